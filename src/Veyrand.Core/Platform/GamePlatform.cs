@@ -1,0 +1,17 @@
+namespace Veyrand.Core;
+
+/// <summary>The platform that the game runs on: the window's services, or their headless doubles in a test.</summary>
+public static class GamePlatform
+{
+    public static IGameHost Host { get; set; }
+
+    public static IMainThread MainThread { get; set; }
+
+    public static IAssetStore Assets { get; set; }
+
+    public static IAudio Audio { get; set; }
+
+    public static IGameUi Ui { get; set; }
+
+    public static IWorldMap Map { get; set; }
+}

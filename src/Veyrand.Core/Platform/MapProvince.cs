@@ -1,0 +1,19 @@
+namespace Veyrand.Core;
+
+/// <summary>A province of the map.</summary>
+public sealed class MapProvince
+{
+    public string Name;
+    public int UniqueId;
+    public int Index;
+
+    /// <summary>The middle of the province on the map's plane, which runs from -0.5 to 0.5 both ways.</summary>
+    public float CenterX;
+    public float CenterY;
+
+    /// <summary>Named values of the map data; "size" is the number of counties.</summary>
+    public Dictionary<string, float> Attributes = [];
+
+    public MapCountry Country;
+    public List<MapProvince> Neighbours = [];
+}

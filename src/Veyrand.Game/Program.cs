@@ -1,0 +1,9 @@
+namespace Veyrand.Game;
+
+/// <summary>The program's entry point.</summary>
+public static class Program
+{
+    public static void Main()
+    {
+    }
+}
