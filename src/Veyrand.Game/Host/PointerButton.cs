@@ -1,0 +1,10 @@
+namespace Veyrand.Game;
+
+/// <summary>A button of the mouse.</summary>
+public enum PointerButton
+{
+    Left = 0,
+    Middle = 1,
+    Right = 2,
+    Back = 3,
+}
