@@ -1,4 +1,74 @@
 namespace Veyrand.Core;
 
-/// <summary>Something that happens and asks the player for a choice.</summary>
-public class VeyrandTriggerEvent;
+/// <summary>Something that happens to the player: a text, and up to two choices with their consequences.</summary>
+public partial class VeyrandTriggerEvent : IVeyrandTranslatable
+{
+    public string Id;
+    public string Title;
+    public TriggerEvent Trigger;
+    public bool IsImmediate;
+    public bool IsQueuable;
+    public bool CanClearOtherInstancesInQueue;
+    public bool AllowsTopCloseButton;
+    public int CooldownDays;
+    public Sprite Image;
+    public string RemoteImageUrl;
+    public bool ShouldDisplayTargetPortrait;
+    public bool HasConditions;
+    public List<VeyrandRandomEventCondition> ListConditions = [];
+    public Sprite QueuedIcon;
+    public bool ShouldBeCanceledIfTargetIsDead;
+    public List<AudioClip> ListPossibleSfx = [];
+    public List<string> ListPossibleTexts = [];
+    public List<EventChoice> ListChoices = [];
+    public List<AppConsts.GameType> ListDisabledGameTypes = [];
+    public List<Translation> ListTitleTranslations = [];
+    public List<Translation> ListListPossibleTextsTranslations = [];
+
+    private Dictionary<string, object> parameters;
+    private string parametersText;
+
+    public VeyrandTriggerEvent() => Id = RandomExtension.GenerateShortId();
+
+    /// <summary>The first day on which the event may show.</summary>
+    public int MinimumDayForEvent { get; set; }
+
+    public bool HasCooldown => CooldownDays > 0;
+
+    public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
+
+    /// <summary>False for a delayed event that speaks of somebody who has died since.</summary>
+    public bool IsStillValid()
+    {
+        if (MinimumDayForEvent == 0 || !ShouldBeCanceledIfTargetIsDead)
+        {
+            return true;
+        }
+
+        if (GetTargetNpc() is { IsDead: true })
+        {
+            Logger.LogWarning("Target is dead, event is not valid anymore");
+            return false;
+        }
+
+        if (GetSecondTargetNpc(null) is { IsDead: true })
+        {
+            Logger.LogWarning("Target 2 is dead, event is not valid anymore");
+            return false;
+        }
+
+        return true;
+    }
+
+    /// <summary>The choices that the player has now, at most two.</summary>
+    public List<EventChoice> GetListAvailableChoices(VeyrandNpc playerNpc, VeyrandNpc targetNpc) =>
+        ListChoices.Where(choice => choice.IsConditionFilled(playerNpc, targetNpc)).Take(2).ToList();
+
+    public string GetTranslatableKey() => Id;
+
+    public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
+    [
+        new("Title", Title, ListTitleTranslations),
+        new("ListPossibleTexts", ListPossibleTexts.FirstOrDefault(), ListListPossibleTextsTranslations),
+    ];
+}

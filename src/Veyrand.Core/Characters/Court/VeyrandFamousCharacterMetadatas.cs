@@ -1,0 +1,25 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of historical figures and of when they appear and act.</summary>
+public class VeyrandFamousCharacterMetadatas : IVeyrandTranslatableContainer
+{
+    public int DayYearSpawn;
+    public int DayYearBuildTemple;
+    public int ProbabilityForFamousCharacterToAppear;
+    public int ProbabilityForCharacterToBuildTemple;
+    public int BuildTempleMinNpcGold;
+    public List<VeyrandFamousCharacterMetadata> ListCharacterMetadatas = [];
+
+    public VeyrandFamousCharacterMetadata GetMetadataById(string id) => ListCharacterMetadatas.Find(character => character.Id == id);
+
+    public VeyrandFamousCharacterMetadata GetFamousCharacterForYear(int year) =>
+        ListCharacterMetadatas.FindAll(character => character.SpawnYear == year).Sample();
+
+    public string GetTranslatableContainerKey() => "VeyrandFamousCharacterMetadatas";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+    [
+        new Pair<string, List<VeyrandTranslationEntity>>(
+            "ListCharacterMetadatas", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListCharacterMetadatas)),
+    ];
+}

@@ -1,0 +1,19 @@
+namespace Veyrand.Core;
+
+/// <summary>The prisoners of the realm.</summary>
+public class VeyrandPrisonData
+{
+    public List<VeyrandPrisonNpcData> ListPrisonNpcData { get; set; } = [];
+
+    public VeyrandPrisonNpcData ImprisonNpc(string imprisonedNpcId, string jailorNpcId, int currentDay)
+    {
+        var prisoner = new VeyrandPrisonNpcData(imprisonedNpcId, jailorNpcId, currentDay);
+        ListPrisonNpcData.Add(prisoner);
+        return prisoner;
+    }
+
+    public VeyrandPrisonNpcData GetImprisonedNpcPrisonData(string imprisonedNpcId) =>
+        ListPrisonNpcData.Find(prisoner => prisoner.ImprisonedNpcId == imprisonedNpcId);
+
+    public void ReleaseNpcFromPrison(string npcId) => ListPrisonNpcData.Remove(GetImprisonedNpcPrisonData(npcId));
+}

@@ -1,0 +1,12 @@
+namespace Veyrand.Core;
+
+/// <summary>The dynasties of a game.</summary>
+public class VeyrandDynastyData
+{
+    public List<VeyrandDynasty> ListDynasties { get; set; } = [];
+
+    public VeyrandDynasty GetDynastyById(string id) =>
+        string.IsNullOrEmpty(id) ? null : ListDynasties.Find(dynasty => dynasty.FamilyId == id);
+
+    public void AddNewDynasty(VeyrandNpc founderNpc, VeyrandDynasty dynasty) => ListDynasties.Add(dynasty);
+}

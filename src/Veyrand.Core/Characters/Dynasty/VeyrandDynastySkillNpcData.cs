@@ -1,0 +1,22 @@
+namespace Veyrand.Core;
+
+/// <summary>The dynasty skills of the player's character: its own, and those of the whole house.</summary>
+public class VeyrandDynastySkillNpcData
+{
+    public string NpcId { get; set; }
+
+    public List<string> ListUnlockedSkills { get; set; } = [];
+
+    public List<string> ListPermanentSkills { get; set; } = [];
+
+    public VeyrandDynastySkillNpcData()
+    {
+    }
+
+    public VeyrandDynastySkillNpcData(string npcId)
+    {
+        NpcId = npcId;
+    }
+
+    public void InheritNpcData(VeyrandDynastySkillNpcData npcData) => ListPermanentSkills.AddRange(npcData.ListPermanentSkills);
+}

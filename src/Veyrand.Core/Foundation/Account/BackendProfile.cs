@@ -1,0 +1,17 @@
+namespace Veyrand.Core;
+
+/// <summary>Who this device is for the online services.</summary>
+public class BackendProfile
+{
+    public string CustomId { get; set; } = RandomExtension.GenerateId();
+
+    public string Gamertag { get; set; } = RandomExtension.GenerateGamertag();
+
+    public string LastReadNewsId { get; set; }
+
+    public void LoginWihtNewAccount(string newCustomId, string gamerTag)
+    {
+        CustomId = newCustomId;
+        Gamertag = gamerTag;
+    }
+}

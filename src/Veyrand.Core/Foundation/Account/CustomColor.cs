@@ -1,0 +1,10 @@
+namespace Veyrand.Core;
+
+/// <summary>A colour that the player saved for the colour picker.</summary>
+public class CustomColor
+{
+    public string Id { get; set; } = RandomExtension.GenerateShortId();
+
+    public string Name;
+    public string ColorCode;
+}

@@ -1,0 +1,33 @@
+namespace Veyrand.Core;
+
+/// <summary>A legendary object that strengthens whoever carries it.</summary>
+public class VeyrandArtefact : IVeyrandTranslatable
+{
+    public string Id = RandomExtension.GenerateShortId();
+    public string Name;
+    public Sprite Image;
+    public string Description;
+    public bool IsSecret;
+    public int FragmentsRequired = 100;
+    public List<ArtefactEffect> ListEffects = [];
+    public List<Translation> ListNameTranslations = [];
+    public List<Translation> ListDescriptionTranslations = [];
+
+    public enum ArtefactEffect
+    {
+        AttributeEconomy = 0,
+        AttributeDiplomacy = 1,
+        AttributeIntrigue = 2,
+        AttributeWar = 3,
+        AttributeLearning = 4,
+    }
+
+    public string GetName() => Translation.GetTranslationFromListOrDefault(Name, ListNameTranslations);
+
+    public string GetDescription() => Translation.GetTranslationFromListOrDefault(Description, ListDescriptionTranslations);
+
+    public string GetTranslatableKey() => Id;
+
+    public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
+        [new("Name", Name, ListNameTranslations), new("Description", Description, ListDescriptionTranslations)];
+}

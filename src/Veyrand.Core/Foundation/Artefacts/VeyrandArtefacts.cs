@@ -1,0 +1,14 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of legendary objects.</summary>
+public class VeyrandArtefacts : IVeyrandTranslatableContainer
+{
+    public List<VeyrandArtefact> ListArtefacts = [];
+
+    public VeyrandArtefact GetArtefactById(string id) => ListArtefacts.Find(artefact => artefact.Id == id);
+
+    public string GetTranslatableContainerKey() => "Artefacts";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("ListArtefacts", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListArtefacts))];
+}

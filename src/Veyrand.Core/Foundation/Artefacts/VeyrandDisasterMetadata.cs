@@ -1,0 +1,10 @@
+namespace Veyrand.Core;
+
+/// <summary>A disaster that may strike the kingdom, some only in their season.</summary>
+public class VeyrandDisasterMetadata : VeyrandActivityMetadata
+{
+    public bool IsSeasonal;
+    public List<VeyrandWorld.WorldSeason> ListEligibleDisasterSeasons = [];
+    public bool IsProvinceSpecific;
+    public List<string> ListEligibleProvinces = [];
+}

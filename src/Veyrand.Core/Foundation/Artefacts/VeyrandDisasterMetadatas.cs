@@ -1,0 +1,17 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of disasters and how often one strikes.</summary>
+public class VeyrandDisasterMetadatas
+{
+    public int MonthlyProbabilityOfDisaster;
+    public List<VeyrandDisasterMetadata> ListDisastersMetadatas = [];
+
+    public VeyrandDisasterMetadata GetDisasterMetadataById(string id) => ListDisastersMetadatas.Find(disaster => disaster.Id == id);
+
+    /// <summary>Any disaster that fits the season, or null.</summary>
+    public VeyrandDisasterMetadata GetRandomDisaster(VeyrandWorld world)
+    {
+        var season = world.GetCurrentSeason();
+        return ListDisastersMetadatas.FindAll(disaster => !disaster.IsSeasonal || disaster.ListEligibleDisasterSeasons.Contains(season)).Sample();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Veyrand.Core;
+
+/// <summary>The list of saved games and which of them is played.</summary>
+public partial class DataContainer
+{
+    /// <summary>The cards of all saved games in the order of their creation; null before the first new game.</summary>
+    public List<GameSaveMetadata> GetListGameSaves() => DataSaver.Load<List<GameSaveMetadata>>(PREFS_GAME_SAVES, false);
+
+    public void SaveGameSaves(List<GameSaveMetadata> list) => DataSaver.Save(PREFS_GAME_SAVES, list, false);
+
+    /// <summary>Creates the card of a new game and selects it; answers its id.</summary>
+    public string AddNewSave(string scenarioId, SaveSettings.SaveDifficulty difficulty, NewGameSaveConfig saveConfig)
+    {
+        var gameId = RandomExtension.GenerateId();
+        var saves = GetListGameSaves() ?? [];
+        saves.Add(new GameSaveMetadata(gameId, scenarioId, difficulty, saveConfig));
+        SaveGameSaves(saves);
+        SetGameSaveId(gameId);
+        return gameId;
+    }
+
+    public void SetGameSaveId(string gameId)
+    {
+        DataSaver.SetCurrentGameId(gameId);
+        DataSaver.Save(PREFS_LAST_GAME_SAVE, gameId, false);
+    }
+
+    public string GetLastGameSaveId() => DataSaver.Load<string>(PREFS_LAST_GAME_SAVE, false);
+
+    public GameSaveMetadata GetCurrentGameSave()
+    {
+        var gameId = GetLastGameSaveId();
+        return GetListGameSaves()?.Find(save => save.GameId == gameId);
+    }
+
+    /// <summary>Brings the card of a game up to date with what is being saved.</summary>
+    public void UpdateGameSaveMetadata(
+        string gameSaveId, int currentDayIndex, VeyrandNpc playerNpc, VeyrandKingdom kingdom, VeyrandWorld world, SaveSettings saveSettings)
+    {
+        var saves = GetListGameSaves();
+        var save = saves?.Find(card => card.GameId == gameSaveId);
+        if (save == null)
+        {
+            return;
+        }
+
+        save.CurrentDayIndex = currentDayIndex;
+        save.DateLabel = world.GetDateForDay(currentDayIndex);
+        save.UpdateWithGameData(world, kingdom, playerNpc, saveSettings);
+        save.LastModificationDate = TimeUtils.GetCurrentTimestamp();
+        SaveGameSaves(saves);
+    }
+
+    public void DeleteGameSave(GameSaveMetadata gameSave)
+    {
+        var saves = GetListGameSaves() ?? [];
+        saves.RemoveAll(card => card.GameId == gameSave.GameId);
+        SaveGameSaves(saves);
+        DataSaver.DeleteSaveFolder(gameSave.GameId);
+    }
+
+    public void CopyGameSavesList() => DataSaver.Save(PREFS_GAME_SAVES + "_bck", GetListGameSaves(), false);
+}

@@ -1,0 +1,10 @@
+namespace Veyrand.Core;
+
+/// <summary>A kind of money in the shop.</summary>
+public class Currency
+{
+    public string Id;
+    public string Name;
+    public Sprite Icon;
+    public string Description;
+}

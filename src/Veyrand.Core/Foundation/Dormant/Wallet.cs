@@ -1,0 +1,9 @@
+namespace Veyrand.Core;
+
+/// <summary>The money and the things bought in the shop.</summary>
+public class Wallet
+{
+    public Dictionary<string, long> MapCurrencyIdAndMoney { get; set; } = [];
+
+    public Dictionary<string, int> MapItemIdAndCount { get; set; } = [];
+}

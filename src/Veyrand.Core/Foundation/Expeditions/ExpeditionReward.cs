@@ -1,0 +1,14 @@
+namespace Veyrand.Core;
+
+/// <summary>What a story does to the crew's morale.</summary>
+public class ExpeditionReward
+{
+    public RewardType Type;
+    public float RewardNumberValue;
+
+    public enum RewardType
+    {
+        HP_LOSS = 0,
+        HP_GAIN = 1,
+    }
+}

@@ -1,0 +1,12 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of interface sounds and background music.</summary>
+public class FxMetadatas
+{
+    public List<AudioClip> BackgroundMusics = [];
+    public List<AudioClip> ClickSounds = [];
+    public List<AudioClip> PrimaryClickSounds = [];
+    public List<AudioClip> SoftClickSounds = [];
+    public List<AudioClip> EconomySounds = [];
+    public float MusicFadeDuration = 2f;
+}

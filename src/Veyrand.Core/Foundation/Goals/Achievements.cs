@@ -1,0 +1,23 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of all feats with the icons of their kinds.</summary>
+public class Achievements : IVeyrandTranslatableContainer
+{
+    public Sprite[] CategoryIcons = [];
+    public List<Achievement> ListAchievements = [];
+
+    public Achievement GetAchievementById(string id) => ListAchievements.Find(achievement => achievement.Id == id);
+
+    public List<Achievement> GetListOrderedAchievements() => ListAchievements
+        .Where(achievement => achievement.IsImplemented)
+        .OrderBy(achievement => achievement.Category)
+        .ThenBy(achievement => achievement.Name)
+        .ToList();
+
+    public Sprite GetAchievementIcon(Achievement achievement) => CategoryIcons.ElementAtOrDefault((int)achievement.Category);
+
+    public string GetTranslatableContainerKey() => "Achievements";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("Achievements", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListAchievements))];
+}

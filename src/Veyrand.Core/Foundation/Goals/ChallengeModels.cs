@@ -1,0 +1,17 @@
+namespace Veyrand.Core;
+
+/// <summary>A catalogue of challenge recipes.</summary>
+public class ChallengeModels : IVeyrandTranslatableContainer
+{
+    public List<ChallengeModel> ListChallengeModels = [];
+
+    public ChallengeModel GetTemplateModelById(string modelTemplateId) => ListChallengeModels.Find(model => model.Id == modelTemplateId);
+
+    public ChallengeModel GetTemplateModelByPledgeSubtype(ChallengeModel.PledgeSubType subType) =>
+        ListChallengeModels.Find(model => model.Type == ChallengeModel.ChallengeType.PLEDGE && model.PledgeSubtype == subType);
+
+    public string GetTranslatableContainerKey() => "ChallengeModels";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("ListChallengeModels", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListChallengeModels))];
+}

@@ -1,0 +1,35 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Veyrand.Core;
+
+/// <summary>Shows the JSON reader and writer every field and property of a record under its declared name, private ones too.</summary>
+public class PrivateResolver : DefaultContractResolver
+{
+    private const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    protected override List<MemberInfo> GetSerializableMembers(Type objectType)
+    {
+        var members = new List<MemberInfo>();
+        for (var type = objectType; type != null && type != typeof(object); type = type.BaseType)
+        {
+            var own = type.GetFields(OwnMembers)
+                .Where(field => !field.IsDefined(typeof(NonSerializedAttribute)) && !field.IsDefined(typeof(CompilerGeneratedAttribute)))
+                .Concat<MemberInfo>(type.GetProperties(OwnMembers).Where(property => property.GetIndexParameters().Length == 0))
+                .Where(member => !members.Exists(known => known.Name == member.Name));
+            members.InsertRange(0, own.ToList());
+        }
+
+        return members;
+    }
+
+    protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
+    {
+        var property = base.CreateProperty(member, memberSerialization);
+        property.Readable = member is not PropertyInfo { CanRead: false };
+        property.Writable = member is not PropertyInfo { CanWrite: false };
+        return property;
+    }
+}

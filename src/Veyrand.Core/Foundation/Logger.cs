@@ -1,0 +1,63 @@
+namespace Veyrand.Core;
+
+/// <summary>The game's log: shown while developing, and kept by tag for a support page.</summary>
+public static class Logger
+{
+    private static readonly Dictionary<string, string> mapTagAndSpecialLog = [];
+
+    private static bool canLog => GamePlatform.Host?.IsDebugBuild == true;
+
+    public static void Log(object message, string tag = null)
+    {
+        if (canLog)
+        {
+            GamePlatform.Host.WriteLog(LogKind.Information, message?.ToString());
+        }
+
+        if (tag != null)
+        {
+            mapTagAndSpecialLog[tag] = mapTagAndSpecialLog.GetValueOrDefault(tag, tag) + Environment.NewLine + message;
+        }
+    }
+
+    public static void LogWithTimer(object message)
+    {
+        if (canLog)
+        {
+            Log("{0}: {1}".Format(TimeUtils.GetCurrentTimestamp() / 1000, message));
+        }
+    }
+
+    public static void LogWarning(object message)
+    {
+        if (canLog)
+        {
+            GamePlatform.Host.WriteLog(LogKind.Warning, message?.ToString());
+        }
+    }
+
+    public static void LogError(object message)
+    {
+        if (canLog)
+        {
+            GamePlatform.Host.WriteLog(LogKind.Error, message?.ToString());
+        }
+    }
+
+    /// <summary>Writes a caught error; in a player's build only when forced.</summary>
+    public static void LogException(Exception e, bool force = false, string tag = null)
+    {
+        if (canLog || force)
+        {
+            GamePlatform.Host?.WriteLog(LogKind.Error, e.Message, e.StackTrace);
+        }
+
+        if (tag != null)
+        {
+            Log(e.Message + Environment.NewLine + e.StackTrace, tag);
+        }
+    }
+
+    /// <summary>Everything that was logged under the tag, oldest first.</summary>
+    public static string ExportSpecialLog(string tag) => mapTagAndSpecialLog.GetValueOrDefault(tag, "Not found");
+}

@@ -1,0 +1,18 @@
+namespace Veyrand.Core;
+
+/// <summary>Two values that belong together.</summary>
+public class Pair<T1, T2>
+{
+    public T1 Item1;
+    public T2 Item2;
+
+    public Pair()
+    {
+    }
+
+    public Pair(T1 item1, T2 item2)
+    {
+        Item1 = item1;
+        Item2 = item2;
+    }
+}

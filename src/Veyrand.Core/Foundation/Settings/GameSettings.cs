@@ -1,0 +1,21 @@
+namespace Veyrand.Core;
+
+/// <summary>The player's choices for this device: sound, map handling, language and battery.</summary>
+public class GameSettings
+{
+    public bool HasSoundEnabled { get; set; }
+
+    public bool IsMapDragEnabled { get; set; }
+
+    public bool HasTranslationsEnabled { get; set; }
+
+    public bool IsMapButtonEnabled { get; set; } = true;
+
+    public bool IsSacredCurDisplayed { get; set; }
+
+    public bool IsTacticalBattleAlwaysEnabled { get; set; } = true;
+
+    public bool IsBatterySavingModeEnabled { get; set; }
+
+    public bool IsWarAttritionAlwaysEnabled { get; set; } = true;
+}

@@ -1,0 +1,9 @@
+namespace Veyrand.Core;
+
+/// <summary>A catalogue record that lists its texts for translators.</summary>
+public interface IVeyrandTranslatable
+{
+    string GetTranslatableKey();
+
+    List<VeyrandTranslationEntityList> GetListOfTextAndTranslations();
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+using System.Text;
+
+namespace Veyrand.Core;
+
+/// <summary>Texts as the labels show them: line breaks, currency pictures, colours and filled-in values.</summary>
+public static class StringExtensions
+{
+    private static readonly (string Token, string Sprite)[] SpriteTokens =
+    [
+        ("COINS", "gold"), ("ATP", "ATP"), ("PREMIUM", "PREMIUM"), ("HEART", "HEART"),
+        ("{SACREDCUR}", "SACRED"), ("{MAGICCUR}", "MAGIC"), ("SKILLS", "skills"),
+    ];
+
+    public static string UcFirst(this string text) => string.IsNullOrEmpty(text) ? "" : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
+
+    public static string LcFirst(this string text) => string.IsNullOrEmpty(text) ? "" : char.ToLower(text[0], CultureInfo.CurrentCulture) + text[1..];
+
+    public static bool isNotEmpty(this string text) => !string.IsNullOrEmpty(text);
+
+    public static string FromHtml(this string text) => text.Replace("<br/>", "\n").Replace("\\n", "\n");
+
+    /// <summary>Turns line-break marks into line breaks and currency words into their pictures.</summary>
+    public static string FromHtmlComplete(this string text)
+    {
+        text = text.FromHtml();
+        foreach (var (token, sprite) in SpriteTokens)
+        {
+            text = text.Replace(token, $"<sprite name=\"{sprite}\">");
+        }
+
+        return text;
+    }
+
+    public static string ColorForGreenBonus(this string source) => $"<color=#52B90E>{source}</color>";
+
+    public static string ColorForRedBonus(this string source) => $"<color=#E33424>{source}</color>";
+
+    public static string Bold(this string text) => $"<b>{text}</b>";
+
+    public static int toInt(this string text) => string.IsNullOrEmpty(text) ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Fills "{0}" to "{4}" and leaves everything else in braces alone, such as "{GOLD}".</summary>
+    public static string Format(this string text, params object[] args)
+    {
+        if (text == null || text.IndexOf('{') < 0)
+        {
+            return text ?? "";
+        }
+
+        var result = new StringBuilder(text.Length + 16);
+        var position = 0;
+        while (position < text.Length)
+        {
+            var open = text.IndexOf('{', position);
+            var close = open < 0 ? -1 : text.IndexOf('}', open);
+            if (close < 0)
+            {
+                break;
+            }
+
+            result.Append(text, position, open - position);
+            var placeholder = text.AsSpan(open + 1, close - open - 1);
+            var colon = placeholder.IndexOf(':');
+            var number = colon < 0 ? placeholder : placeholder[..colon];
+            if (int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out var index) && index < args.Length)
+            {
+                var format = colon < 0 ? null : placeholder[(colon + 1)..].ToString();
+                result.Append(args[index] is IFormattable value ? value.ToString(format, CultureInfo.CurrentCulture) : args[index]?.ToString());
+                position = close + 1;
+            }
+            else
+            {
+                result.Append('{');
+                position = open + 1;
+            }
+        }
+
+        return result.Append(text, position, text.Length - position).ToString();
+    }
+
+    public static string ReplaceRange(this string str, int index, int length, string replace) =>
+        str.Remove(index, Math.Min(length, str.Length - index)).Insert(index, replace);
+
+    public static string ReplaceFirst(this string text, string search, string replace)
+    {
+        var index = text.IndexOf(search, StringComparison.Ordinal);
+        return index < 0 ? text : text.Remove(index, search.Length).Insert(index, replace);
+    }
+}

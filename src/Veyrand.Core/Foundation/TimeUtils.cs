@@ -1,0 +1,42 @@
+namespace Veyrand.Core;
+
+/// <summary>Real time: time stamps in Unix milliseconds and the durations shown to the player.</summary>
+public static class TimeUtils
+{
+    public const int DAY_MS = 86400000;
+    public const string HOURS_FORMATTER = @"{0:hh\:mm\:ss}";
+    public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
+    public const string WEEK_FORMATTER = @"{0:d\dhh\:mm\:ss}";
+
+    public static readonly DateTime Epoch = DateTime.UnixEpoch;
+
+    /// <summary>Replaces the clock, so that a test can let days of real time pass.</summary>
+    internal static Func<DateTimeOffset> Clock { get; set; } = () => DateTimeOffset.UtcNow;
+
+    public static double GetCurrentTimestamp() => Clock().ToUnixTimeMilliseconds();
+
+    /// <summary>The time left until then, or null when it has passed.</summary>
+    public static string GetRemainingDuration(double target, string format = null)
+    {
+        var remaining = target - GetCurrentTimestamp();
+        return remaining <= 0 ? null : FormatDuration(remaining, format);
+    }
+
+    public static string GetFormattedDuration(double durationInMs) => FormatDuration(durationInMs, null);
+
+    public static long ConvertDateTimeToTimestampInSeconds(DateTime value) => (long)(value - Epoch).TotalSeconds;
+
+    public static DateTime TimestampToDateTime(double time) => Epoch.AddMilliseconds(time).ToLocalTime();
+
+    public static int GetIso8601WeekNumber(DateTime date)
+    {
+        var thursday = date.AddDays(3 - ((int)date.DayOfWeek + 6) % 7);
+        return (thursday.DayOfYear - 1) / 7 + 1;
+    }
+
+    private static string FormatDuration(double durationInMs, string format)
+    {
+        var duration = TimeSpan.FromMilliseconds(durationInMs);
+        return string.Format(format ?? (duration.TotalDays >= 1 ? WEEK_FORMATTER : HOURS_FORMATTER), duration);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Veyrand.Core;
+
+/// <summary>Holds the catalogue of monsters; it keeps nothing of a game.</summary>
+public class VeyrandFantasyEngine : VeyrandBaseEngine, IVeyrandEngine
+{
+    private static VeyrandFantasyEngine instance;
+
+    public static VeyrandFantasyEngine Instance => instance ??= new VeyrandFantasyEngine();
+
+    public VeyrandFantasyMetadatas FantasyMetadatas;
+
+    public void Init(VeyrandFantasyMetadatas metadatas) => FantasyMetadatas = metadatas;
+
+    public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
+
+    public void RestartGame()
+    {
+    }
+
+    public void LoadGameSave()
+    {
+    }
+
+    public void SaveGame()
+    {
+    }
+
+    public void ImportGameSave(RemoteGameSave gameSave)
+    {
+    }
+
+    public void ExportToGameSave(RemoteGameSave gameSave)
+    {
+    }
+}

@@ -1,0 +1,11 @@
+namespace Veyrand.Core;
+
+/// <summary>One creature of the garden, with its name.</summary>
+public class VeyrandPetInstance
+{
+    public string Id { get; set; } = RandomExtension.GenerateShortId();
+
+    public string PetId { get; set; }
+
+    public string Name { get; set; }
+}

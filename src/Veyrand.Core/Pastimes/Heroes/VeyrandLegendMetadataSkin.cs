@@ -1,0 +1,17 @@
+namespace Veyrand.Core;
+
+/// <summary>Another look of a legend.</summary>
+public class VeyrandLegendMetadataSkin : VeyrandGenericMetadataEntity
+{
+    public Sprite HeroImage;
+    public string PortraitPath;
+    public int UnlockPrice = 250;
+    public bool HasCustomAttributes;
+    public int AttributeEconomy;
+    public int AttributeDiplomacy;
+    public int AttributeIntrigue;
+    public int AttributeWar;
+    public int AttributeLearning;
+
+    public override List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() => [new VeyrandTranslationEntityList(NameAndTranslations)];
+}

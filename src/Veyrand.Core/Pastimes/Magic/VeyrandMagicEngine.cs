@@ -1,0 +1,68 @@
+namespace Veyrand.Core;
+
+/// <summary>Casts the player's spells, alone or through a witch.</summary>
+public class VeyrandMagicEngine : VeyrandBaseEngine, IVeyrandEngine
+{
+    public const string PREFS_MAGIC = "PREFS_MAGIC";
+
+    private static VeyrandMagicEngine instance;
+
+    public static VeyrandMagicEngine Instance => instance ??= new VeyrandMagicEngine();
+
+    public VeyrandSpellMetadatas SpellMetadatas { get; set; }
+
+    private VeyrandMagicSavedData magicSavedData;
+
+    public void Init(VeyrandSpellMetadatas metadatas)
+    {
+        SpellMetadatas = metadatas;
+        RegisterToGameEngine();
+    }
+
+    public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
+
+    public VeyrandMagicSavedData GetMagicSavedData() => magicSavedData ??= new VeyrandMagicSavedData();
+
+    public VeyrandCareerMagic GetCareerMagic(VeyrandNpc npc) => VeyrandCareerEngine.Instance.GetCareerData(npc).GetCareerMagic();
+
+    public bool IsNpcMagician(VeyrandNpc npc) => GetCareerMagic(npc).IsMagician;
+
+    public int GetMagicPoints(VeyrandNpc playerNpc) => GetCareerMagic(playerNpc).MagicPoints;
+
+    public void SpendMagicPoints(VeyrandNpc playerNpc, int amount) => GetCareerMagic(playerNpc).SpendMagicPoints(amount);
+
+    [OpenBody]
+    public VeyrandOrderData GetMagicianOrder(VeyrandNpc npc) => throw new NotImplementedException();
+
+    public int GetMagicianLevel(VeyrandNpc npc) => GetMagicianOrder(npc) is { } order ? order.PlayerCurrentLevel + 1 : 0;
+
+    [OpenBody]
+    public bool IsSpellUnlocked(VeyrandNpc playerNpc, VeyrandSpellMetadata spellMetadata) => throw new NotImplementedException();
+
+    /// <summary>The first day on which the spell may be cast again, or 0 when it may be cast now.</summary>
+    public int CanCastSpellWithCooldown(VeyrandNpc playerNpc, VeyrandSpellMetadata spellMetadata)
+    {
+        var today = GetWorld().CurrenDayIndex;
+        return GetMagicSavedData().CanUseSpellWithCooldown(spellMetadata, today)
+            ? CanCastAnySpellWithCooldown(GetCareerMagic(playerNpc), today)
+            : GetMagicSavedData().GetCooldownSpellDayAvailable(spellMetadata);
+    }
+
+    public int CanCastAnySpellWithCooldown(VeyrandNpc playerNpc) => CanCastAnySpellWithCooldown(GetCareerMagic(playerNpc), GetWorld().CurrenDayIndex);
+
+    public int CanCastAnySpellWithCooldown(VeyrandCareerMagic careerMagic, int currentDay) =>
+        careerMagic.CooldownNextDaySpellAvailable > currentDay ? careerMagic.CooldownNextDaySpellAvailable : 0;
+
+    [OpenBody]
+    public VeyrandSpellMetadata.SpellCastingResult CastSpell(VeyrandSpellMetadata spellMetadata, VeyrandNpc targetNpc) => throw new NotImplementedException();
+
+    public void RestartGame() => magicSavedData = null;
+
+    public void LoadGameSave() => magicSavedData = LoadData<VeyrandMagicSavedData>(PREFS_MAGIC);
+
+    public void SaveGame() => SaveData(PREFS_MAGIC, GetMagicSavedData());
+
+    public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.MagicData = GetMagicSavedData();
+
+    public void ImportGameSave(RemoteGameSave gameSave) => magicSavedData = gameSave.MagicData;
+}

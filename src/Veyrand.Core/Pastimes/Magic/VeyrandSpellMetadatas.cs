@@ -1,0 +1,25 @@
+namespace Veyrand.Core;
+
+/// <summary>The spells and what can go wrong with them.</summary>
+public class VeyrandSpellMetadatas
+{
+    public int ScamProbability;
+    public int FailureProbability;
+    public int CooldownDaysBetweenSpells = 333;
+    public int ProbabilityOfChurchIntervention = 5;
+    public int ProbabilityOfOrderInvitation = 10;
+    public int MinSpellLevelForOrderInvitation = 3;
+    public int MinLearningForOrderInvitation = 2;
+    public int OrderXpPerSpellLevel = 7;
+    public List<VeyrandSpellCategoryMetadata> ListCategories = [];
+    public List<VeyrandSpellMetadata> ListSpells = [];
+    public ChroniclerMetadatas.ChroniclerTextSampleWithTokens IntroDialogs;
+
+    public VeyrandSpellMetadata GetSpellById(string id) => ListSpells.Find(spell => spell.Id == id);
+
+    public VeyrandSpellCategoryMetadata GetCategoryById(string categoryId) => ListCategories.Find(category => category.Id == categoryId);
+
+    public VeyrandSpellCategoryMetadata GetCategoryByType(VeyrandSpellMetadata.SpellCategory category) => ListCategories.Find(record => record.Category == category);
+
+    public List<VeyrandSpellMetadata> GetListSpellsByCategory(VeyrandSpellMetadata.SpellCategory category) => ListSpells.FindAll(spell => spell.Category == category);
+}

@@ -1,0 +1,14 @@
+namespace Veyrand.Core;
+
+/// <summary>The monuments that can be raised.</summary>
+public class VeyrandMonumentMetadatas : IVeyrandTranslatableContainer
+{
+    public List<VeyrandMonumentMetadata> ListMonumentMetadatas = [];
+
+    public VeyrandMonumentMetadata GetMonumentMetadataById(string id) => ListMonumentMetadatas.Find(monument => monument.Id == id);
+
+    public string GetTranslatableContainerKey() => "VeyrandMonumentMetadatas";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("ListMonumentMetadatas", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListMonumentMetadatas))];
+}

@@ -1,0 +1,13 @@
+namespace Veyrand.Core;
+
+/// <summary>The great old ones and how long it takes to find them.</summary>
+public class VeyrandMythosMetadatas : IVeyrandTranslatableContainer
+{
+    public int RequiredProgress;
+    public List<VeyrandMythosGreatMetadata> ListGreatOneMetadatas = [];
+
+    public virtual string GetTranslatableContainerKey() => "VeyrandMythosMetadatas";
+
+    public virtual List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("ListGreatOneMetadatas", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListGreatOneMetadatas))];
+}

@@ -1,0 +1,17 @@
+namespace Veyrand.Core;
+
+/// <summary>What a palace costs, earns and can hold.</summary>
+public class VeyrandPalaceMetadatas : IVeyrandTranslatableContainer
+{
+    public int PalaceEntryPrice;
+    public int BaseAnnualIncome;
+    public float TaxToPullOutGold;
+    public List<VeyrandPalaceBuildingMetadata> ListBuildings = [];
+
+    public VeyrandPalaceBuildingMetadata GetBuildingMetadataById(string id) => ListBuildings.Find(building => building.Id == id);
+
+    public string GetTranslatableContainerKey() => "VeyrandPalaceMetadatas";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("ListBuildings", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListBuildings))];
+}

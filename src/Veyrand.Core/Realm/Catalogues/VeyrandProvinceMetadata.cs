@@ -1,0 +1,17 @@
+namespace Veyrand.Core;
+
+/// <summary>Where a province lies, which counties it has and what it makes.</summary>
+public class VeyrandProvinceMetadata
+{
+    /// <summary>The name that the map gives the province.</summary>
+    public string ProvinceDebugName;
+
+    public VeyrandCountryMetadata.ContinentalRegion Continent = VeyrandCountryMetadata.ContinentalRegion.Europe;
+    public bool CanHaveNavalInvasion = true;
+    public int PositionX;
+    public int PositionY;
+    public List<string> ListCountiesName = [];
+    public List<VeyrandProvince.TradedGood> ListTradeTypes = [];
+
+    public int GetDistanceTo(VeyrandProvinceMetadata target) => Math.Abs(PositionX - target.PositionX) + Math.Abs(PositionY - target.PositionY);
+}

@@ -1,0 +1,146 @@
+namespace Veyrand.Core;
+
+/// <summary>Makes the world of a new game, and every character who comes into it later.</summary>
+public static partial class VeyrandKingdomGenerator
+{
+    private const string DefaultContinent = "Europe";
+
+    /// <summary>A new world: one kingdom for each country of the map, with its lords, their families and its court.</summary>
+    public static VeyrandWorld GenerateWorld(
+        IWorldMap map,
+        VeyrandWorldMetadatas worldMetadatas,
+        ProceduralTextMetadata proceduralTextMetadata,
+        ScenarioMetadata scenarioMetadata,
+        GameSaveMetadata gameSave,
+        ScenarioHistoricTemplate historicTemplate)
+    {
+        historicTemplate ??= new ScenarioHistoricTemplate();
+        ApplyScenarioToSettings(scenarioMetadata, gameSave);
+        ApplyScenarioToMap(map, worldMetadatas, scenarioMetadata, historicTemplate);
+
+        var world = new VeyrandWorld();
+        var countries = worldMetadatas.ListCountries
+            .Concat(scenarioMetadata.ListAdditionalCountries)
+            .Concat(historicTemplate.ListAdditionalCountries);
+        foreach (var countryMetadata in countries)
+        {
+            var country = map.GetCountry(countryMetadata.OriginalCountryName);
+            if (country == null)
+            {
+                Logger.LogError("Country " + countryMetadata.OriginalCountryName + " not found in map!");
+                continue;
+            }
+
+            var isPlayerKingdom = countryMetadata.OriginalCountryName == scenarioMetadata.PlayerKingdomName;
+            GenerateKingdom(world, country, worldMetadatas, countryMetadata, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata, gameSave, historicTemplate);
+        }
+
+        var config = new ScenarioConfig(scenarioMetadata);
+        if (scenarioMetadata.UseHistoricalTemplate)
+        {
+            config.SetStartingYear(historicTemplate.StartingYear);
+        }
+
+        world.SetScenarioConfig(config);
+        world.CheckForAllKingdomsIntegrity();
+        return world;
+    }
+
+    /// <summary>Puts the names and borders of a loaded world on the map.</summary>
+    public static void UpdateWorldFromMap(IWorldMap map, VeyrandWorldMetadatas worldMetadatas, VeyrandWorld world)
+    {
+        foreach (var countryMetadata in worldMetadatas.ListCountries)
+        {
+            if (map.GetCountry(countryMetadata.OriginalCountryName) != null)
+            {
+                var overrideName = countryMetadata.GetOverrideName();
+                map.SetCustomLabel(countryMetadata.OriginalCountryName, string.IsNullOrEmpty(overrideName) ? null : overrideName);
+            }
+        }
+
+        foreach (var customCountry in world.ListCustomCountries ?? [])
+        {
+            var index = map.CreateCountry(customCountry.CustomName ?? "", DefaultContinent);
+            if (index >= 0)
+            {
+                map.Countries[index].UniqueId = customCountry.MapCountryId;
+            }
+        }
+
+        foreach (var kingdom in world.ListKingdoms)
+        {
+            if (map.GetCountry(kingdom.OriginalCountryName) != null)
+            {
+                map.SetCustomLabel(kingdom.OriginalCountryName, kingdom.Name);
+            }
+            else
+            {
+                map.CreateCountry(kingdom.Name, DefaultContinent);
+            }
+        }
+
+        foreach (var province in world.GetAllProvinces())
+        {
+            MoveProvinceOnMap(map, province, world.GetKingdomById(province.AttachedKingdomId), false);
+        }
+
+        map.Redraw();
+    }
+
+    public static void ApplyProvinceOverride(IWorldMap map, ScenarioProvinceOverride provinceOverride)
+    {
+        var countryIndex = map.GetCountryIndex(provinceOverride.OverrideKingdomNameOwner);
+        var province = map.GetProvince(provinceOverride.ProvinceName);
+        if (countryIndex < 0 || province == null)
+        {
+            Logger.LogError($"Province {provinceOverride.ProvinceName} can't be given to {provinceOverride.OverrideKingdomNameOwner}: not on the map");
+            return;
+        }
+
+        map.TransferProvince(countryIndex, province.Index, false);
+    }
+
+    internal static void MoveProvinceOnMap(IWorldMap map, VeyrandProvince province, VeyrandKingdom kingdom, bool redraw)
+    {
+        var mapProvince = map?.GetProvinceById(province.MapProvinceId);
+        var country = kingdom == null ? null : map?.GetCountryById(kingdom.MapCountryId);
+        if (mapProvince != null && country != null && mapProvince.Country != country)
+        {
+            map.TransferProvince(map.GetCountryIndex(country.Name), mapProvince.Index, redraw);
+        }
+    }
+
+    /// <summary>Settled before anybody is born: whether women may rule decides whose house a child belongs to.</summary>
+    private static void ApplyScenarioToSettings(ScenarioMetadata scenarioMetadata, GameSaveMetadata gameSave)
+    {
+        var settings = VeyrandGameEngine.Instance.GetSaveSettings();
+        if (scenarioMetadata.IsSandboxMode)
+        {
+            settings.IsSandboxModeEnabled = true;
+            settings.HasSelectedCharacterInSandboxMode = false;
+        }
+
+        settings.CanWomenRule = scenarioMetadata.CanWomenRule || gameSave.ShouldForceWomenRule;
+        settings.IsPeacefulMode = scenarioMetadata.IsPeacefulMode;
+        settings.HasMonsters = scenarioMetadata.HasMonsters;
+    }
+
+    private static void ApplyScenarioToMap(
+        IWorldMap map, VeyrandWorldMetadatas worldMetadatas, ScenarioMetadata scenarioMetadata, ScenarioHistoricTemplate historicTemplate)
+    {
+        // The game before this one may have left its own borders on the map.
+        map.Reset();
+        foreach (var name in scenarioMetadata.ScenarioNewCountries.Concat(historicTemplate.ScenarioNewCountries))
+        {
+            map.CreateCountry(name, DefaultContinent);
+        }
+
+        var overrides = worldMetadatas.ListProvinceOverrides
+            .Concat(scenarioMetadata.ListProvinceOverrides)
+            .Concat(historicTemplate.ListProvinceOverrides);
+        foreach (var provinceOverride in overrides)
+        {
+            ApplyProvinceOverride(map, provinceOverride);
+        }
+    }
+}

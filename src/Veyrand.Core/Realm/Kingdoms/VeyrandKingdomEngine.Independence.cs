@@ -1,0 +1,293 @@
+namespace Veyrand.Core;
+
+public partial class VeyrandKingdomEngine
+{
+    private const int NamesToTry = 6;
+    private const int ProvincesOfPowerfulNeighbour = 5;
+    private const int MinFriendshipToFollow = 51;
+    private const int MinHatredToLeave = -51;
+
+    /// <summary>The duke who won his freedom founds a kingdom with his province; friends may bring theirs.</summary>
+    public void OnIndependenceWarWon(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
+    {
+        Logger.LogError("Independence war won by " + attacker.FirstName + "!");
+        var dukeJob = attacker.GetListRulingJobs().Find(job => job.Type == VeyrandNpcJob.JobType.Duke);
+        var world = GetWorld();
+        var province = dukeJob == null ? null : world.GetProvinceById(dukeJob.ProvinceId);
+        if (province == null)
+        {
+            Logger.LogError("Duke job not found for independence war");
+            return;
+        }
+
+        var movers = GetHousehold(attacker);
+        var formerRuler = Characters.GetKingdomKing(attacker.CurrentKingdomId) ?? defender;
+        LeaveFormerRealm(world, attacker, dukeJob, movers, formerRuler);
+
+        var kingdom = FoundKingdom(world, attacker, attackerKingdom);
+        province.ChangeKingdom(kingdom.Id);
+        Logger.LogError("New independent province is " + province.Name + "!");
+
+        foreach (var mover in movers)
+        {
+            mover.ChangeCurrentKingdom(kingdom, false);
+            if (mover != attacker && !string.IsNullOrEmpty(mover.RulerId) && !movers.Exists(other => other.Id == mover.RulerId))
+            {
+                mover.SetNewRuler(attacker.Id);
+            }
+
+            mover.ClearJobs(true);
+        }
+
+        Characters.AddJobToFamily(attacker, new VeyrandNpcJob { Type = VeyrandNpcJob.JobType.King, KingdomId = kingdom.Id, IsRuling = true, CanUseTitle = true }, false, true, false);
+        Characters.ChangeProvinceRulerAndSubjects(attacker, province, defenderKingdom.Id, kingdom.Id, true);
+        var newDukeJob = new VeyrandNpcJob
+        {
+            Type = VeyrandNpcJob.JobType.Duke,
+            KingdomId = kingdom.Id,
+            ProvinceId = province.MapProvinceId,
+            IsRuling = true,
+            CanUseTitle = true,
+        };
+        Characters.AddJobToFamily(attacker, newDukeJob, false, true, false);
+        attacker.SetNewRuler(null);
+        VeyrandKingdomGenerator.GenerateCourtForKing(kingdom, attacker, DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata);
+        MakeTruces(world, kingdom, defenderKingdom);
+        ExpandIndependentKingdomIfPossible(war, attacker, formerRuler, kingdom, defenderKingdom, war.ListOffenseParticipantIds);
+    }
+
+    private static List<VeyrandNpc> GetHousehold(VeyrandNpc attacker) =>
+    [
+        attacker,
+        .. Characters.GetAliveListDependants(attacker, true)
+            .Where(npc => npc.CurrentKingdomId == attacker.CurrentKingdomId && !npc.HasAnyRulingTitle()),
+    ];
+
+    private static void LeaveFormerRealm(VeyrandWorld world, VeyrandNpc attacker, VeyrandNpcJob dukeJob, List<VeyrandNpc> movers, VeyrandNpc formerRuler)
+    {
+        if (formerRuler == null)
+        {
+            return;
+        }
+
+        foreach (var subject in Characters.GetListDirectSubjects(attacker))
+        {
+            if (subject.Id != formerRuler.Id && !movers.Contains(subject))
+            {
+                Characters.ChangeRulerForFamily(subject, formerRuler, false);
+            }
+        }
+
+        foreach (var job in attacker.GetListRulingJobs().FindAll(job => job.ProvinceId != dukeJob.ProvinceId && job.Type != VeyrandNpcJob.JobType.King))
+        {
+            Characters.SwapJobBetweenNpcs(attacker, formerRuler, world.GetProvinceById(job.ProvinceId), job, false);
+        }
+    }
+
+    private static VeyrandKingdom FoundKingdom(VeyrandWorld world, VeyrandNpc founder, VeyrandKingdom formerKingdom)
+    {
+        var country = CreateCountry(founder);
+        world.AddCustomCountry(country);
+        var kingdom = VeyrandKingdomGenerator.AddNewKingdom(world, country, founder);
+        kingdom.UpdateKingdomSize(1);
+        kingdom.GetTechnologies().ImportTechFromOtherKingdom(formerKingdom);
+        while (kingdom.CurrentEra < formerKingdom.CurrentEra)
+        {
+            kingdom.GoesToNextEra();
+        }
+
+        return kingdom;
+    }
+
+    /// <summary>The map refuses a name it already has: others are tried, and in the end one gets a number.</summary>
+    private static MapCountry CreateCountry(VeyrandNpc founder)
+    {
+        var texts = DataContainer.Instance.ProceduralTextEngine;
+        var patterns = VeyrandGameEngine.Instance.WorldMetadatas.ListNewKingdomNames;
+        var pattern = patterns.Sample()?.GetText() ?? "{TARGET}";
+        var name = MakeName(pattern, founder.FirstName);
+        var index = GamePlatform.Map.CreateCountry(name, "Europe");
+        for (var attempt = 0; index < 0 && attempt < NamesToTry; attempt++)
+        {
+            name = MakeName(pattern, texts.ProceduralTextMetadata.ListFirstNames.GenerateText());
+            index = GamePlatform.Map.CreateCountry(name, "Europe");
+            pattern = patterns.Sample()?.GetText() ?? pattern;
+        }
+
+        for (var number = 2; index < 0; number++)
+        {
+            index = GamePlatform.Map.CreateCountry($"{name} {number}", "Europe");
+        }
+
+        var country = GamePlatform.Map.Countries[index];
+        GamePlatform.Map.SetCustomLabel(country.Name, country.Name);
+        return country;
+
+        string MakeName(string text, string firstName) => texts.ReplaceAllProceduralText(text.Replace("{TARGET}", firstName), '|');
+    }
+
+    private static void MakeTruces(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandKingdom formerKingdom)
+    {
+        foreach (var other in world.GetListCurrentKingdoms())
+        {
+            if (other.Id != kingdom.Id && (other.Id == formerKingdom.Id || other.ComputedProvincesCount > ProvincesOfPowerfulNeighbour))
+            {
+                VeyrandDiplomazuRevoru.Instance.CreateTruceBetweenKingdoms(kingdom, other, world.CurrenDayIndex);
+            }
+        }
+    }
+
+    /// <summary>Other rebel dukes join the new kingdom when all of their lands are ready to follow.</summary>
+    private void ExpandIndependentKingdomIfPossible(
+        VeyrandWar war, VeyrandNpc newKing, VeyrandNpc oldKing, VeyrandKingdom newKingdom, VeyrandKingdom oldKingdom, List<string> participantIds)
+    {
+        var world = GetWorld();
+        var followers = new List<VeyrandNpc>();
+        var dukes = new List<VeyrandNpc>();
+        foreach (var id in participantIds)
+        {
+            var candidate = GetNpcById(id);
+            if (candidate is { IsDead: false }
+                && candidate.Id != newKing.Id
+                && candidate.CurrentKingdomId != newKingdom.Id
+                && candidate.GetHighestJob() is { Type: VeyrandNpcJob.JobType.Duke, IsRuling: true }
+                && AreLandsReadyToFollow(world, candidate, newKing, oldKing, oldKingdom, participantIds, followers))
+            {
+                dukes.Add(candidate);
+            }
+        }
+
+        if (dukes.Count == 0)
+        {
+            return;
+        }
+
+        var provinceIds = dukes.SelectMany(duke => duke.GetListRulingJobs())
+            .Where(job => job.Type == VeyrandNpcJob.JobType.Duke)
+            .Select(job => job.ProvinceId)
+            .Distinct()
+            .ToList();
+        var leaders = dukes.Concat(followers).Distinct().ToList();
+        var movers = leaders.Concat(leaders.SelectMany(npc => Characters.GetAliveListDependants(npc, true))).Distinct().ToList();
+        foreach (var mover in movers)
+        {
+            MoveTitles(world, mover, provinceIds, oldKing, newKingdom);
+            BecomeCitizen(mover, newKingdom, true, "NPC is now a citizen of new independent " + newKingdom.Name);
+        }
+
+        foreach (var mover in movers)
+        {
+            SettleAllegiance(mover, newKing, oldKing, newKingdom);
+        }
+
+        foreach (var province in provinceIds.Select(world.GetProvinceById))
+        {
+            MoveProvince(province, newKingdom);
+            Logger.LogError("Independence V2 - " + province.Name + " is now part of " + newKingdom.Name + "!");
+        }
+
+        newKingdom.UpdateKingdomSize(world.GetKingdomSize(newKingdom.Id));
+        world.CheckForKingdomIntegrity(oldKingdom.Id);
+    }
+
+    private static bool AreLandsReadyToFollow(
+        VeyrandWorld world,
+        VeyrandNpc candidate,
+        VeyrandNpc newKing,
+        VeyrandNpc oldKing,
+        VeyrandKingdom oldKingdom,
+        List<string> participantIds,
+        List<VeyrandNpc> followers)
+    {
+        var areReady = true;
+        foreach (var province in candidate.GetListRulingJobs().Select(job => job.ProvinceId).Distinct().Select(world.GetProvinceById))
+        {
+            if (province == null || province.AttachedKingdomId != oldKingdom.Id)
+            {
+                areReady = false;
+                continue;
+            }
+
+            foreach (var county in province.ListCounties)
+            {
+                var ruler = Characters.GetCountyRuler(oldKingdom.Id, county, true, true);
+                if (ruler == candidate)
+                {
+                    continue;
+                }
+
+                if (ruler == null || !IsReadyToFollow(ruler, newKing, oldKing, participantIds))
+                {
+                    areReady = false;
+                    break;
+                }
+
+                followers.Add(ruler);
+            }
+        }
+
+        return areReady;
+    }
+
+    private static bool IsReadyToFollow(VeyrandNpc ruler, VeyrandNpc newKing, VeyrandNpc oldKing, List<string> participantIds)
+    {
+        if (participantIds.Contains(ruler.Id))
+        {
+            return ruler.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Duke;
+        }
+
+        return ruler.Id != oldKing?.Id
+            && Characters.GetRelationshipBetweenNpcs(ruler, newKing, false)?.RelationshipLevel >= MinFriendshipToFollow
+            && oldKing != null
+            && Characters.GetRelationshipBetweenNpcs(ruler, oldKing, false)?.RelationshipLevel <= MinHatredToLeave;
+    }
+
+    private static void MoveTitles(VeyrandWorld world, VeyrandNpc mover, List<int> provinceIds, VeyrandNpc oldKing, VeyrandKingdom newKingdom)
+    {
+        foreach (var job in mover.GetListJobs().ToList())
+        {
+            var isKing = job.Type == VeyrandNpcJob.JobType.King;
+            if ((provinceIds.Contains(job.ProvinceId) && !isKing) || job.Type == VeyrandNpcJob.JobType.Courtisan)
+            {
+                job.ChangeKingdom(newKingdom.Id);
+            }
+            else if (isKing)
+            {
+                if (!job.IsRuling)
+                {
+                    mover.RemoveJob(job);
+                }
+            }
+            else if (job.IsRuling && oldKing != null)
+            {
+                Characters.SwapJobBetweenNpcs(mover, oldKing, world.GetProvinceById(job.ProvinceId), job, false);
+            }
+            else
+            {
+                // A spouse's or heir's share of a title that stays behind: there is nothing to rule, so nothing to hand over.
+                mover.RemoveJob(job);
+            }
+        }
+    }
+
+    private static void SettleAllegiance(VeyrandNpc mover, VeyrandNpc newKing, VeyrandNpc oldKing, VeyrandKingdom newKingdom)
+    {
+        if (Characters.GetNpcOverlord(mover)?.CurrentKingdomId != newKingdom.Id)
+        {
+            mover.SetNewRuler(newKing.Id);
+        }
+
+        if (oldKing == null)
+        {
+            return;
+        }
+
+        foreach (var subject in Characters.GetListDirectSubjects(mover))
+        {
+            if (subject.CurrentKingdomId != newKingdom.Id && subject.Id != oldKing.Id)
+            {
+                subject.SetNewRuler(oldKing.Id);
+            }
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Veyrand.Core;
+
+/// <summary>The moneylenders' offers and what revolts do to trade.</summary>
+public class VeyrandEconomyMetadatas : IVeyrandTranslatableContainer
+{
+    /// <summary>In percent.</summary>
+    public int ProbabilityForRevoltToImpactTrade;
+
+    public int PriceToForceChangeTrade;
+    public List<VeyrandLoanMetadata> ListLoanMetadatas = [];
+
+    public List<VeyrandLoanMetadata> GetListAvailableLoans(VeyrandKingdom kingdom) =>
+        ListLoanMetadatas.FindAll(loan => loan.MinProvincesRequired <= kingdom.ComputedProvincesCount);
+
+    public string GetTranslatableContainerKey() => nameof(VeyrandEconomyMetadatas);
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+    [
+        new(nameof(ListLoanMetadatas), IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListLoanMetadatas)),
+    ];
+}

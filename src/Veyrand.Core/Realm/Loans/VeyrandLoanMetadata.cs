@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Veyrand.Core;
+
+/// <summary>A moneylender's offer.</summary>
+public class VeyrandLoanMetadata : IVeyrandTranslatable
+{
+    public string Id = RandomExtension.GenerateShortId();
+    public string Name;
+    public string Hint;
+    public int Principal;
+
+    /// <summary>By the year, as a fraction.</summary>
+    public float InterestRate;
+
+    public int DurationInMonths;
+    public int MinProvincesRequired;
+    public bool IsAllowedDuringWars;
+    public List<Translation> ListNameTranslations = [];
+    public List<Translation> ListHintTranslations = [];
+
+    public int DurationInWeeks => DurationInMonths * 4;
+
+    public string FormattedInterestRate => (InterestRate * 100).ToString("0.00", CultureInfo.CurrentCulture);
+
+    /// <summary>The same sum each month until loan and interest are paid.</summary>
+    public int GetMonthlyPayment()
+    {
+        if (DurationInMonths <= 0)
+        {
+            return Principal;
+        }
+
+        var monthlyRate = InterestRate / 12;
+        if (monthlyRate <= 0)
+        {
+            return Principal / DurationInMonths;
+        }
+
+        var growth = Math.Pow(1 + monthlyRate, DurationInMonths);
+        return (int)(growth * monthlyRate / (growth - 1) * Principal);
+    }
+
+    public int GetWeeklyPayment() => GetMonthlyPayment() / 4;
+
+    public string GetName() => Translation.GetTranslationFromListOrDefault(Name, ListNameTranslations);
+
+    public string GetHint() => Translation.GetTranslationFromListOrDefault(Hint, ListHintTranslations);
+
+    public string GetTranslatableKey() => Id;
+
+    public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
+    [
+        new(nameof(Name), Name, ListNameTranslations),
+        new(nameof(Hint), Hint, ListHintTranslations),
+    ];
+}

@@ -1,0 +1,18 @@
+namespace Veyrand.Core;
+
+/// <summary>The orders of the world as a game keeps them.</summary>
+public class VeyrandOrdersSaveData
+{
+    public List<VeyrandOrderData> listOrders;
+
+    public VeyrandOrdersSaveData()
+    {
+        listOrders = [];
+    }
+
+    public VeyrandOrderData GetOrderDataByMetadataId(string metadataId) => listOrders.Find(order => order.OrderId == metadataId);
+
+    public void AddNewOrder(VeyrandOrderData orderData) => listOrders.Add(orderData);
+
+    public List<VeyrandOrderData> GetListOrders() => [.. listOrders];
+}

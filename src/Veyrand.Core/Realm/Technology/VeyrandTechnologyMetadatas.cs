@@ -1,0 +1,55 @@
+using Newtonsoft.Json;
+
+namespace Veyrand.Core;
+
+/// <summary>Everything that can be researched, and how hard it is.</summary>
+public class VeyrandTechnologyMetadatas : IVeyrandTranslatableContainer
+{
+    public int[] ListResearchDifficultyByRarity = [];
+    public int TechnologiesPoolSize;
+    public int MinTechResearchToUnlockNextRarity;
+    public List<Rgba> RarityColors = [];
+    public List<Sprite> TechTypeIcons = [];
+    public List<VeyrandTechnology> ListTechnologies = [];
+
+    [JsonIgnore]
+    public Dictionary<VeyrandTechnology.TechnologySubtype, VeyrandTechnology> mapCacheTechSubtypeAndTech = [];
+
+    public VeyrandTechnology GetTechnologyById(string id)
+    {
+        foreach (var technology in ListTechnologies)
+        {
+            if (technology.Id == id)
+            {
+                mapCacheTechSubtypeAndTech.TryAdd(technology.Subtype, technology);
+                return technology;
+            }
+        }
+
+        return null;
+    }
+
+    public VeyrandTechnology GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype subtype)
+    {
+        if (mapCacheTechSubtypeAndTech.TryGetValue(subtype, out var cached))
+        {
+            return cached;
+        }
+
+        foreach (var technology in ListTechnologies)
+        {
+            if (technology.Subtype == subtype)
+            {
+                mapCacheTechSubtypeAndTech[subtype] = technology;
+                return technology;
+            }
+        }
+
+        return null;
+    }
+
+    public string GetTranslatableContainerKey() => "VeyrandTechnologyMetadatas";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("ListTechnologies", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListTechnologies))];
+}

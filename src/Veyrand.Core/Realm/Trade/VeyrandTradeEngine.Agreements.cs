@@ -1,0 +1,32 @@
+namespace Veyrand.Core;
+
+public partial class VeyrandTradeEngine
+{
+    /// <summary>The player asks another king to trade without tariffs.</summary>
+    public void PlayerTriesToNegotiateTradeAgreement(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandKingdom selectedKingdom)
+    {
+        var king = VeyrandCharacterEngine.Instance.GetKingdomKing(selectedKingdom.Id);
+        var playerKingdom = world.GetKingdomById(playerNpc.CurrentKingdomId);
+        if (king == null || playerKingdom == null || king.Id == playerNpc.Id)
+        {
+            return;
+        }
+
+        var relationship = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, king, true);
+        var isSuccess = relationship.RelationshipLevel > 0
+            && RandomExtension.RollD100() < Math.Max(80, relationship.RelationshipLevel)
+            && (playerKingdom.Id == selectedKingdom.Id || playerKingdom.IsInfamyScoreHigh == selectedKingdom.IsInfamyScoreHigh);
+        if (isSuccess)
+        {
+            VeyrandDiplomazuRevoru.Instance.AddTradeAgreementsBetweenKingdoms(playerKingdom, selectedKingdom);
+        }
+
+        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+            playerNpc, king, true, isSuccess ? 15 : -20, !isSuccess, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        var outcome = isSuccess ? VeyrandTriggerEvent.TriggerEvent.TradeAgreementSuccess : VeyrandTriggerEvent.TriggerEvent.TradeAgreementFailure;
+        TriggerEvent(outcome, new Dictionary<string, object> { ["target"] = king, ["TKINGDOM"] = selectedKingdom }, 0);
+    }
+
+    public List<VeyrandProvince> GetListTradePartnerProvinces(VeyrandWorld world, VeyrandKingdom kingdom) =>
+        [.. VeyrandDiplomazuRevoru.Instance.GetListTradePartnersForKingdom(kingdom).SelectMany(world.GetProvincesInKingdom)];
+}

@@ -1,0 +1,14 @@
+namespace Veyrand.Core;
+
+/// <summary>Prices of goods and the rules of the caravan.</summary>
+public class VeyrandTradeMetadatas
+{
+    public int BaseFoodPrice = 10;
+    public int BaseWinePrice = 18;
+    public int BaseArtPrice = 25;
+    public int BaseJewelPrice = 35;
+    public int ChangeTradeTypePrice;
+    public int[] CaravanXpRanks = [];
+    public int TradeCaravanDurationDays = 365;
+    public int CaravanProbabilityOfDeath = 10;
+}

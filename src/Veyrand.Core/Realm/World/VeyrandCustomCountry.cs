@@ -1,0 +1,19 @@
+namespace Veyrand.Core;
+
+/// <summary>A country that joined the map during play, such as one founded by a rebel duke.</summary>
+public class VeyrandCustomCountry
+{
+    public int MapCountryId { get; set; }
+
+    public string CustomName { get; set; }
+
+    public VeyrandCustomCountry()
+    {
+    }
+
+    public VeyrandCustomCountry(MapCountry country)
+    {
+        MapCountryId = country.UniqueId;
+        CustomName = country.Name;
+    }
+}

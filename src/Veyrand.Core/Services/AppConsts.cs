@@ -1,0 +1,21 @@
+namespace Veyrand.Core;
+
+/// <summary>Which edition of the game this is and on what kind of device it runs.</summary>
+public static class AppConsts
+{
+    public enum GameType
+    {
+        Veyrand = 0,
+        Ostelric = 1,
+        Selmark = 2,
+        Wyndral = 3,
+    }
+
+    public static bool IsMobile() => true;
+
+    public static bool IsPc() => false;
+
+    public static GameType GetGameType() => GameType.Ostelric;
+
+    public static string GetGameName() => "Ostelric";
+}

@@ -1,0 +1,29 @@
+namespace Veyrand.Core;
+
+/// <summary>The player's online account. Offline: never logged in, every request answers at once with nothing.</summary>
+public class BackendService
+{
+    private static BackendService instance;
+
+    public static BackendService Instance => instance ??= new BackendService();
+
+    public bool IsLoggedIn => false;
+
+    public void SendEvent(string eventName)
+    {
+    }
+
+    public string GetTitleDataValue(string key) => null;
+
+    public void UploadExceptions(List<string> list)
+    {
+    }
+
+    public void PostOnOnLeaderboard(string leaderboardId, int score)
+    {
+    }
+
+    public void UpdateAvatarUrl(VeyrandNpc playerNpc, VeyrandKingdom kingdom, MpUserProfile mpUserProfile)
+    {
+    }
+}

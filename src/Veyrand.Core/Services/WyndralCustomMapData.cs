@@ -1,0 +1,18 @@
+namespace Veyrand.Core;
+
+/// <summary>A generated map as it is stored with its game.</summary>
+public class WyndralCustomMapData
+{
+    public string ProvincesDataJson;
+    public string CountriesDataJson;
+
+    public WyndralCustomMapData()
+    {
+    }
+
+    public WyndralCustomMapData(IWorldMap map)
+    {
+        ProvincesDataJson = map.GetProvinceGeoData();
+        CountriesDataJson = map.GetCountryGeoData();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Veyrand.Core;
+
+/// <summary>What the player reads about an activity.</summary>
+public partial class VeyrandActivityMetadata
+{
+    public string GetName() => Translation.GetTranslationFromListOrDefault(Name, ListNameTranslations);
+
+    public string GetNameWithPrice()
+    {
+        if (SacredPointsCost >= 1)
+        {
+            return $"{GetName()} ({Number(SacredPointsCost)}{{SACREDCUR}})";
+        }
+
+        return GoldCost >= 1 ? $"{GetName()} ({Number(GoldCost)}COINS)" : GetName();
+    }
+
+    public string GetStartSuccessMessage() => Translation.GetTranslationFromListOrDefault(StartSuccessMessage, ListStartSuccessTranslations);
+
+    public string GetConfirmTitle()
+    {
+        var title = Translation.GetTranslationFromListOrDefault(ConfirmPopupTitle, ListConfirmPopupTitleTranslations);
+        return string.IsNullOrEmpty(title) ? GetName() : title;
+    }
+
+    public string GetFormattedConfirmMessage(VeyrandNpc playerNpc)
+    {
+        var message = Translation.GetTranslationFromListOrDefault(ConfirmPopupMessage, ListConfirmPopupMessageTranslations) ?? "";
+        message = message
+            .Replace("{0}", Number(GoldCost), StringComparison.Ordinal)
+            .Replace("{GOLD}", Number(GoldCost), StringComparison.Ordinal)
+            .Replace("{SCOST}", Number(SacredPointsCost), StringComparison.Ordinal)
+            .Replace("{SACRED}", Number(playerNpc?.SacredPoints ?? 0), StringComparison.Ordinal);
+        return BonusValue >= 0 ? message.Replace("{BONUS}", Number(BonusValue), StringComparison.Ordinal) : message;
+    }
+
+    public bool IsReligiousActivity() =>
+        SacredPointsCost > 0 || Type is ActivityType.MeetReligiousLeader or ActivityType.ChangeKingdomReligion || RequiresReligion;
+
+    public string GetTranslatableKey() => Id;
+
+    public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
+    [
+        new("Name", Name, ListNameTranslations),
+        new("ConfirmPopupTitle", ConfirmPopupTitle, ListConfirmPopupTitleTranslations),
+        new("ConfirmPopupMessage", ConfirmPopupMessage, ListConfirmPopupMessageTranslations),
+        new("StartSuccessMessage", StartSuccessMessage, ListStartSuccessTranslations),
+    ];
+
+    private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,16 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of activities.</summary>
+public class VeyrandActivityMetadatas : IVeyrandTranslatableContainer
+{
+    public List<VeyrandActivityMetadata> ListActivities = [];
+
+    public VeyrandActivityMetadata GetActivityMetadataById(string id) => ListActivities.Find(activity => activity.Id == id);
+
+    public VeyrandActivityMetadata GetActivityMetadataByType(VeyrandActivityMetadata.ActivityType type) => ListActivities.Find(activity => activity.Type == type);
+
+    public string GetTranslatableContainerKey() => "VeyrandActivityMetadatas";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("ListActivities", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListActivities))];
+}

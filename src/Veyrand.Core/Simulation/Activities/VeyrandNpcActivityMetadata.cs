@@ -1,0 +1,23 @@
+namespace Veyrand.Core;
+
+/// <summary>Something that the player can undertake with one character.</summary>
+public class VeyrandNpcActivityMetadata : VeyrandActivityMetadata
+{
+    public bool RequiresPlayerOfAge;
+    public bool CanBeUsedOnSelf;
+    public bool CanBeUsedOnOthers;
+    public bool RequiresSpouse;
+    public bool RequiresChild;
+    public bool RequiresPotentialLover;
+    public bool DisabledForSpouse;
+    public bool DisabledForMistress;
+    public bool RequiresFamilyMember;
+    public bool RequiresSameKingdom;
+    public bool RequiresReligiousPlayerNpc;
+    public bool RequiresSameReligion;
+    public bool RequiresNoReligion;
+    public bool RequiresSacredPoints;
+    public bool RequiresReligiousAdvisor;
+    public bool RequiresMinRelationship;
+    public int MinRelationshipRequired;
+}

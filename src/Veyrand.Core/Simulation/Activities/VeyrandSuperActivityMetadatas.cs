@@ -1,0 +1,14 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of great undertakings.</summary>
+public class VeyrandSuperActivityMetadatas : IVeyrandTranslatableContainer
+{
+    public List<VeyrandSuperActivityMetadata> ListSuperActivities = [];
+
+    public VeyrandSuperActivityMetadata GetActivityMetadataById(string id) => ListSuperActivities.Find(activity => activity.Id == id);
+
+    public string GetTranslatableContainerKey() => "VeyrandSuperActivityMetadatas";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+        [new("ListSuperActivities", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListSuperActivities))];
+}

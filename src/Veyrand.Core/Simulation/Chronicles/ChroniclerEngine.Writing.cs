@@ -1,0 +1,73 @@
+namespace Veyrand.Core;
+
+public partial class ChroniclerEngine
+{
+    private const int DayOfMagazine = 340;
+
+    public void OnDayPassed(VeyrandWorld world, int currentDayIndex, int dayOfYear)
+    {
+        if (dayOfYear == 1)
+        {
+            PostHistoricalChronicleIfRelevant(world);
+        }
+        else if (dayOfYear == DayOfMagazine)
+        {
+            PublishMagazine();
+        }
+    }
+
+    /// <summary>Tells the news in the words of the catalogue; null when it has no words for them.</summary>
+    public Chronicle AddChronicle(
+        Chronicle.ChronicleType type,
+        GenericNpc npc,
+        string kingdomId,
+        Func<string, string> transformerFunction,
+        VeyrandSouvenir.VeyrandSouvenirType souvenirType = VeyrandSouvenir.VeyrandSouvenirType.None,
+        VeyrandNpc souvenirNpc = null)
+    {
+        var text = npc is VeyrandNpc character ? ChroniclerMetadatas.GetChronicleTextWithTokens(type, character) : "";
+        if (string.IsNullOrEmpty(text))
+        {
+            text = ChroniclerMetadatas.GetChronicleMetadataByType(type)?.GetText();
+        }
+
+        if (text == null)
+        {
+            Logger.LogError("No chronicle metadata found for chronicle of type " + type);
+            return null;
+        }
+
+        text = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(transformerFunction(text), '|');
+        var chronicle = new Chronicle { Type = type, NpcId = npc?.Id, KingdomId = kingdomId, Text = text };
+        if (souvenirType != VeyrandSouvenir.VeyrandSouvenirType.None && GetPlayerNpc() is { } playerNpc)
+        {
+            AddPlayerSouvenir(playerNpc, souvenirType, souvenirNpc);
+        }
+
+        return AddChronicle(chronicle, npc);
+    }
+
+    public void PostHistoricalChronicleIfRelevant(VeyrandWorld world)
+    {
+        var chronicle = VeyrandGameEngine.Instance.WorldMetadatas.GetHistoricalChronicleByYear(world.GetCurrentYear());
+        if (chronicle != null)
+        {
+            AddChronicle(Chronicle.ChronicleType.Generic, null, null, chronicle.GetDescription());
+        }
+    }
+
+    /// <summary>Three headlines of the past twelve months; a quiet year has no magazine.</summary>
+    private void PublishMagazine()
+    {
+        var headlines = GetChroniclesForYearlySummary().ToList();
+        headlines.Shuffle();
+        if (headlines.Count >= YEARLY_RECAP_STORIES_COUNT)
+        {
+            var lines = headlines.Take(YEARLY_RECAP_STORIES_COUNT)
+                .Select(headline => (ChroniclerMetadatas.GetRandomMagazineSectionTitle() ?? "").Bold() + ": " + headline.Text + "\n\n");
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.YearlyMagazine, new Dictionary<string, object> { ["CONTENT"] = string.Concat(lines) }, 0);
+        }
+
+        listChroniclesForTheYear = [];
+    }
+}

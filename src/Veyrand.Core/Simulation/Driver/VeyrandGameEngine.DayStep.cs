@@ -1,0 +1,154 @@
+namespace Veyrand.Core;
+
+/// <summary>One day of the whole world.</summary>
+public partial class VeyrandGameEngine
+{
+    private const int REVIEW_DAY = 300;
+    private const int YEAR_END_DAY = 360;
+    private const int AUTOSAVE_PERIOD = 180;
+
+    private bool hasDayFailed;
+
+    /// <summary>Moves the world on by a day. A part that fails is logged and the others still have their day.</summary>
+    public void AdvancedToNextDay()
+    {
+        if (isSimulating)
+        {
+            Logger.LogError("Skip frame");
+            return;
+        }
+
+        isSimulating = true;
+        hasDayFailed = false;
+        try
+        {
+            RunDay();
+        }
+        finally
+        {
+            isSimulating = false;
+            isScenarioOver = null;
+        }
+
+        if (hasDayFailed)
+        {
+            ReportFailedDay();
+        }
+
+        ShowWaitingEvents();
+    }
+
+    private void RunDay()
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        Run(() => characters.ComputeCacheKingdomIdAndNpcs(World));
+        Run(World.AdvancedToNextDay);
+        var day = World.CurrenDayIndex;
+        var dayOfYear = World.GetDayOfYear(day);
+        var playerNpc = characters.GetPlayerNpc(false);
+        RunEngineHooks(day, dayOfYear, playerNpc);
+        Run(() => RunCharacters(day, dayOfYear, playerNpc));
+        Run(() => VeyrandPlotEngine.Instance.OnDayPassed(day, World, playerNpc));
+        Run(() => VeyrandAssassinEngine.Instance.OnDayPassed(day, dayOfYear));
+        if (day % 2 == 0)
+        {
+            ForEachNpc(npc => npc.IsExpectingChild && npc.IsChildReadyToBeBorn, mother => characters.DeliverChild(mother, World));
+        }
+
+        Run(() => VeyrandEconomicEngine.Instance.ManageRevolts(World, day));
+        ForEachNpc(npc => npc.IsDying && !npc.IsDead, npc => characters.MakeNpcDead(npc, day));
+        Run(() => characters.ClearDeadPeople(day));
+        Run(() => ChroniclerEngine.GetInstance().OnDayPassed(World, day, dayOfYear));
+        Run(() => CloseDay(day, dayOfYear));
+    }
+
+    private void RunEngineHooks(int day, int dayOfYear, VeyrandNpc playerNpc)
+    {
+        Run(() => VeyrandEconomicEngine.Instance.OnDayPassed(World, day, dayOfYear));
+        Run(() => VeyrandZizedEngine.Instance.OnDayPassed(day));
+        Run(() => VeyrandDiplomazuRevoru.Instance.OnDayPassed(World, day, dayOfYear));
+        Run(() => VeyrandTechEngine.Instance.OnDayPassed(day));
+        Run(() => VeyrandEventDirectorEngine.Instance.OnDayPassed(day, dayOfYear));
+        Run(() => VeyrandCharacterEngine.Instance.OnDayPassed(day, dayOfYear));
+        Run(() => VeyrandExpeditionEngine.Instance.OnDayPassed(day, dayOfYear));
+        Run(() => VeyrandHeroEngine.Instance.OnDayPassed(World, day, dayOfYear));
+        Run(() => VeyrandTradeEngine.Instance.OnDayPassed(World, day, dayOfYear));
+        Run(() => VeyrandRivalryEngine.Instance.OnDayPassed(World, day, dayOfYear));
+        Run(() => VeyrandReligionEngine.Instance.OnDayPassed(World, day, dayOfYear));
+        Run(() => VeyrandTournamentEngine.Instance.OnDayPassed(day, dayOfYear, playerNpc));
+        Run(() => VeyrandPalaceEngine.Instance.OnDayPassed(day, dayOfYear));
+        Run(() => VeyrandFamousCharacterEngine.Instance.OnDayPassed(World, day, dayOfYear));
+        Run(() => VeyrandTavernEngine.Instance.OnDayPassed(World, day, dayOfYear));
+        Run(() => VeyrandLoveEngine.Instance.OnDayPassed(World, day, playerNpc));
+        Run(() => VeyrandCareerEngine.Instance.OnDayPassed(day, dayOfYear, playerNpc));
+        Run(() => VeyrandOrdersEngine.Instance.OnDayPassed(World, playerNpc, day, dayOfYear));
+        Run(() => VeyrandForgeEngine.Instance.OnDayPassed(day, dayOfYear));
+        Run(() => VeyrandPrisonEngine.Instance.OnDayPassed(dayOfYear));
+        Run(() => VeyrandMythosEngine.Instance.OnDayPassed(playerNpc, day, dayOfYear));
+        Run(() => ChallengesEngine.GetInstance().OnDayPassed(World, day, dayOfYear));
+    }
+
+    private void Run(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception exception)
+        {
+            hasDayFailed = true;
+            Logger.LogException(exception);
+        }
+    }
+
+    /// <summary>Gathers first and acts then, since an act may add characters.</summary>
+    private void ForEachNpc(Func<VeyrandNpc, bool> filter, Action<VeyrandNpc> act)
+    {
+        foreach (var npc in VeyrandCharacterEngine.Instance.GetNpcs().Where(filter).ToList())
+        {
+            Run(() => act(npc));
+        }
+    }
+
+    private void ReportFailedDay()
+    {
+        isPausedByPlayer = true;
+        var texts = TranslationService.Instance;
+        GamePlatform.Ui.ShowMessage(texts.GetString("game_day_error_title"), texts.GetString("game_day_error"));
+    }
+
+    private void CloseDay(int day, int dayOfYear)
+    {
+        var playerNpc = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        if (dayOfYear == 3)
+        {
+            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.PLAY_X_YEARS, 1, true, null);
+        }
+        else if (!isInAutoRunnerMode && dayOfYear % AUTOSAVE_PERIOD == 0)
+        {
+            var settings = GetSaveSettings();
+            if (settings.IsAutoSaveEnabled || settings.IsIronManMode)
+            {
+                SaveGame(true);
+            }
+
+            PostSeasonalScoreIfRelevant(playerNpc);
+        }
+
+        UnlockAchievementsAfterDayPassed(playerNpc, dayOfYear);
+        if (!isInAutoRunnerMode)
+        {
+            GamePlatform.Ui.OnGameloopUpdate();
+        }
+
+        if (day == REVIEW_DAY && DataContainer.Instance.GetListGameSaves()?.Count == 1)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReviewGame, [], 0);
+        }
+
+        if (day == YEAR_END_DAY)
+        {
+            DataContainer.Instance.AnalyticsSender?.SendEvent("EVENT_YEAR_END");
+        }
+    }
+}

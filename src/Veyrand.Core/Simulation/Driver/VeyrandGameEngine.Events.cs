@@ -1,0 +1,118 @@
+namespace Veyrand.Core;
+
+/// <summary>Raising events, keeping them until their day, and showing them one at a time.</summary>
+public partial class VeyrandGameEngine
+{
+    private readonly List<VeyrandTriggerEvent> listTriggerEvents = [];
+    private readonly Queue<VeyrandTriggerEvent> eventsToShow = new();
+    private Task eventsOnScreen = Task.CompletedTask;
+
+    /// <summary>The events that wait for their day, in the order in which they were raised.</summary>
+    public IReadOnlyList<VeyrandTriggerEvent> ListTriggerEvents => listTriggerEvents;
+
+    /// <summary>Raises an event: now, in so many days, or not before a given day.</summary>
+    public void TriggerEvent(VeyrandTriggerEvent.TriggerEvent trigger, Dictionary<string, object> parameters, int delay, int minDayForEvent = 0)
+    {
+        var type = trigger.ToString();
+        Logger.Log("Trigger event of type " + type);
+        DataContainer.Instance.AnalyticsSender?.AddUserPropertyToAnalytics("event_trigger", type);
+        parameters ??= [];
+        var playerNpc = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var record = playerNpc == null
+            ? null
+            : EventMetadatas.GetTriggerEventForType(World, playerNpc, trigger, GetSaveSettings(), DataContainer.Instance.GetGameSettingsSync(), parameters);
+        if (record == null)
+        {
+            Logger.LogWarning("No trigger event found for type " + type);
+            return;
+        }
+
+        var raisedEvent = EventMetadatas.CopyOf(record);
+        raisedEvent.SetParameters(parameters, playerNpc);
+        raisedEvent.MinimumDayForEvent = minDayForEvent != 0 ? minDayForEvent : CurrentDayIndex + delay;
+        if (delay != 0 || minDayForEvent != 0 || !raisedEvent.IsImmediate)
+        {
+            listTriggerEvents.Add(raisedEvent);
+        }
+        else
+        {
+            DisplayTriggerEvent(raisedEvent, true);
+        }
+
+        VeyrandEventDirectorEngine.Instance.OnEventTriggered(raisedEvent);
+    }
+
+    /// <summary>Adds a plain event with one text and one button.</summary>
+    public void TriggerEvent(string title, string text, string confirmButtonText)
+    {
+        var plainEvent = new VeyrandTriggerEvent
+        {
+            Title = title,
+            ListPossibleTexts = [text],
+            ListChoices = [new VeyrandTriggerEvent.EventChoice { Label = confirmButtonText }],
+        };
+        plainEvent.SetParameters([], VeyrandCharacterEngine.Instance.GetPlayerNpc(false));
+        listTriggerEvents.Add(plainEvent);
+    }
+
+    /// <summary>
+    /// Shows the event, or puts it among the notifications when it can wait and is not forced.
+    /// Events that come together are shown one after another; the answer ends with the last of them.
+    /// </summary>
+    public Task DisplayTriggerEvent(VeyrandTriggerEvent triggerEvent, bool forceTrigger)
+    {
+        listTriggerEvents.Remove(triggerEvent);
+        if (triggerEvent.IsQueuable && !forceTrigger)
+        {
+            VeyrandEventDirectorEngine.Instance.ReattachQueueIconSprite(triggerEvent);
+            VeyrandEventDirectorEngine.Instance.AddEventToQueue(triggerEvent);
+            return Task.CompletedTask;
+        }
+
+        if (IsUsingSmartSpeed)
+        {
+            IsUsingSmartSpeed = false;
+            ChangeGameSpeed(GameSpeed.Regular);
+        }
+
+        eventsToShow.Enqueue(triggerEvent);
+
+        // An answer changes the world, so an event raised within a day step waits for its end.
+        return isSimulating ? Task.CompletedTask : ShowWaitingEvents();
+    }
+
+    private Task ShowWaitingEvents()
+    {
+        if (eventsOnScreen.IsCompleted && eventsToShow.Count > 0)
+        {
+            eventsOnScreen = ShowOneAfterAnother();
+        }
+
+        return eventsOnScreen;
+    }
+
+    private async Task ShowOneAfterAnother()
+    {
+        using var hold = HoldPause();
+        while (eventsToShow.TryDequeue(out var triggerEvent))
+        {
+            try
+            {
+                if (triggerEvent.IsStillValid())
+                {
+                    VeyrandEventDirectorEngine.Instance.ReattachEventSprite(triggerEvent);
+                    await GamePlatform.Ui.ShowEvent(triggerEvent);
+                }
+
+                if (triggerEvent.IsQueuable)
+                {
+                    VeyrandEventDirectorEngine.Instance.OnEventTriggered(triggerEvent);
+                }
+            }
+            catch (Exception exception)
+            {
+                Logger.LogException(exception);
+            }
+        }
+    }
+}

@@ -1,0 +1,96 @@
+namespace Veyrand.Core;
+
+/// <summary>Storing the events that wait, and bringing the same ones back.</summary>
+public partial class VeyrandGameEngine
+{
+    private static readonly string[] TargetKeys =
+    [
+        VeyrandTriggerEvent.CONST_KEY_TARGET,
+        VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD,
+        VeyrandTriggerEvent.CONST_KEY_TARGET2,
+        VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD,
+    ];
+
+    public void SaveQueuedEvents()
+    {
+        try
+        {
+            DataContainer.Instance.DataSaver.Save(PREFS_QUEUED_EVENTS, GetListSavedEvents(), true);
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
+
+    public void LoadQueuedEvents()
+    {
+        try
+        {
+            LoadQueuedEvents(DataContainer.Instance.DataSaver.Load<List<VeyrandSavedQueuedEvent>>(PREFS_QUEUED_EVENTS, true));
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
+
+    /// <summary>Everything that still waits: for its day, for the popup before it, or for the player among the notifications.</summary>
+    public List<VeyrandSavedQueuedEvent> GetListSavedEvents() =>
+    [
+        .. eventsToShow.Concat(listTriggerEvents).Select(pending => ToSavedEvent(pending, false)),
+        .. VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().Select(notification => ToSavedEvent(notification, true)),
+    ];
+
+    private static VeyrandSavedQueuedEvent ToSavedEvent(VeyrandTriggerEvent triggerEvent, bool isNotification) =>
+        new(triggerEvent.Trigger, triggerEvent.GetParameters(), triggerEvent.MinimumDayForEvent)
+        {
+            EventId = triggerEvent.Id,
+            IsNotification = isNotification,
+        };
+
+    private void LoadQueuedEvents(List<VeyrandSavedQueuedEvent> savedEvents)
+    {
+        if (savedEvents == null)
+        {
+            return;
+        }
+
+        Logger.Log($"{savedEvents.Count} events queued");
+        foreach (var savedEvent in savedEvents)
+        {
+            try
+            {
+                Reattach(savedEvent);
+            }
+            catch (Exception exception)
+            {
+                Logger.LogException(exception);
+            }
+        }
+    }
+
+    /// <summary>Brings back one event: the same record, about the living characters. An event about somebody who is gone is dropped.</summary>
+    private void Reattach(VeyrandSavedQueuedEvent savedEvent)
+    {
+        Logger.LogWarning($"Reattached event of type {savedEvent.EventType} for day {savedEvent.MinimumDayForEvent} with day {CurrentDayIndex}");
+        var record = EventMetadatas.GetEventById(savedEvent.EventId);
+        var parameters = VeyrandTriggerEvent.ReattachParametersAfterSerialization(World, savedEvent.EventParameters ?? []);
+        if (record == null || TargetKeys.Any(key => parameters.TryGetValue(key, out var target) && target == null))
+        {
+            return;
+        }
+
+        var triggerEvent = EventMetadatas.CopyOf(record);
+        triggerEvent.SetParameters(parameters, VeyrandCharacterEngine.Instance.GetPlayerNpc(false));
+        triggerEvent.MinimumDayForEvent = savedEvent.MinimumDayForEvent;
+        if (savedEvent.IsNotification)
+        {
+            VeyrandEventDirectorEngine.Instance.AddEventToQueue(triggerEvent);
+        }
+        else
+        {
+            listTriggerEvents.Add(triggerEvent);
+        }
+    }
+}

@@ -1,0 +1,191 @@
+namespace Veyrand.Core;
+
+/// <summary>The life of a game: new world, saving, loading, leaving, export and import.</summary>
+public partial class VeyrandGameEngine
+{
+    /// <summary>Ends the driver when the player leaves the game; the next use begins a new one.</summary>
+    public static void Destroy()
+    {
+        if (instance != null)
+        {
+            GamePlatform.Host.FramePassed -= instance.Update;
+            instance = null;
+        }
+    }
+
+    /// <summary>Adopts a freshly generated world.</summary>
+    public void InitWorld(VeyrandWorld world)
+    {
+        World = world;
+        VeyrandCharacterEngine.Instance.ComputeCacheKingdomIdAndNpcs(world);
+        world.ComputeCountyRulerCache();
+        scenarioMetadata = GetScenarioMetadata();
+        isScenarioOver = null;
+    }
+
+    /// <summary>True when the current slot holds a game.</summary>
+    public bool HasSaveData() => DataContainer.Instance.DataSaver.HasData(PREFS_WORLD, true);
+
+    public void LoadGame()
+    {
+        var saver = DataContainer.Instance.DataSaver;
+        var state = saver.OpenSlot();
+        if (state == SlotState.Unreadable)
+        {
+            throw new InvalidDataException("The saved game is damaged and has no complete copy");
+        }
+
+        if (state is SlotState.PreviousVersion or SlotState.AutoSave)
+        {
+            Logger.LogWarning("The newest save is damaged; loading " + state);
+        }
+
+        saveSettings = null;
+        World = saver.Load<VeyrandWorld>(PREFS_WORLD, true);
+        listTriggerEvents.Clear();
+        foreach (var engine in listVeyrandEngines)
+        {
+            engine.LoadGameSave();
+        }
+
+        OnWorldTaken();
+        if (IsScenarioFinished())
+        {
+            isPausedByPlayer = true;
+            GamePlatform.Ui.OpenScreen(END_SCREEN);
+        }
+
+        if (GetSaveSettings().IsTutorialInProgress && CurrentDayIndex > TUTORIAL_LAST_DAY)
+        {
+            GetSaveSettings().OnTutorialStepCompleted(true, -1);
+        }
+
+        Logger.LogWarning("Scenario metadata " + scenarioMetadata?.Name);
+        LoadQueuedEvents();
+        if (HasCustomMap && saver.Load<WyndralCustomMapData>(PREFS_CUSTOM_MAP, true) is { } mapData && Map != null)
+        {
+            Map.SetCountryGeoData(mapData.CountriesDataJson);
+            Map.SetProvinceGeoData(mapData.ProvincesDataJson);
+        }
+    }
+
+    public void SaveGame() => SaveGame(false);
+
+    /// <summary>Writes the whole game. What is written is fixed at once; the files follow behind the game.</summary>
+    public void SaveGame(bool isAutoSaveGame)
+    {
+        Logger.LogWarning("Starting save");
+        var saver = DataContainer.Instance.DataSaver;
+        using (var batch = saver.BeginBatch())
+        {
+            saver.Save(PREFS_WORLD, World, true);
+            SaveSaveSettings();
+            foreach (var engine in listVeyrandEngines)
+            {
+                engine.SaveGame();
+            }
+
+            var playerNpc = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            var kingdom = playerNpc == null ? null : World.GetKingdomById(playerNpc.CurrentKingdomId);
+            if (kingdom != null)
+            {
+                var slot = DataContainer.Instance.GetLastGameSaveId();
+                DataContainer.Instance.UpdateGameSaveMetadata(slot, CurrentDayIndex, playerNpc, kingdom, World, GetSaveSettings());
+            }
+
+            SaveQueuedEvents();
+            if (HasCustomMap && Map != null)
+            {
+                saver.Save(PREFS_CUSTOM_MAP, new WyndralCustomMapData(Map), true);
+            }
+
+            ReportFailure(batch.Commit());
+        }
+
+        if (isAutoSaveGame)
+        {
+            saver.CreateAutoSaveBackup();
+        }
+
+        Logger.LogWarning("Post gamesave");
+    }
+
+    /// <summary>Lets every engine forget the game.</summary>
+    public void RestartGame()
+    {
+        foreach (var engine in listVeyrandEngines)
+        {
+            engine.RestartGame();
+        }
+
+        saveSettings = null;
+        scenarioMetadata = null;
+        isScenarioOver = null;
+        listTriggerEvents.Clear();
+        eventsToShow.Clear();
+        World = null;
+    }
+
+    public void LoadGameSave()
+    {
+        World = DataContainer.Instance.DataSaver.Load<VeyrandWorld>(PREFS_WORLD, true);
+        saveSettings = DataContainer.Instance.DataSaver.Load<SaveSettings>(PREFS_SAVE_SETTINGS, true);
+        foreach (var engine in listVeyrandEngines)
+        {
+            engine.LoadGameSave();
+        }
+    }
+
+    public void ExportToGameSave(RemoteGameSave gameSave)
+    {
+        foreach (var engine in listVeyrandEngines)
+        {
+            engine.ExportToGameSave(gameSave);
+        }
+    }
+
+    /// <summary>Takes a whole game from an aggregate and saves it.</summary>
+    public void ImportGameSave(RemoteGameSave gameSave)
+    {
+        World = gameSave.World;
+        saveSettings = gameSave.SaveSettings;
+        listTriggerEvents.Clear();
+        eventsToShow.Clear();
+        foreach (var engine in listVeyrandEngines)
+        {
+            engine.ImportGameSave(gameSave);
+        }
+
+        OnWorldTaken();
+        LoadQueuedEvents(gameSave.ListQueuedEvents);
+        SaveGame(false);
+    }
+
+    private static bool HasCustomMap => AppConsts.GetGameType() == AppConsts.GameType.Wyndral;
+
+    /// <summary>A save that does not reach the disk must not pass for one that did.</summary>
+    private static async void ReportFailure(Task save)
+    {
+        try
+        {
+            await save;
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            GamePlatform.Ui.Toast(TranslationService.Instance.GetString("game_save_error"));
+        }
+    }
+
+    private void OnWorldTaken()
+    {
+        if (World != null)
+        {
+            VeyrandCharacterEngine.Instance.ComputeCacheKingdomIdAndNpcs(World);
+            World.ComputeCountyRulerCache();
+        }
+
+        scenarioMetadata = GetScenarioMetadata();
+        isScenarioOver = null;
+    }
+}

@@ -1,0 +1,174 @@
+using Budget = Veyrand.Core.VeyrandSuperActivityMetadata.VeyrandSuperActivityBudgetOption;
+using EventType = Veyrand.Core.VeyrandTriggerEvent.TriggerEvent;
+using Goal = Veyrand.Core.VeyrandSuperActivityMetadata.VeyrandSuperActivityGoal;
+
+namespace Veyrand.Core;
+
+/// <summary>Playing an activity out as a chain of events.</summary>
+public partial class VeyrandEventDirectorEngine
+{
+    /// <summary>Raises the start, the middle and the end of an activity, each with its delay from today.</summary>
+    public void StartActivityEventsChain(
+        VeyrandNpc playerNpc,
+        VeyrandActivityMetadata activityMetadata,
+        VeyrandWorld world,
+        VeyrandNpc optionalTarget = null,
+        Dictionary<string, object> parameters = null,
+        bool forceUseAltEvent = false,
+        Budget superActivityBudget = null,
+        Goal superActivityGoal = null,
+        bool? isForcedFailure = null)
+    {
+        if (activityMetadata.Type is VeyrandActivityMetadata.ActivityType.ChainOfEvents or VeyrandActivityMetadata.ActivityType.Disaster)
+        {
+            var isSuperActivity = superActivityBudget != null
+                && superActivityGoal != null
+                && activityMetadata.IsSuperActivity
+                && VeyrandSuperActivityMetadatas.GetActivityMetadataById(activityMetadata.SuperActivityId) != null;
+            var chain = new EventsChain(
+                playerNpc,
+                activityMetadata,
+                world,
+                optionalTarget,
+                parameters,
+                isSuperActivity ? superActivityBudget : null,
+                isSuperActivity ? superActivityGoal : null);
+            chain.RaiseStart();
+            chain.RaiseMiddle();
+            chain.RaiseEnd(forceUseAltEvent, isForcedFailure);
+        }
+
+        OnActivityPlayed(activityMetadata, world.CurrenDayIndex);
+    }
+
+    /// <summary>Raises one event of an activity, with a target when the activity needs one. Without a target there is no event.</summary>
+    public static void TriggerActivityEvent(
+        VeyrandNpc npc,
+        VeyrandActivityMetadata activityMetadata,
+        EventType triggerType,
+        int delay,
+        VeyrandNpc optionalTarget,
+        Dictionary<string, object> parameters)
+    {
+        parameters ??= [];
+        if (activityMetadata.DoEventsNeedTargetNpc)
+        {
+            var target = optionalTarget ?? FindActivityTarget(npc, activityMetadata);
+            if (target == null)
+            {
+                return;
+            }
+
+            parameters[VeyrandTriggerEvent.CONST_KEY_TARGET] = target;
+        }
+
+        VeyrandGameEngine.Instance.TriggerEvent(triggerType, parameters, delay);
+    }
+
+    /// <summary>Whom an activity's events would be about now; null when there is nobody.</summary>
+    public static VeyrandNpc FindActivityTarget(VeyrandNpc npc, VeyrandActivityMetadata activityMetadata)
+    {
+        if (!activityMetadata.RequiresTargetToBeSubject)
+        {
+            return activityMetadata.RequiresTargetToBeOverlord ? VeyrandCharacterEngine.Instance.GetNpcOverlord(npc) : null;
+        }
+
+        var subjects = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(npc).FindAll(subject =>
+            (!activityMetadata.DoTargetNpcMustBeMale || subject.IsMale())
+            && (!activityMetadata.ShouldFilterOutPrisoners || !VeyrandPrisonEngine.Instance.IsNpcImprisoned(subject, true)));
+        var nobles = activityMetadata.RequiresTargetToBeNoble ? subjects.FindAll(subject => subject.HasAnyRulingTitle()) : [];
+        return (nobles.Count > 0 ? nobles : subjects).Sample();
+    }
+
+    private sealed class EventsChain(
+        VeyrandNpc playerNpc,
+        VeyrandActivityMetadata activity,
+        VeyrandWorld world,
+        VeyrandNpc target,
+        Dictionary<string, object> parameters,
+        Budget budget,
+        Goal goal)
+    {
+        private int delay = activity.DelayBeforeStart;
+
+        public void RaiseStart()
+        {
+            if (activity.StartTriggerEvent != EventType.Generic)
+            {
+                Raise(goal is { HasOverrideStartTriggerEvent: true } ? goal.OverrideStartTriggerEvent : activity.StartTriggerEvent, target, CopyParameters());
+            }
+        }
+
+        public void RaiseMiddle()
+        {
+            var count = RandomExtension.NextInt(activity.MinNumberOfEvents, activity.MaxNumberOfEvents);
+            var pool = new List<EventType>(activity.ListTriggerEvents);
+            if (goal != null)
+            {
+                count = budget.EventsCount;
+                pool = [.. goal.ListTriggerEvents, .. goal.AllowsRegularActivityEvents ? activity.ListTriggerEvents : []];
+            }
+
+            for (var i = 0; i < count && activity.MinNumberOfEvents > 0; i++)
+            {
+                var type = pool.Sample();
+                if (type == EventType.Generic)
+                {
+                    continue;
+                }
+
+                delay += RandomExtension.NextInt(activity.DelayMinBetweenEvents, activity.DelayMaxBetweenEvents);
+                RaiseMiddleEvent(type);
+                if (goal is { AreSuperActivityEventsUnique: true } && goal.ListTriggerEvents.Contains(type))
+                {
+                    pool.Remove(type);
+                }
+            }
+        }
+
+        public void RaiseEnd(bool forceUseAltEvent, bool? isForcedFailure)
+        {
+            if (activity.EndTriggerEvent == EventType.Generic)
+            {
+                return;
+            }
+
+            var type = forceUseAltEvent && activity.AltEndTriggerEvent != EventType.Generic ? activity.AltEndTriggerEvent : activity.EndTriggerEvent;
+            if (goal is { HasOverrideEndTriggerEvent: true })
+            {
+                type = goal.OverrideEndTriggerEvent;
+            }
+
+            if (activity.CanHaveFailure && (isForcedFailure == true || RandomExtension.RollD100() <= activity.ProbabilityOfFailure))
+            {
+                type = activity.FailureTriggerEvent;
+            }
+
+            delay += activity.DelayBeforeEnd;
+            Raise(type, target, CopyParameters());
+        }
+
+        private void RaiseMiddleEvent(EventType type)
+        {
+            var eventParameters = CopyParameters();
+
+            // A guest of honour belongs to the goal's own events; the activity's usual ones find somebody themselves.
+            var eventTarget = goal != null && activity.ListTriggerEvents.Contains(type) ? null : target;
+            if (goal is { HasSecondTargetNpc: true, SecondTargetNpcQuerier: not null })
+            {
+                var second = Instance.GetTargetFromQuerier(goal.SecondTargetNpcQuerier, null, world, playerNpc, eventParameters, eventTarget, true);
+                if (second != null)
+                {
+                    eventParameters[VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = second;
+                }
+            }
+
+            Raise(type, eventTarget, eventParameters);
+        }
+
+        private void Raise(EventType type, VeyrandNpc eventTarget, Dictionary<string, object> eventParameters) =>
+            TriggerActivityEvent(playerNpc, activity, type, delay, eventTarget, eventParameters);
+
+        private Dictionary<string, object> CopyParameters() => new(parameters ?? []);
+    }
+}

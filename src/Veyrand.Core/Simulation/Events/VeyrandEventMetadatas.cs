@@ -1,0 +1,64 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of everything that can happen, and how often.</summary>
+public class VeyrandEventMetadatas
+{
+    public List<VeyrandTriggerEvent> ListTriggerEvents = [];
+    public List<VeyrandRandomEvent> ListRandomEvents = [];
+    public int TemperatureTriggerChange = 8;
+    public int TemperatureTriggerChangeHot = 20;
+    public int TemperatureRandomEventChange = 40;
+    public int RandomEventLoopIntervalDays = 1;
+
+    private Dictionary<VeyrandTriggerEvent.TriggerEvent, List<VeyrandTriggerEvent>> eventsByType;
+    private Dictionary<string, VeyrandTriggerEvent> eventsById;
+    private readonly Dictionary<VeyrandTriggerEvent, string> recordTexts = [];
+
+    /// <summary>A record of this type whose conditions hold now, or null.</summary>
+    public VeyrandTriggerEvent GetTriggerEventForType(
+        VeyrandWorld world,
+        VeyrandNpc playerNpc,
+        VeyrandTriggerEvent.TriggerEvent trigger,
+        SaveSettings saveSettings,
+        GameSettings gameSettings,
+        Dictionary<string, object> optionalParameters) => GetListEventsOfType(trigger)
+            .Where(record => record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, optionalParameters))
+            .ToList()
+            .Sample();
+
+    public List<VeyrandTriggerEvent> GetListEventsOfType(VeyrandTriggerEvent.TriggerEvent trigger)
+    {
+        eventsByType ??= ListTriggerEvents.GroupBy(record => record.Trigger).ToDictionary(group => group.Key, group => group.ToList());
+        return eventsByType.TryGetValue(trigger, out var records) ? records : [];
+    }
+
+    /// <summary>The record with this id, raised or random, or null.</summary>
+    public VeyrandTriggerEvent GetEventById(string id)
+    {
+        if (eventsById == null)
+        {
+            eventsById = [];
+            foreach (var record in ListTriggerEvents.Concat(ListRandomEvents))
+            {
+                eventsById.TryAdd(record.Id, record);
+            }
+        }
+
+        return id != null && eventsById.TryGetValue(id, out var found) ? found : null;
+    }
+
+    /// <summary>A copy of the record that a raised event may change.</summary>
+    public VeyrandTriggerEvent CopyOf(VeyrandTriggerEvent record)
+    {
+        if (!recordTexts.TryGetValue(record, out var text))
+        {
+            text = JsonConverter.ToJson(record);
+            if (GetEventById(record.Id) == record)
+            {
+                recordTexts[record] = text;
+            }
+        }
+
+        return record is VeyrandRandomEvent ? JsonConverter.FromJson<VeyrandRandomEvent>(text) : JsonConverter.FromJson<VeyrandTriggerEvent>(text);
+    }
+}

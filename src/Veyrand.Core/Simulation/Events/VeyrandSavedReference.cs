@@ -1,0 +1,61 @@
+namespace Veyrand.Core;
+
+/// <summary>Somebody or something of the world that a stored event speaks of, kept by id.</summary>
+public class VeyrandSavedReference
+{
+    public enum ReferenceKind
+    {
+        Character = 0,
+        Kingdom = 1,
+        Province = 2,
+        County = 3,
+        War = 4,
+        Plot = 5,
+        Religion = 6,
+    }
+
+    public ReferenceKind Kind;
+    public string Id;
+    public int MapProvinceId;
+
+    /// <summary>The character itself when it is dead: the world forgets the dead, a letter about them does not.</summary>
+    public VeyrandNpc DeadCharacter;
+
+    /// <summary>What to store in place of a value: a reference for what lives in the world, anything else as it is.</summary>
+    public static object Of(object value) => value switch
+    {
+        VeyrandNpc npc => new VeyrandSavedReference { Kind = ReferenceKind.Character, Id = npc.Id, DeadCharacter = npc.IsDead ? npc : null },
+        VeyrandKingdom kingdom => new VeyrandSavedReference { Kind = ReferenceKind.Kingdom, Id = kingdom.Id },
+        VeyrandProvince province => new VeyrandSavedReference { Kind = ReferenceKind.Province, MapProvinceId = province.MapProvinceId },
+        VeyrandCounty county => new VeyrandSavedReference { Kind = ReferenceKind.County, Id = county.Id },
+        VeyrandWar war => new VeyrandSavedReference { Kind = ReferenceKind.War, Id = war.Id },
+        VeyrandPlot plot => new VeyrandSavedReference { Kind = ReferenceKind.Plot, Id = plot.InitiatorNpcId },
+        VeyrandReligionMetadata religion => new VeyrandSavedReference { Kind = ReferenceKind.Religion, Id = religion.Id },
+        _ => value,
+    };
+
+    /// <summary>The living object, or null when the world has it no longer.</summary>
+    public object Resolve(VeyrandWorld world) => Kind switch
+    {
+        ReferenceKind.Character => FindCharacter(Id) ?? DeadCharacter,
+        ReferenceKind.Kingdom => world.GetKingdomById(Id),
+        ReferenceKind.Province => world.GetProvinceById(MapProvinceId),
+        ReferenceKind.County => world.GetProvinceWithCounty(Id)?.GetCountyById(Id),
+        ReferenceKind.War => VeyrandZizedEngine.Instance.GetWarById(Id),
+        ReferenceKind.Plot => VeyrandPlotEngine.Instance.GetListAllPlots().Find(plot => plot.InitiatorNpcId == Id),
+        ReferenceKind.Religion => VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Id),
+        _ => null,
+    };
+
+    /// <summary>Most characters live in the registry; some only with the engine that made them.</summary>
+    private static VeyrandNpc FindCharacter(string id) =>
+        VeyrandCharacterEngine.Instance.GetNpcById(id)
+        ?? VeyrandReligionEngine.Instance.ExportReligionData()?.GetReligiousLeaders().Find(leader => leader.Id == id)
+        ?? (VeyrandNpc)VeyrandHeroEngine.Instance.GetListHeroes().Find(hero => hero.Id == id)
+        ?? (VeyrandNpc)VeyrandTournamentEngine.Instance.GetListKnights()?.Find(knight => knight.Id == id)
+        ?? (VeyrandNpc)VeyrandExpeditionEngine.Instance.GetListExpeditionNpcs()?.Find(captain => captain.Id == id)
+        ?? FindCaravanMaster(id);
+
+    private static VeyrandNpc FindCaravanMaster(string id) =>
+        VeyrandTradeEngine.Instance.GetTradeCaravanData() is { CurrentCaravanMaster: { } master } && master.Id == id ? master : null;
+}

@@ -1,0 +1,174 @@
+namespace Veyrand.Core;
+
+/// <summary>What must hold for an event to appear.</summary>
+public partial class VeyrandTriggerEvent
+{
+    public enum ConditionType
+    {
+        None = 0,
+        IsKing = 1,
+        IsMarried = 2,
+        HasEconomicAdvisor = 3,
+        HasMilitaryAdvisor = 4,
+        HasSpymaster = 5,
+        HasLearningAdvisor = 6,
+        HasDiplomacyAdvisor = 7,
+        IsAtWar = 8,
+        IsOldAge = 9,
+        HasChild = 10,
+        HasYoungChild = 11,
+        HasReligiousAdvisor = 13,
+        IsNotKing = 14,
+        HasTournamentKnight = 15,
+        ReligionType = 16,
+        HasAdvisor = 18,
+        HasTarget = 19,
+        HasTarget2 = 20,
+        MaxGold = 21,
+        IsTournamentKnightPlayerNpc = 22,
+        HasTournamentKnightHorse = 23,
+        IsSummer = 24,
+        IsPlayerMale = 25,
+        IsPlayerFemale = 26,
+        HasPotentialMistressInLove = 27,
+        HasMistress = 28,
+        HasRival = 29,
+        IsPlayerOfAge = 30,
+        IsHunting = 31,
+        HasOrder = 32,
+        HasReligiousOrder = 33,
+        IsPlayerAdvisor = 34,
+        HasHero = 35,
+        MythosMinProgress = 37,
+        MinWorldDay = 38,
+        IsNotAtWar = 39,
+        HasFavoritePet = 40,
+    }
+
+    public class VeyrandRandomEventCondition
+    {
+        public ConditionType Type;
+        public string ConditionValueString;
+        public float ConditionValueNumber;
+        public VeyrandReligionMetadata.ReligionType RequiredReligionType;
+        public VeyrandAdvisorsCouncil.AdvisorType RequiredAdvisorType;
+    }
+
+    /// <summary>Whether the event may appear now. The given parameters are those with which it would be raised.</summary>
+    public bool IsConditionFilled(
+        VeyrandNpc playerNpc,
+        VeyrandWorld world,
+        SaveSettings saveSettings,
+        GameSettings gameSettings,
+        Dictionary<string, object> optionalParameters)
+    {
+        if (ListDisabledGameTypes.Contains(AppConsts.GetGameType()))
+        {
+            return false;
+        }
+
+        foreach (var condition in ListConditions)
+        {
+            if (!Holds(condition, playerNpc, world, saveSettings, optionalParameters))
+            {
+                return false;
+            }
+        }
+
+        return !HasCooldown || VeyrandEventDirectorEngine.Instance.IsCooldownEventAllowed(this, world);
+    }
+
+    private bool Holds(
+        VeyrandRandomEventCondition condition,
+        VeyrandNpc playerNpc,
+        VeyrandWorld world,
+        SaveSettings saveSettings,
+        Dictionary<string, object> optionalParameters)
+    {
+        switch (condition.Type)
+        {
+            case ConditionType.IsKing:
+                return playerNpc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true };
+            case ConditionType.IsNotKing:
+                return playerNpc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King;
+            case ConditionType.IsMarried:
+                return !string.IsNullOrEmpty(playerNpc.SpouseId) && playerNpc.IsOfAge;
+            case ConditionType.HasEconomicAdvisor:
+                return HasAdvisor(playerNpc, VeyrandAdvisorsCouncil.AdvisorType.Economy);
+            case ConditionType.HasMilitaryAdvisor:
+                return HasAdvisor(playerNpc, VeyrandAdvisorsCouncil.AdvisorType.Military);
+            case ConditionType.HasSpymaster:
+                return HasAdvisor(playerNpc, VeyrandAdvisorsCouncil.AdvisorType.Intrigue);
+            case ConditionType.HasLearningAdvisor:
+                return HasAdvisor(playerNpc, VeyrandAdvisorsCouncil.AdvisorType.Learning);
+            case ConditionType.HasDiplomacyAdvisor:
+                return HasAdvisor(playerNpc, VeyrandAdvisorsCouncil.AdvisorType.Diplomacy);
+            case ConditionType.HasReligiousAdvisor:
+                return HasAdvisor(playerNpc, VeyrandAdvisorsCouncil.AdvisorType.Religious);
+            case ConditionType.HasAdvisor:
+                return HasAdvisor(playerNpc, condition.RequiredAdvisorType);
+            case ConditionType.IsAtWar:
+                return playerNpc.IsInWar;
+            case ConditionType.IsNotAtWar:
+                return !playerNpc.IsInWar;
+            case ConditionType.IsOldAge:
+                return playerNpc.Age >= 45 && playerNpc.Health <= 10;
+            case ConditionType.HasChild:
+                return playerNpc.ChildrenCount > 0;
+            case ConditionType.HasYoungChild:
+                return VeyrandCharacterEngine.Instance.GetListNpcChildren(playerNpc).Exists(child => child.Age is >= 3 and <= 10);
+            case ConditionType.HasTournamentKnight:
+                return VeyrandTournamentEngine.Instance.GetPlayerKnight() is { IsTiedToNpc: false };
+            case ConditionType.IsTournamentKnightPlayerNpc:
+                return VeyrandTournamentEngine.Instance.GetPlayerKnight() is { IsTiedToNpc: true };
+            case ConditionType.HasTournamentKnightHorse:
+                return VeyrandTournamentEngine.Instance.GetPlayerKnight()?.SpecialHorse != null;
+            case ConditionType.ReligionType:
+                var religionId = world.GetKingdomById(playerNpc.CurrentKingdomId)?.MainReligionId;
+                return VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(religionId)?.Type == condition.RequiredReligionType;
+            case ConditionType.HasTarget:
+                return GetTargetNpc(optionalParameters ?? parameters) != null;
+            case ConditionType.HasTarget2:
+                return GetSecondTargetNpc(optionalParameters) != null;
+            case ConditionType.MaxGold:
+                return playerNpc.Gold <= condition.ConditionValueNumber;
+            case ConditionType.IsSummer:
+                return world.GetDayOfYear(world.CurrenDayIndex) is >= 180 and <= 270;
+            case ConditionType.IsPlayerMale:
+                return playerNpc.IsMale();
+            case ConditionType.IsPlayerFemale:
+                return playerNpc.IsFemale();
+            case ConditionType.IsPlayerOfAge:
+                return playerNpc.IsOfAge;
+            case ConditionType.HasPotentialMistressInLove:
+                return playerNpc.IsOfAge && VeyrandLoveEngine.Instance.HasPotentialMistressInLove(playerNpc, true);
+            case ConditionType.HasMistress:
+                return playerNpc.IsOfAge && VeyrandLoveEngine.Instance.HasMistress(playerNpc);
+            case ConditionType.HasRival:
+                return saveSettings.IsRivalryEnabled && !string.IsNullOrEmpty(VeyrandRivalryEngine.Instance.GetRivalId(playerNpc));
+            case ConditionType.IsHunting:
+                return VeyrandHuntEngine.Instance.GetCurrentHunt(playerNpc) != null;
+            case ConditionType.HasOrder:
+                return VeyrandOrdersEngine.Instance.GetListNpcOrders(playerNpc).Count > 0;
+            case ConditionType.HasReligiousOrder:
+                return VeyrandOrdersEngine.Instance.IsMemberOfReligiousOrder(playerNpc);
+            case ConditionType.IsPlayerAdvisor:
+                return VeyrandCareerEngine.Instance.IsAdvisorToKing(playerNpc, false)
+                    && VeyrandCareerEngine.Instance.GetAdvisorToKingType(playerNpc) == condition.RequiredAdvisorType;
+            case ConditionType.HasHero:
+                return VeyrandHeroEngine.Instance.GetListHeroes().Exists(hero => hero.IsServingPlayerNpc);
+            case ConditionType.MythosMinProgress:
+                return VeyrandMythosEngine.Instance.IsCurrentlyInvestigating()
+                    && VeyrandMythosEngine.Instance.GetInvestigationProgress() >= condition.ConditionValueNumber;
+            case ConditionType.MinWorldDay:
+                return world.CurrenDayIndex >= condition.ConditionValueNumber;
+            case ConditionType.HasFavoritePet:
+                return !string.IsNullOrEmpty(VeyrandGardenEngine.Instance.GetFavoritePetId());
+            default:
+                return true;
+        }
+    }
+
+    private static bool HasAdvisor(VeyrandNpc playerNpc, VeyrandAdvisorsCouncil.AdvisorType type) =>
+        playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(type) != null;
+}

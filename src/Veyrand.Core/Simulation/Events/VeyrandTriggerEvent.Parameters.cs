@@ -1,0 +1,90 @@
+namespace Veyrand.Core;
+
+/// <summary>Whom and what a raised event speaks of.</summary>
+public partial class VeyrandTriggerEvent
+{
+    public const string CONST_KEY_TARGET = "target";
+    public const string CONST_KEY_TARGET_KEYWORD = "{TARGET}";
+    public const string CONST_KEY_TARGET2 = "target2";
+    public const string CONST_KEY_TARGET2_KEYWORD = "{TARGET2}";
+    public const string CONST_KEY_TARGET_KINGDOM = "TKINGDOM";
+    public const string CONST_KEY_TARGET_KINGDOM_KEYWORD = "{TKINGDOM}";
+    public const string CONST_KEY_TARGET_KINGDOM2 = "{KINGDOM2}";
+    public const string CONST_KEY_ATTACKER = "attacker";
+    public const string CONST_KEY_CHILD = "child";
+    public const string CONST_KEY_PROVINCE = "province";
+    public const string CONST_KEY_COUNTY = "county";
+    public const string CONST_KEY_PLOT = "plot";
+    public const string CONST_KEY_GOLD = "gold";
+    public const string CONST_KEY_WAR = "war";
+    public const string CONST_KEY_LAW = "LAW";
+    public const string CONST_KEY_HERO = "HERO";
+    public const string CONST_KEY_RELIGION = "{RELIGION}";
+    public const string CONST_KEY_ORDER = "{ORDER}";
+    public const string CONST_KEY_HORSE = "{HORSE}";
+    public const string CONST_SOUVENIR_KEYWORD = "{{SOUVENIR}}";
+    public const string CONST_PALACE_NAME_KEYWORD = "{{PALACE_NAME}}";
+    public const string CONST_PET_NAME_KEYWORD = "{{PET_NAME}}";
+
+    public Dictionary<string, object> GetParameters() => parameters;
+
+    public VeyrandNpc GetTargetNpc() => GetTargetNpc(parameters);
+
+    public VeyrandNpc GetSecondTargetNpc(Dictionary<string, object> overrideParameters) =>
+        Get<VeyrandNpc>(overrideParameters ?? parameters, CONST_KEY_TARGET2) ?? Get<VeyrandNpc>(overrideParameters ?? parameters, CONST_KEY_TARGET2_KEYWORD);
+
+    public int GetGoldFromParameters() => parameters != null && parameters.TryGetValue(CONST_KEY_GOLD, out var gold) && gold is int amount ? amount : 0;
+
+    public VeyrandWar GetWarFromParameters() => GetParameter<VeyrandWar>(CONST_KEY_WAR);
+
+    public VeyrandCounty GetCountyFromParameters() => GetParameter<VeyrandCounty>(CONST_KEY_COUNTY);
+
+    public VeyrandProvince GetProvinceFromParameters() => GetParameter<VeyrandProvince>(CONST_KEY_PROVINCE);
+
+    public VeyrandKingdom GetKingdomFromParameters() => GetParameter<VeyrandKingdom>(CONST_KEY_TARGET_KINGDOM);
+
+    public VeyrandKingdom GetSecondKingdomFromParameters() => GetParameter<VeyrandKingdom>(CONST_KEY_TARGET_KINGDOM2);
+
+    public VeyrandNpc GetChildFromParameters() => GetParameter<VeyrandNpc>(CONST_KEY_CHILD);
+
+    public VeyrandOrderMetadata GetOrderMetadataFromParameters() =>
+        parameters != null && parameters.TryGetValue(CONST_KEY_ORDER, out var order) && order != null
+            ? VeyrandOrdersEngine.Instance.OrderMetadatas.GetOrderMetadataById(order.ToString())
+            : null;
+
+    /// <summary>The religion of the event; an id is replaced by its record on the way.</summary>
+    public VeyrandReligionMetadata GetReligionFromParameters()
+    {
+        if (parameters == null || !parameters.TryGetValue(CONST_KEY_RELIGION, out var value) || value == null)
+        {
+            return null;
+        }
+
+        if (value is VeyrandReligionMetadata religion)
+        {
+            return religion;
+        }
+
+        religion = VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(value.ToString());
+        if (religion != null)
+        {
+            parameters[CONST_KEY_RELIGION] = religion;
+        }
+
+        return religion;
+    }
+
+    /// <summary>Puts the living characters, kingdoms and places of the loaded world in place of the stored ones.</summary>
+    public static Dictionary<string, object> ReattachParametersAfterSerialization(VeyrandWorld world, Dictionary<string, object> eventParameters) =>
+        eventParameters.ToDictionary(pair => pair.Key, pair => VeyrandSavedReference.Of(pair.Value) is VeyrandSavedReference reference ? reference.Resolve(world) : pair.Value);
+
+    private static VeyrandNpc GetTargetNpc(Dictionary<string, object> parameters) =>
+        Get<VeyrandNpc>(parameters, CONST_KEY_TARGET) ?? Get<VeyrandNpc>(parameters, CONST_KEY_TARGET_KEYWORD);
+
+    private static T Get<T>(Dictionary<string, object> parameters, string key)
+        where T : class =>
+        parameters != null && parameters.TryGetValue(key, out var value) ? value as T : null;
+
+    private T GetParameter<T>(string key)
+        where T : class => Get<T>(parameters, key);
+}

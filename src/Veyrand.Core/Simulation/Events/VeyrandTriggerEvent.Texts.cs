@@ -1,0 +1,183 @@
+using System.Globalization;
+
+namespace Veyrand.Core;
+
+/// <summary>Filling an event's texts with names, titles and gendered words.</summary>
+public partial class VeyrandTriggerEvent
+{
+    // The words of the second target contain those of the first ("TARGET2"), so it is filled first whatever the order of the parameters.
+    private static readonly string[] SecondTargetKeys = [CONST_KEY_TARGET2, CONST_KEY_TARGET2_KEYWORD];
+
+    private static BaseProceduralTextEngine TextEngine => DataContainer.Instance.ProceduralTextEngine;
+
+    /// <summary>Attaches what the event speaks of and fills its texts. Called once on a fresh copy.</summary>
+    public void SetParameters(Dictionary<string, object> parameters, VeyrandNpc playerNpc)
+    {
+        this.parameters = parameters;
+        if (string.IsNullOrEmpty(Title))
+        {
+            return;
+        }
+
+        Title = TransformTextFromParameters(GetTitle(), playerNpc, false);
+        ListTitleTranslations = [];
+        var text = RandomExtension.SampleWording(ListPossibleTexts);
+        parametersText = TransformTextFromParameters(
+            Translation.GetTranslationFromListOrDefault(text, ListListPossibleTextsTranslations), playerNpc, true);
+        foreach (var choice in ListChoices)
+        {
+            choice.Label = TransformTextFromParameters(choice.GetLabel(), playerNpc, false);
+            choice.SuccessText = TransformTextFromParameters(choice.GetSuccessText(), playerNpc, false);
+            choice.FailureText = TransformTextFromParameters(choice.GetFailureText(), playerNpc, false);
+            choice.ListLabelTranslations = [];
+            choice.ListSuccessTextTranslations = [];
+            choice.ListFailureTextTranslations = [];
+        }
+    }
+
+    public string TransformTextFromParameters(string transformedText, VeyrandNpc playerNpc, bool isMainText)
+    {
+        if (string.IsNullOrEmpty(transformedText))
+        {
+            return transformedText;
+        }
+
+        var text = playerNpc == null ? transformedText : TextEngine.ReplaceLordNpcText(transformedText, playerNpc);
+        foreach (var (key, value) in (parameters ?? []).OrderBy(pair => SecondTargetKeys.Contains(pair.Key) ? 0 : 1).ToList())
+        {
+            if (value != null)
+            {
+                text = ReplaceParameter(text, key, value);
+            }
+        }
+
+        text = text.Replace("<u>", "", StringComparison.Ordinal).Replace("</u>", "", StringComparison.Ordinal);
+        if (playerNpc != null)
+        {
+            text = text
+                .Replace("{PLAYER}", playerNpc.GetDisplayName(false, false, false), StringComparison.Ordinal)
+                .Replace("{f:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal)
+                .Replace("{fn:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal);
+        }
+
+        return isMainText ? ReplaceMemories(text, playerNpc) : text;
+    }
+
+    /// <summary>The title, already in the player's language once the event was raised.</summary>
+    public string GetTitle() => Translation.GetTranslationFromListOrDefault(Title, ListTitleTranslations);
+
+    public string GetText() => TextEngine.ReplaceAllProceduralText(parametersText, '|');
+
+    /// <summary>A memory of the player's that the text can call up.</summary>
+    public string GetSouvenirText(VeyrandNpc playerNpc)
+    {
+        var chronicler = ChroniclerEngine.GetInstance();
+        var souvenir = chronicler.GetRecentSouvenir(playerNpc);
+        var sample = souvenir == null ? null : chronicler.ChroniclerMetadatas.GetTextSampleForSouvenir(souvenir.Type);
+        sample ??= chronicler.ChroniclerMetadatas.GetTextSampleForSouvenir(VeyrandSouvenir.VeyrandSouvenirType.None);
+        var text = sample?.GetText() ?? "";
+        var related = souvenir == null ? null : VeyrandCharacterEngine.Instance.GetNpcById(souvenir.RelatedNpcId);
+        return related == null ? text : text.Replace(CONST_KEY_TARGET_KEYWORD, related.GetDisplayName(true, false, false), StringComparison.Ordinal);
+    }
+
+    private string ReplaceParameter(string text, string key, object value)
+    {
+        switch (key)
+        {
+            case CONST_KEY_TARGET2 or CONST_KEY_TARGET2_KEYWORD when value is VeyrandNpc second:
+                return TextEngine.ReplaceAllTargetTexts(Fill(text, "TARGET2", second.GetDisplayName(true, false, false)), second, true);
+            case CONST_KEY_TARGET or CONST_KEY_TARGET_KEYWORD when value is VeyrandNpc target:
+                return ReplaceTarget(text, target);
+            case CONST_KEY_TARGET_KINGDOM2 when value is VeyrandKingdom kingdom2:
+                return text.Replace(key, kingdom2.Name, StringComparison.Ordinal);
+            case CONST_KEY_TARGET_KINGDOM or CONST_KEY_TARGET_KINGDOM_KEYWORD when value is VeyrandKingdom kingdom:
+                return Fill(text, "TKINGDOM", kingdom.Name);
+            case CONST_KEY_ATTACKER when value is VeyrandNpc attacker:
+                return ReplaceCharacter(text, "ATTACKER", attacker, true);
+            case CONST_KEY_CHILD when value is VeyrandNpc child:
+                return ReplaceCharacter(text, "CHILD", child, true);
+            case CONST_KEY_HERO when value is VeyrandNpc hero:
+                return ReplaceCharacter(text, "HERO", hero, false);
+            case CONST_KEY_PROVINCE when value is VeyrandProvince province:
+                return Fill(text, "PROVINCE", province.Name);
+            case CONST_KEY_COUNTY when value is VeyrandCounty county:
+                return Fill(text, "COUNTY", county.GetName(true).Bold());
+            case CONST_KEY_GOLD when value is int gold:
+                return text.Replace("GOLD", gold.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+            case CONST_KEY_PLOT or CONST_KEY_WAR:
+                return text;
+            case CONST_KEY_RELIGION:
+                return ReplaceReligion(text, value);
+            case CONST_KEY_ORDER:
+                var order = GetOrderMetadataFromParameters();
+                return order == null ? text : text.Replace("{ORDERNAME}", order.GetName().Bold(), StringComparison.Ordinal);
+            default:
+                return text.Replace(key, value.ToString(), StringComparison.Ordinal);
+        }
+    }
+
+    private static string ReplaceTarget(string text, VeyrandNpc target)
+    {
+        var name = target.GetDisplayName(true, false, false);
+        text = text
+            .Replace(CONST_KEY_TARGET_KEYWORD, name, StringComparison.Ordinal)
+            .Replace("{f:TARGET}", target.FirstName, StringComparison.Ordinal)
+            .Replace("{fn:TARGET}", target.FirstName, StringComparison.Ordinal)
+            .Replace("TARGET", name, StringComparison.Ordinal);
+        text = TextEngine.ReplaceAllTargetTexts(text, target, false);
+        return text.Contains(CONST_KEY_TARGET_KINGDOM, StringComparison.Ordinal)
+            && VeyrandGameEngine.Instance.World?.GetKingdomById(target.CurrentKingdomId) is { } kingdom
+                ? Fill(text, CONST_KEY_TARGET_KINGDOM, kingdom.Name)
+                : text;
+    }
+
+    private static string ReplaceCharacter(string text, string word, VeyrandNpc npc, bool withLink) =>
+        TextEngine.ReplaceGenderTexts(Fill(text, word, npc.GetDisplayName(withLink, false, false)), npc);
+
+    private string ReplaceReligion(string text, object value)
+    {
+        var religion = GetReligionFromParameters();
+        if (religion == null)
+        {
+            Logger.LogError("Religion meta is null with param " + value);
+            return text;
+        }
+
+        return text
+            .Replace("{RELIGION}", religion.GetName(), StringComparison.Ordinal)
+            .Replace("{PRIESTS}", religion.DukeJobNamePluralText?.GetText(), StringComparison.Ordinal)
+            .Replace("{PRIEST}", religion.DukeJobNameText?.GetText(), StringComparison.Ordinal)
+            .Replace("{RELIGIOUSKING}", religion.KingJobNameText?.GetText(), StringComparison.Ordinal)
+            .Replace("{RELIGIOUSLEADER}", religion.ReligionLeaderNameText?.GetText(), StringComparison.Ordinal)
+            .Replace("{RELIGIOUSGOD}", religion.GodNameText?.GetText(), StringComparison.Ordinal)
+            .Replace("{TEMPLE}", religion.TempleNameText?.GetText(), StringComparison.Ordinal);
+    }
+
+    private string ReplaceMemories(string text, VeyrandNpc playerNpc)
+    {
+        if (text.Contains(CONST_SOUVENIR_KEYWORD, StringComparison.Ordinal))
+        {
+            text = text.Replace(CONST_SOUVENIR_KEYWORD, GetSouvenirText(playerNpc), StringComparison.Ordinal);
+        }
+
+        if (text.Contains(CONST_PALACE_NAME_KEYWORD, StringComparison.Ordinal))
+        {
+            var palace = VeyrandPalaceEngine.Instance.GetPalaceData();
+            var name = palace is { HasPaidForPalace: true } ? palace.PalaceName : TranslationService.Instance.GetString("palace_title").ToLower(CultureInfo.CurrentCulture);
+            text = text.Replace(CONST_PALACE_NAME_KEYWORD, name, StringComparison.Ordinal);
+        }
+
+        if (text.Contains(CONST_PET_NAME_KEYWORD, StringComparison.Ordinal))
+        {
+            var pet = VeyrandGardenEngine.Instance.GetFavoritePetData();
+            text = text.Replace(CONST_PET_NAME_KEYWORD, pet == null ? TranslationService.Instance.GetString("pet_generic") : pet.Name.Bold(), StringComparison.Ordinal);
+        }
+
+        return text;
+    }
+
+    /// <summary>Replaces the word, in braces or bare.</summary>
+    private static string Fill(string text, string word, string value) => text
+        .Replace("{" + word + "}", value, StringComparison.Ordinal)
+        .Replace(word, value, StringComparison.Ordinal);
+}

@@ -1,0 +1,9 @@
+namespace Veyrand.Core;
+
+/// <summary>The articles of the help.</summary>
+public class HelpMessages
+{
+    public List<HelpMessage> ListMessages = [];
+
+    public HelpMessage GetMessageById(string id) => ListMessages.Find(message => message.ReferenceId == id);
+}

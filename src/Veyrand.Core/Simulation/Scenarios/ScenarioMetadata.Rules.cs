@@ -1,0 +1,49 @@
+namespace Veyrand.Core;
+
+public partial class ScenarioMetadata
+{
+    public bool HasSpecificVictoryConditions => ListVictoryConditionGroups is { Count: > 0 };
+
+    public string GetName() => Translation.GetTranslationFromListOrDefault(Name, ListNameTranslations);
+
+    public string GetDescription() => Translation.GetTranslationFromListOrDefault(Description, ListDescriptionTranslations);
+
+    public string GetSpecialTag() => Translation.GetTranslationFromListOrDefault(SpecialTag, ListSpecialTagTranslations);
+
+    public string GetIntroductionTitle() => Translation.GetTranslationFromListOrDefault(IntroductionTitle, ListIntroductionTitleTranslations);
+
+    public string GetIntroductionText() => Translation.GetTranslationFromListOrDefault(IntroductionText, ListIntroductionTextTranslations);
+
+    public string GetTranslatableKey() => Id;
+
+    public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
+    [
+        new(nameof(Name), Name, ListNameTranslations),
+        new(nameof(Description), Description, ListDescriptionTranslations),
+        new(nameof(SpecialTag), SpecialTag, ListSpecialTagTranslations),
+        new(nameof(IntroductionTitle), IntroductionTitle, ListIntroductionTitleTranslations),
+        new(nameof(IntroductionText), IntroductionText, ListIntroductionTextTranslations),
+    ];
+
+    public ScenarioRulerOverride GetRulerOverrideForCountry(string countryName) =>
+        ScenarioRulerOverride?.Find(ruler => ruler.CountryName == countryName);
+
+    public VeyrandCountryMetadata GetCountryById(string countryName) =>
+        ListAdditionalCountries?.Find(country => country.OriginalCountryName == countryName);
+
+    public string GetCapitalOverrideForCountry(string countryName) => GetCountryById(countryName)?.CapitalCityName;
+
+    /// <summary>The first group of goals that the player has reached, or null.</summary>
+    public ScenarioVictoryConditionsGroup CheckForVictoryConditionGroup(VeyrandWorld world, VeyrandNpc player)
+    {
+        if (!HasSpecificVictoryConditions)
+        {
+            return null;
+        }
+
+        var kingdom = world.GetKingdomById(player?.CurrentKingdomId);
+        return ListVictoryConditionGroups.Find(group => group.IsMet(world, player, kingdom));
+    }
+
+    public bool CheckForVictoryConditions(VeyrandWorld world, VeyrandNpc player) => CheckForVictoryConditionGroup(world, player) != null;
+}

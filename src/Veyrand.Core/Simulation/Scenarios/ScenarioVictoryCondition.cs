@@ -1,0 +1,43 @@
+namespace Veyrand.Core;
+
+/// <summary>One goal of a scenario.</summary>
+public class ScenarioVictoryCondition
+{
+    public enum VictoryConditionType
+    {
+        None = 0,
+        ReachKingLegacyScore = 1,
+        ReachKingdomScore = 2,
+        ConquerProvince = 3,
+        ReachGoldAmount = 4,
+        IsKing = 5,
+    }
+
+    public VictoryConditionType Type;
+    public int GoalKingLegacyScore;
+    public int GoalKingdomScore;
+    public string GoalProvinceName;
+    public int GoalGoldAmount;
+
+    public bool IsConditionValid(VeyrandWorld world, VeyrandNpc player, VeyrandKingdom kingdom) => Type switch
+    {
+        VictoryConditionType.ReachKingLegacyScore => player != null && player.LegacyScore >= GoalKingLegacyScore,
+        VictoryConditionType.ReachKingdomScore => kingdom != null && kingdom.TotalScore >= GoalKingdomScore,
+        VictoryConditionType.ConquerProvince => kingdom != null && world.GetProvinceByName(GoalProvinceName)?.AttachedKingdomId == kingdom.Id,
+        VictoryConditionType.ReachGoldAmount => player != null && player.Gold >= GoalGoldAmount,
+
+        // Princes and queens bear the king's title too, but do not rule.
+        VictoryConditionType.IsKing => player?.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true },
+        _ => true,
+    };
+
+    public string GetLabel(IStringProvider stringProvider) => Type switch
+    {
+        VictoryConditionType.ReachKingLegacyScore => stringProvider.GetString("end_scenario_victory_goal_king_score", GoalKingLegacyScore),
+        VictoryConditionType.ReachKingdomScore => stringProvider.GetString("end_scenario_victory_goal_kingdom_score", GoalKingdomScore),
+        VictoryConditionType.ConquerProvince => stringProvider.GetString("end_scenario_victory_goal_province", GoalProvinceName),
+        VictoryConditionType.ReachGoldAmount => stringProvider.GetString("end_scenario_victory_goal_gold", GoalGoldAmount),
+        VictoryConditionType.IsKing => stringProvider.GetString("end_scenario_victory_goal_is_king"),
+        _ => "",
+    };
+}

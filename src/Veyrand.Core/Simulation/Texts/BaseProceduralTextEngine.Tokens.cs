@@ -1,0 +1,61 @@
+namespace Veyrand.Core;
+
+/// <summary>The words in capitals that stand for something in a designer's text.</summary>
+public partial class BaseProceduralTextEngine
+{
+    public const string COACH_TOKEN = "COACH";
+    public const string NAME_TOKEN = "NAME";
+    public const string FIRST_NAME_TOKEN = "FNAME";
+    public const string NICKNAME_TOKEN = "NICKNAME";
+    public const string RANDOM_FIRST_NAME_TOKEN = "RFNAME";
+    public const string RANDOM_FIRST_NAME_FEMALE_TOKEN = "RFFNAME";
+    public const string RANDOM_FIRST_NAME_MALE_TOKEN = "RFMNAME";
+    public const string RANDOM_NAME_TOKEN = "RNAME";
+    public const string UNIVERSITY_TOKEN = "UNIVERSITY";
+    public const string ITEM_SUFFIX_TOKEN = "ISUFFIX";
+    public const string COMPANY_TOKEN = "COMPANY";
+    public const string FASHION_BRAND_TOKEN = "FASHION";
+    public const string MOVIE_TOKEN = "MOVIE";
+    public const string MOVIE_COMPLEX_TOKEN = "MOVIEC";
+    public const string BOOK_TOKEN = "BOOK";
+    public const string SPORTS_TEAM_TOKEN = "RTEAM";
+    public const string BAND_TOKEN = "BAND";
+    public const string RESTAURANT_TOKEN = "RESTAURANT";
+    public const string HOTEL_TOKEN = "HOTEL";
+    public const string RANDOM_CITY_TOKEN = "RCITY";
+    public const string GREETINGS_TOKEN = "GREETINGS";
+    public const string NEWSPAPER_TOKEN = "NEWSPAPER";
+    public const string RELATIVE_TOKEN = "RELATIVE";
+    public const string PLACE_TOKEN = "VISITPLACE";
+    public const string ACTIVITY_TOKEN = "ACTIVITY";
+    public const string ACTIVITY_TOKEN2 = "{ACTIVITY}";
+    public const string TOPIC_TOKEN = "TOPIC1";
+    public const string TOPIC2_TOKEN = "{TOPIC}";
+    public const string MEAL_TOKEN = "{MEAL}";
+    public const string JOB_TOKEN = "JOB";
+    public const string SOCIAL_ID_TOKEN = "SOCIALID";
+    public const string FOREST_TOKEN = "FOREST";
+    public const string COLOR_TOKEN = "COLOR";
+    public const string TAVERN_TOKEN = "TAVERN";
+    public const string SURPRISE_EXPRESSION_TOKEN = "{{SURPRISE}}";
+    public const string SURPRISE_EXPRESSION_TOKEN_TARGET = "{{t:SURPRISE}}";
+    public const string SURPRISE_EXPRESSION_TOKEN_TARGET2 = "{{t2:SURPRISE}}";
+    public const string MAGIC_FORMULA = "{{FORMULA}}";
+    public const string RANDOM_NUMBER_50 = "RN50";
+    public const string RANDOM_NUMBER_100 = "RN100";
+    public const string RANDOM_NUMBER_1000 = "RN1000";
+    public const string AGE_TOKEN = "AGE";
+    public const string EPITHET_TOKEN = "EPITHET";
+    public const string GENDER_ARTICLE_UPPER_TOKEN = "UHEA";
+    public const string GENDER_ARTICLE_TOKEN = "HEA";
+    public const string GENDER_QUALIFIER_TOKEN = "HER";
+    public const string GENDER_OWNING_UPPER_TOKEN = "UOWN";
+    public const string GENDER_OWNING_TOKEN = "OWN";
+    public const string GENDER_FEMALE_SUFFIX = "FEMALE_SUFFIX";
+    public const string GENDER_ARTICLE_UPPER_TOKEN2 = "{{UHEA2}}";
+    public const string GENDER_ARTICLE_TOKEN2 = "{{HEA2}}";
+    public const string GENDER_QUALIFIER_TOKEN2 = "{{HER2}}";
+    public const string GENDER_OWNING_UPPER_TOKEN2 = "{{UOWN2}}";
+    public const string GENDER_OWNING_TOKEN2 = "{{OWN2}}";
+    public const string GENDER_FEMALE_SUFFIX2 = "FEMALE_SUFFIX2";
+}

@@ -1,0 +1,11 @@
+namespace Veyrand.Core;
+
+/// <summary>A word and others that may stand in its place.</summary>
+public class ProceduralTextSynonym
+{
+    public string Token;
+    public List<string> ListSynonyms = [];
+    public bool IsTokenAValidChoice = true;
+
+    public string GetTokenOrSynonym() => RandomExtension.SampleWording(IsTokenAValidChoice ? [.. ListSynonyms, Token] : ListSynonyms);
+}

@@ -1,0 +1,24 @@
+namespace Veyrand.Core;
+
+/// <summary>One remembered exchange between the player and a character.</summary>
+public class VeyrandConversationMemory
+{
+    public VeyrandConversationMemory()
+    {
+    }
+
+    public VeyrandConversationMemory(string playerNpcId, string aiNpcId, string playerMessage, string aiReply)
+    {
+        PlayerNpcId = playerNpcId;
+        AiNpcId = aiNpcId;
+        PlayerMessage = playerMessage;
+        AiReply = aiReply;
+    }
+
+    public string PlayerNpcId { get; set; }
+
+    public string AiNpcId { get; set; }
+
+    public string PlayerMessage;
+    public string AiReply;
+}

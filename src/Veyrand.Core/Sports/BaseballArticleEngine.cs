@@ -1,0 +1,4 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>Writes the Baseball league's articles (dormant).</summary>
+public class BaseballArticleEngine : IArticleEngine;

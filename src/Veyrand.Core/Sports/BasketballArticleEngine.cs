@@ -1,0 +1,4 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>Writes the Basketball league's articles (dormant).</summary>
+public class BasketballArticleEngine : IArticleEngine;

@@ -1,0 +1,4 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>The leader of a museum expedition (dormant).</summary>
+public class ExpeditionArcheologist : GenericNpc;

@@ -1,0 +1,4 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>Lets a league run on without an end.</summary>
+public interface INeverendingEngine;

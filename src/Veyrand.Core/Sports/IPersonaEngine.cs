@@ -1,0 +1,7 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>Writes a league's social feed.</summary>
+public interface IPersonaEngine
+{
+    void Init();
+}

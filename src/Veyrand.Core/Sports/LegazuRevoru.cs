@@ -1,0 +1,4 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>Runs the legends of the league (dormant).</summary>
+public class LegazuRevoru : SportsEngine<LegazuRevoru>;

@@ -1,0 +1,4 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>Somebody who finds young players (dormant).</summary>
+public class Scout : GenericNpc;

@@ -1,0 +1,4 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>Finds young players (dormant).</summary>
+public class ScoutingEngine : SportsEngine<ScoutingEngine>;

@@ -1,0 +1,4 @@
+namespace Veyrand.Core.Sports;
+
+/// <summary>Runs the world cup (dormant).</summary>
+public class WorldCupEngine : SportsEngine<WorldCupEngine>;

@@ -1,0 +1,24 @@
+namespace Veyrand.Core;
+
+/// <summary>The catalogue of intrigue: the size, prices and nicknames of the assassins' guild.</summary>
+public class VeyrandPlotMetadatas : IVeyrandTranslatable, IVeyrandTranslatableContainer
+{
+    public int AssassinsPoolSize;
+    public int AssassinBasePrice = 80;
+    public float AssassinPriceFactor = 1.02f;
+    public int AssassinBonusPerIntriguePoint = 3;
+    public int AssassinsAiProbabilityToHire;
+    public int AssassinsMaxPowerBonus;
+    public int AssassinsMinGoldFactor = 5;
+    public float AssassinsTaxRate = 0.3f;
+    public List<TextAndTranslation> ListAssassinNicknamesAndTranslations = [];
+
+    public string GetTranslatableKey() => "VeyrandPlotMetadatas";
+
+    public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() => ListAssassinNicknamesAndTranslations
+        .ConvertAll(nickname => new VeyrandTranslationEntityList(nickname.Text, nickname.Text, nickname.ListTranslations));
+
+    public string GetTranslatableContainerKey() => "VeyrandPlotMetadatas";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() => [];
+}

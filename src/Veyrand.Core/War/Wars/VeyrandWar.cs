@@ -1,0 +1,203 @@
+namespace Veyrand.Core;
+
+/// <summary>A war between two sides over a title: who fights, with which armies, how it stands and where the front is.</summary>
+public partial class VeyrandWar
+{
+    /// <summary>What a war is fought for.</summary>
+    public enum WarType
+    {
+        Conquest = 0,
+        PunishmentWar = 1,
+        Independence = 2,
+        ReduceTaxes = 3,
+    }
+
+    public const int PROVINCE_CONQUERED_WAR_SCORE_CHANGE = 20;
+
+    public string Id { get; set; }
+
+    public WarType Type { get; set; }
+
+    public string OriginAttackerId { get; set; }
+
+    public string OriginTargetId { get; set; }
+
+    public List<string> ListOffenseParticipantIds { get; set; }
+
+    public List<string> ListDefenseParticipantIds { get; set; }
+
+    public string OffenseKingdomId;
+    public string DefenseKingdomId;
+
+    public string OffenseGeneralNpcId { get; set; }
+
+    public string DefenseGeneralNpcId { get; set; }
+
+    public VeyrandWarArmy OffenseArmy { get; set; }
+
+    public VeyrandWarArmy DefenseArmy { get; set; }
+
+    public int OffenseWarScore { get; set; }
+
+    public int DefenseWarScore { get; set; }
+
+    public int DurationInDays { get; set; }
+
+    public bool IsInternalWar { get; set; }
+
+    public List<VeyrandBattleHistory> ListBattleHistory { get; set; }
+
+    public VeyrandNpcJob TargetJob { get; set; }
+
+    public string CurrentKingdomId { get; set; }
+
+    public int CurrentProvinceId { get; set; }
+
+    public string CurrentCountyId { get; set; }
+
+    public int CurrentCountyIndex;
+    public bool HasEnded;
+    public bool IsPlayerParticipatingInWar;
+    public bool HasUnreadBattle;
+
+    public bool IsNavalInvasion { get; set; }
+
+    public string ForcedOffenseTacticId { get; set; }
+
+    public string ForcedDefenseTacticId { get; set; }
+
+    public int TotalTravelDays { get; set; }
+
+    public int RemainingTravelDays { get; set; }
+
+    public string initialOffenseTacticId;
+    public string initialDefenseTacticId;
+    public bool hasProvinceBeenConqueredOnce;
+
+    public VeyrandWar()
+    {
+        Id = RandomExtension.GenerateShortId();
+        ListOffenseParticipantIds = [];
+        ListDefenseParticipantIds = [];
+        ListBattleHistory = [];
+    }
+
+    public bool IsPunishmentWar => Type == WarType.PunishmentWar;
+
+    public bool IsTravelling => RemainingTravelDays > 0;
+
+    public VeyrandWarArmy GetArmy(bool isOffense) => isOffense ? OffenseArmy : DefenseArmy;
+
+    public void ChangeGeneral(bool isOffense, string newGeneralId)
+    {
+        if (isOffense)
+        {
+            OffenseGeneralNpcId = newGeneralId;
+        }
+        else
+        {
+            DefenseGeneralNpcId = newGeneralId;
+        }
+    }
+
+    public void OnDayPassed()
+    {
+        DurationInDays++;
+        if (RemainingTravelDays > 0)
+        {
+            RemainingTravelDays--;
+        }
+    }
+
+    public void SetWarInCounty(VeyrandProvince province, VeyrandCounty county)
+    {
+        CurrentProvinceId = province.MapProvinceId;
+        CurrentCountyId = county.Id;
+    }
+
+    public bool IsNpcInWar(VeyrandNpc npc) => IsNpcOnOffense(npc) || ListDefenseParticipantIds.Contains(npc.Id);
+
+    public bool IsNpcOnOffense(VeyrandNpc npc) => ListOffenseParticipantIds.Contains(npc.Id);
+
+    public void CheckGeneralsIntegrity()
+    {
+        CheckGeneralIntegrityForArmy(true);
+        CheckGeneralIntegrityForArmy(false);
+    }
+
+    public void CheckGeneralIntegrityForArmy(bool isOffense)
+    {
+        var participantIds = isOffense ? ListOffenseParticipantIds : ListDefenseParticipantIds;
+        var generalId = isOffense ? OffenseGeneralNpcId : DefenseGeneralNpcId;
+        if (generalId == null || !participantIds.Contains(generalId))
+        {
+            ChangeGeneral(isOffense, participantIds.FirstOrDefault());
+        }
+    }
+
+    public VeyrandNpc GetGeneralNpcWithGivenNpc(VeyrandNpc participant) =>
+        VeyrandCharacterEngine.Instance.GetNpcById(IsNpcOnOffense(participant) ? OffenseGeneralNpcId : DefenseGeneralNpcId);
+
+    /// <summary>How many battles mercenaries are paid for.</summary>
+    public int GetProjectedBattles() =>
+        Math.Max(5, Math.Max(OffenseArmy.GetInitialUnitsCount() / 5, DefenseArmy.GetInitialUnitsCount() / 5));
+
+    public bool HasOffenseWon(int targetScore)
+    {
+        var gap = OffenseWarScore - DefenseWarScore;
+        return (gap > 0 && gap >= targetScore) || (OffenseArmy.GetRemainingUnitsCount() > 0 && DefenseArmy.GetRemainingUnitsCount() < 1);
+    }
+
+    /// <summary>A claim, or the place of the one who is attacked, passes to an heir or a new ruler.</summary>
+    public void TransferCasusBelli(VeyrandNpc newNpc, bool isDefense)
+    {
+        if (isDefense)
+        {
+            OriginTargetId = newNpc.Id;
+        }
+        else
+        {
+            OriginAttackerId = newNpc.Id;
+        }
+
+        CheckGeneralIntegrityForArmy(!isDefense);
+    }
+
+    public void SideSurrenders(bool isOffenseSurrendering)
+    {
+        OffenseWarScore = isOffenseSurrendering ? 0 : 100;
+        DefenseWarScore = isOffenseSurrendering ? 100 : 0;
+    }
+
+    public bool CanNpcSurrenderWar(VeyrandNpc npc) =>
+        !HasEnded && (npc.Id == OriginTargetId || (!IsInternalWar && npc.CurrentKingdomId == DefenseKingdomId && IsRulingKing(npc)));
+
+    public bool CanNpcPickGeneral(VeyrandNpc npc) =>
+        !HasEnded && LivesInWarKingdom(npc) && (IsRulingKing(npc) || npc.Id == OffenseGeneralNpcId);
+
+    public bool CanNpcJoinWar(VeyrandNpc npc)
+    {
+        if (HasEnded || IsInternalWar || !npc.IsOfAge || !LivesInWarKingdom(npc) || IsNpcInWar(npc))
+        {
+            return false;
+        }
+
+        var rulingJob = npc.GetHighestRulingJob();
+        return rulingJob == null || rulingJob.Type <= VeyrandNpcJob.JobType.Count;
+    }
+
+    public void NpcJoinsWar(VeyrandNpc npc) => AddParticipantToWarAfterStart(npc, npc.CurrentKingdomId == OffenseKingdomId);
+
+    public bool CanNpcAskToBecomeGeneral(VeyrandNpc npc) =>
+        npc.IsOfAge
+        && IsNpcInWar(npc)
+        && npc.Id != OriginAttackerId
+        && npc.Id != OriginTargetId
+        && npc.Id != OffenseGeneralNpcId
+        && npc.Id != DefenseGeneralNpcId
+        && npc.GetHighestJob().Type < VeyrandNpcJob.JobType.King;
+
+    private bool LivesInWarKingdom(VeyrandNpc npc) => npc.CurrentKingdomId == OffenseKingdomId || npc.CurrentKingdomId == DefenseKingdomId;
+
+    private static bool IsRulingKing(VeyrandNpc npc) => npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King;
+}

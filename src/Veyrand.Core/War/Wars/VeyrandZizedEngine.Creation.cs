@@ -1,0 +1,286 @@
+namespace Veyrand.Core;
+
+/// <content>Putting a new war together and telling everybody, and the tests whether a war still makes sense.</content>
+public partial class VeyrandZizedEngine
+{
+    public VeyrandWar GenerateWar(VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, List<VeyrandNpc> listAttackers, List<VeyrandNpc> listDefenders, bool isInternalWar, VeyrandNpcJob targetJob, CasusBelli casusBelli, VeyrandWar.WarType warType)
+    {
+        var player = GetPlayerNpc();
+        var world = GetWorld();
+        var attackerKingdom = world.GetKingdomById(originAttackerNpc.CurrentKingdomId);
+        var targetKingdom = world.GetKingdomById(targetJob.KingdomId);
+        var isPlayerKingBystander = isInternalWar && !targetNpc.IsPlayer && player?.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King && listDefenders.Exists(npc => npc.Id == player.Id);
+        if (isPlayerKingBystander)
+        {
+            // He is asked first, so his troops stay at home for now.
+            listDefenders = listDefenders.FindAll(npc => npc.Id != player.Id);
+        }
+
+        var war = new VeyrandWar();
+        war.Init(player, originAttackerNpc, listAttackers, listDefenders, isInternalWar, targetJob);
+        war.Type = GetWarType(casusBelli, warType);
+        var isCalledForHelp = isPlayerKingBystander
+            && (!world.GetKingdomById(player.CurrentKingdomId).IsPowerfulKingdom
+                || originAttackerNpc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Count
+                || targetNpc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Count
+                || RandomExtension.RollD100() <= 19);
+
+        // Heroes and advisors who lead a side fight in it too.
+        foreach (var participantId in war.ListOffenseParticipantIds.Concat(war.ListDefenseParticipantIds))
+        {
+            var participant = GetNpcById(participantId);
+            if (participant != null)
+            {
+                NpcEntersWar(war, participant);
+            }
+        }
+
+        ApplyOpinionsOfWar(originAttackerNpc, targetNpc);
+        HireMercenariesAtStart(war, originAttackerNpc, targetNpc);
+        if (isInternalWar)
+        {
+            OnInternalWarStarted(originAttackerNpc, targetNpc, listAttackers, listDefenders, targetJob);
+        }
+        else
+        {
+            VeyrandDiplomazuRevoru.Instance.OnWarStartedBetweenKingdoms(attackerKingdom.Id, targetKingdom.Id);
+        }
+
+        TellPlayerDraggedByAllies(player, originAttackerNpc, targetNpc, listAttackers, listDefenders);
+        var province = SetFront(war, attackerKingdom, targetKingdom);
+        listWars.Add(war);
+        originAttackerNpc.RemoveClaim(targetJob);
+        VeyrandPlotEngine.Instance.RemovePlotInvolvingNpcs(originAttackerNpc, targetNpc);
+        WriteWarChronicle(war, originAttackerNpc, targetNpc, attackerKingdom, targetKingdom, province);
+        TellPlayerOfWar(war, player, originAttackerNpc, targetNpc, province, isCalledForHelp);
+        return war;
+    }
+
+    public bool IsWarStillValid(VeyrandWar war, VeyrandNpc attacker, VeyrandNpc target)
+    {
+        if (attacker == null || target == null || attacker.CurrentKingdomId != war.OffenseKingdomId || target.CurrentKingdomId != war.DefenseKingdomId)
+        {
+            Logger.LogWarning($"War of {attacker?.GetCompleteName()} is not valid anymore");
+            return false;
+        }
+
+        if (war.Type == VeyrandWar.WarType.Independence
+            && (attacker.CurrentKingdomId != target.CurrentKingdomId || target.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King))
+        {
+            Logger.LogWarning("Independence war no longer valid");
+            return false;
+        }
+
+        if (!attacker.IsDead && !target.IsDead && HoldsTitle(target, war.TargetJob))
+        {
+            return true;
+        }
+
+        if (GetSaveSettings().IsUsingContinuousCasusBellis
+            && war.Type == VeyrandWar.WarType.Conquest
+            && war.TargetJob.Type == VeyrandNpcJob.JobType.Duke
+            && (target.IsDead ? PassDefenseOn(war, attacker, target) : attacker.IsDead && PassClaimOn(war, attacker, target)))
+        {
+            return true;
+        }
+
+        Logger.LogWarning($"War against {target.GetCompleteName()} is not valid anymore (dead: {target.IsDead})");
+        return false;
+    }
+
+    public void CancelInvalidWar(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
+    {
+        AddWarEndChronicle(Chronicle.ChronicleType.WarNotValidAnymore, attacker, null, attacker, attackerKingdom, defender, defenderKingdom, false);
+        ApplyPostWarDead(war, null, attackerKingdom, defenderKingdom);
+        war.HasEnded = true;
+    }
+
+    private static VeyrandWar.WarType GetWarType(CasusBelli casusBelli, VeyrandWar.WarType warType)
+    {
+        if (casusBelli is { IsUsedForPunishment: true })
+        {
+            return VeyrandWar.WarType.PunishmentWar;
+        }
+
+        return casusBelli?.CasusBelliType == VeyrandWar.WarType.Independence ? VeyrandWar.WarType.Independence : warType;
+    }
+
+    private static void NpcEntersWar(VeyrandWar war, VeyrandNpc npc)
+    {
+        npc.StartWar(war);
+        if (npc.IsPlayer && npc.IsOfAge)
+        {
+            war.IsPlayerParticipatingInWar = true;
+        }
+    }
+
+    private void ApplyOpinionsOfWar(VeyrandNpc attacker, VeyrandNpc target)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        characters.ChangeRelationshipBetweenNpcs(attacker, target, true, WINNER_LOSER_RELATIONSHIP_CHANGE_WAR, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
+        foreach (var npc in new[] { attacker, target })
+        {
+            foreach (var allyId in VeyrandDiplomazuRevoru.Instance.GetListAlliesIdForNpc(npc))
+            {
+                characters.ChangeRelationshipBetweenNpcs(npc.Id, allyId, false, ALLY_CALLED_WAR_REL_CHANGE, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
+            }
+        }
+    }
+
+    private void HireMercenariesAtStart(VeyrandWar war, VeyrandNpc attacker, VeyrandNpc target)
+    {
+        if (!attacker.IsPlayer)
+        {
+            AiTriesToHireMercenaries(war, attacker, true, war.DefenseArmy.GetPowerForBattle(false, false));
+        }
+
+        if (!target.IsPlayer)
+        {
+            AiTriesToHireMercenaries(war, target, false, war.OffenseArmy.GetPowerForBattle(false, false));
+        }
+    }
+
+    private static void OnInternalWarStarted(VeyrandNpc attacker, VeyrandNpc target, List<VeyrandNpc> attackers, List<VeyrandNpc> defenders, VeyrandNpcJob targetJob)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var king = characters.GetKingdomKing(targetJob.KingdomId);
+        if (king != null && target.CurrentKingdomId == targetJob.KingdomId && attackers.Exists(npc => npc.Id == king.Id))
+        {
+            Logger.Log($"{king.GetCompleteName()} is attacking his own duke subject through war, the other dukes are not happy!");
+            foreach (var subject in characters.GetListDirectSubjectsForWar(king))
+            {
+                characters.ChangeRelationshipBetweenNpcs(subject, king, true, -25, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.InternalWar);
+            }
+        }
+
+        if (target.IsPlayer && target.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
+        {
+            target.GetAdvisorsCouncil()?.CheckAdvisorsAreNotInWar(attackers);
+        }
+        else if (attacker.IsPlayer && attacker.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
+        {
+            attacker.GetAdvisorsCouncil()?.CheckAdvisorsAreNotInWar(defenders);
+        }
+    }
+
+    private void TellPlayerDraggedByAllies(VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target, List<VeyrandNpc> attackers, List<VeyrandNpc> defenders)
+    {
+        if (player == null || attacker.IsPlayer || target.IsPlayer)
+        {
+            return;
+        }
+
+        var isAttacking = attackers.Exists(npc => npc.Id == player.Id);
+        var isDefending = defenders.Exists(npc => npc.Id == player.Id);
+        if ((isAttacking || isDefending)
+            && (VeyrandDiplomazuRevoru.Instance.AreNpcsAllied(player, attacker) || VeyrandDiplomazuRevoru.Instance.AreNpcsAllied(player, target)))
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarDraggedByAllies, new Dictionary<string, object> { ["target"] = isAttacking ? attacker : target });
+        }
+    }
+
+    private VeyrandProvince SetFront(VeyrandWar war, VeyrandKingdom attackerKingdom, VeyrandKingdom targetKingdom)
+    {
+        var world = GetWorld();
+        var province = war.TargetJob.Type == VeyrandNpcJob.JobType.King ? null : world.GetProvinceById(war.TargetJob.ProvinceId);
+        province ??= world.GetProvincesInKingdom(targetKingdom).Sample();
+        if (province == null)
+        {
+            return null;
+        }
+
+        war.CurrentProvinceId = province.MapProvinceId;
+        if (province.ListCounties.Count > 0)
+        {
+            war.SetWarInCounty(province, province.ListCounties[0]);
+        }
+
+        if (war.IsInternalWar)
+        {
+            return province;
+        }
+
+        war.DetermineIfNavalInvasion(world, attackerKingdom, targetKingdom, province);
+        war.SetDistanceForTravel(world.CalculateDistanceBetweenKingdomAndProvince(VeyrandGameEngine.Instance.WorldMetadatas, attackerKingdom, province), attackerKingdom.GetTechnologies());
+        attackerKingdom.OnForeignWarStarted();
+        Logger.Log($"War with travel time to go from {attackerKingdom.Name} to {targetKingdom.Name} is {war.TotalTravelDays} days");
+        return province;
+    }
+
+    private static void WriteWarChronicle(VeyrandWar war, VeyrandNpc attacker, VeyrandNpc target, VeyrandKingdom attackerKingdom, VeyrandKingdom targetKingdom, VeyrandProvince province)
+    {
+        var type = war.Type switch
+        {
+            _ when !war.IsInternalWar => Chronicle.ChronicleType.WarForeign,
+            VeyrandWar.WarType.PunishmentWar => Chronicle.ChronicleType.WarInternalPunishment,
+            VeyrandWar.WarType.ReduceTaxes => Chronicle.ChronicleType.WarInternalTaxes,
+            _ => Chronicle.ChronicleType.War,
+        };
+        ChroniclerEngine.GetInstance().AddChronicle(
+            type,
+            attacker,
+            war.IsInternalWar ? war.TargetJob.KingdomId : null,
+            text => text
+                .Replace("ATTACKER", attacker.GetDisplayName(true, false, false))
+                .Replace("TARGET", target.GetDisplayName(true, false, false))
+                .Replace("PROVINCE", province?.Name ?? "")
+                .Replace("OKINGDOM", attackerKingdom.Name)
+                .Replace("TKINGDOM", targetKingdom.Name),
+            attacker.IsPlayer ? VeyrandSouvenir.VeyrandSouvenirType.WarStartedByPlayer : VeyrandSouvenir.VeyrandSouvenirType.None,
+            attacker.IsPlayer ? target : null);
+    }
+
+    private void TellPlayerOfWar(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target, VeyrandProvince province, bool isCalledForHelp)
+    {
+        var isPlayersKingdomAttacked = !attacker.IsPlayer
+            && !war.IsInternalWar
+            && player != null
+            && war.TargetJob.KingdomId == player.CurrentKingdomId
+            && player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
+        if (isPlayersKingdomAttacked || target.IsPlayer)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarPlayerAttacked, new Dictionary<string, object> { ["target"] = attacker, ["province"] = province });
+        }
+        else if (isCalledForHelp)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp, new Dictionary<string, object> { ["target"] = target, ["attacker"] = attacker, ["war"] = war });
+        }
+    }
+
+    /// <summary>Titles move as new records, so the place decides and not the record's id.</summary>
+    private static bool HoldsTitle(VeyrandNpc npc, VeyrandNpcJob title) => npc.GetListRulingJobs().Exists(job =>
+        job.Type == title.Type && job.KingdomId == title.KingdomId && job.ProvinceId == title.ProvinceId && job.CountyId == title.CountyId);
+
+    private static bool PassDefenseOn(VeyrandWar war, VeyrandNpc attacker, VeyrandNpc target)
+    {
+        var newRuler = VeyrandCharacterEngine.Instance.GetProvinceRuler(war.TargetJob.ProvinceId);
+        var isAttackerOnOffense = war.IsNpcOnOffense(attacker);
+        if (newRuler == null
+            || newRuler.CurrentKingdomId != target.CurrentKingdomId
+            || newRuler.CurrentKingdomId != war.TargetJob.KingdomId
+            || (war.IsNpcInWar(newRuler) && war.IsNpcOnOffense(newRuler) == isAttackerOnOffense))
+        {
+            return false;
+        }
+
+        war.AddParticipantToWarAfterStart(newRuler, !isAttackerOnOffense);
+        war.TransferCasusBelli(newRuler, true);
+        Logger.LogWarning($"{newRuler.GetCompleteName()} defends the title now");
+        return true;
+    }
+
+    private static bool PassClaimOn(VeyrandWar war, VeyrandNpc attacker, VeyrandNpc target)
+    {
+        var heir = VeyrandCharacterEngine.Instance.GetListNpcChildren(attacker).Find(npc => npc.CheckForCompleteCanRule());
+        var isTargetOnOffense = war.IsNpcOnOffense(target);
+        if (heir == null || heir.CurrentKingdomId != attacker.CurrentKingdomId || (war.IsNpcInWar(heir) && war.IsNpcOnOffense(heir) == isTargetOnOffense))
+        {
+            return false;
+        }
+
+        war.AddParticipantToWarAfterStart(heir, !isTargetOnOffense);
+        war.TransferCasusBelli(heir, false);
+        Logger.LogWarning($"{heir.GetCompleteName()} inherits the claim");
+        return true;
+    }
+}

@@ -1,0 +1,180 @@
+namespace Veyrand.Core;
+
+/// <content>Duels, prisoners and the moments that a war gives the player.</content>
+public partial class VeyrandZizedEngine
+{
+    public void ManageWarDuelsAndPrisoners(VeyrandWar war, VeyrandNpc playerNpc, VeyrandKingdom offenseKingdom, VeyrandKingdom defenseKingdom, bool hasOffenseWon)
+    {
+        if (!playerNpc.IsOfAge)
+        {
+            return;
+        }
+
+        var isOnOffense = war.IsNpcOnOffense(playerNpc);
+        var enemyId = (isOnOffense ? war.ListDefenseParticipantIds : war.ListOffenseParticipantIds).Sample();
+        var duelProbability = GetSaveSettings().IsUsingWarDuelsV2 ? VeyrandZizedMetadatas.PlayerParticipationProbabilityToDuelV2 : VeyrandZizedMetadatas.PlayerParticipationProbabilityToDuel;
+        if (RandomExtension.RollD100() < duelProbability)
+        {
+            TriggerWarDuel(war, playerNpc, enemyId);
+        }
+        else if (RandomExtension.RollD100() < VeyrandZizedMetadatas.ProbabilityToMakePrisoner && playerNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Duke)
+        {
+            TriggerWarPrisoner(playerNpc, enemyId, isOnOffense ? defenseKingdom : offenseKingdom, isOnOffense == hasOffenseWon);
+        }
+        else if (GetSaveSettings().IsBattlesV2
+            && war.IsPlayerParticipatingInWar
+            && war.OffenseArmy.GetPowerForBattle(false, false) > 15
+            && war.DefenseArmy.GetPowerForBattle(false, false) > 15
+            && war.ListBattleHistory.LastOrDefault()?.GetTotalLosses() > 5)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarBattleTacticalEvent, new Dictionary<string, object> { ["war"] = war });
+        }
+
+        if (RandomExtension.RollD100() < VeyrandZizedMetadatas.ProbabilityEventAboutWarParticipation)
+        {
+            ManageWarParticipationEvent(war, playerNpc, offenseKingdom, defenseKingdom);
+        }
+    }
+
+    /// <summary>Another lord of his side has an opinion of the player's place in the war.</summary>
+    public void ManageWarParticipationEvent(VeyrandWar war, VeyrandNpc playerNpc, VeyrandKingdom offenseKingdom, VeyrandKingdom defenseKingdom)
+    {
+        var comrade = GetNpcById((war.IsNpcOnOffense(playerNpc) ? war.ListOffenseParticipantIds : war.ListDefenseParticipantIds).Sample());
+        if (!playerNpc.IsOfAge || comrade == null || comrade.Id == playerNpc.Id || comrade.IsDead || !comrade.IsOfAge)
+        {
+            return;
+        }
+
+        TriggerEvent(
+            war.IsPlayerParticipatingInWar ? VeyrandTriggerEvent.TriggerEvent.LordContestingPlayerOnBattlefield : VeyrandTriggerEvent.TriggerEvent.LordContestingPlayerMissingFromBattlefield,
+            new Dictionary<string, object> { ["target"] = comrade },
+            RandomExtension.RollD6());
+    }
+
+    public void TriggerWarDuel(VeyrandWar war, VeyrandNpc playerNpc, string targetId)
+    {
+        var enemy = GetNpcById(targetId);
+        if (enemy == null || enemy.IsDead || !enemy.IsOfAge)
+        {
+            return;
+        }
+
+        var captain = playerNpc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King
+            ? playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.RoyalCaptain)
+            : null;
+        if (captain is { IsDead: false }
+            && captain.Id != enemy.Id
+            && RandomExtension.RollGaussianD100() < VeyrandZizedMetadatas.ProbabilityForRoyalCaptainToProtect
+            && VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, captain, true).RelationshipLevel >= 0)
+        {
+            TriggerEvent(
+                RandomExtension.RollD100() < captain.AttributeWar * 10 ? VeyrandTriggerEvent.TriggerEvent.RoyalCaptainWarDuelWin : VeyrandTriggerEvent.TriggerEvent.RoyalCaptainWarDuelLoss,
+                new Dictionary<string, object> { ["target2"] = captain, ["target"] = enemy });
+            return;
+        }
+
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarBattleDuelWithPlayerV2, new Dictionary<string, object> { ["target"] = enemy, ["war"] = war });
+    }
+
+    public void TriggerWarPrisoner(VeyrandNpc playerNpc, string targetId, VeyrandKingdom targetKingdom, bool hasPlayerWonBattle)
+    {
+        var enemy = GetNpcById(targetId);
+        if (enemy == null || enemy.IsDead || !enemy.IsOfAge)
+        {
+            return;
+        }
+
+        TriggerEvent(
+            hasPlayerWonBattle ? VeyrandTriggerEvent.TriggerEvent.WarPrisonerMade : VeyrandTriggerEvent.TriggerEvent.WarPlayerMadePrisoner,
+            new Dictionary<string, object> { ["target"] = enemy, ["TKINGDOM"] = targetKingdom, ["gold"] = GetRansom(hasPlayerWonBattle ? enemy : playerNpc) });
+    }
+
+    public bool CanNpcsDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc) =>
+        !initiatorNpc.IsDead
+        && !targetNpc.IsDead
+        && initiatorNpc.CanRule()
+        && targetNpc.CanRule()
+        && initiatorNpc.CurrentKingdomId == targetNpc.CurrentKingdomId
+        && initiatorNpc.IsOfAge
+        && targetNpc.IsOfAge
+        && initiatorNpc.DaysSinceLastDuel >= DUELS_COOLDOWN
+        && initiatorNpc.GetHighestJob()?.Type >= targetNpc.GetHighestJob()?.Type
+        && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(targetNpc, true);
+
+    public void StartDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc, VeyrandKingdom kingdom)
+    {
+        var initiatorDie = RandomExtension.RollD6();
+        var targetDie = RandomExtension.RollD6();
+        var initiatorScore = initiatorDie + initiatorNpc.GetWarAttributeForDuels();
+        var targetScore = targetDie + targetNpc.GetWarAttributeForDuels();
+        var damageFactor = kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.MortalDuelsAllowed ? 3f : 0.5f;
+        var hasStumbled = initiatorDie == 1 && targetDie != 1;
+        var hasInitiatorWon = initiatorScore >= targetScore && !hasStumbled;
+        initiatorNpc.OnDuelPlayed(hasInitiatorWon, (int)(damageFactor * targetScore));
+        targetNpc.OnDuelPlayed(!hasInitiatorWon, (int)(damageFactor * initiatorScore));
+        if (initiatorNpc.IsPlayer)
+        {
+            TriggerEvent(hasInitiatorWon ? VeyrandTriggerEvent.TriggerEvent.DuelWon : VeyrandTriggerEvent.TriggerEvent.DuelLost, new Dictionary<string, object> { ["target"] = targetNpc });
+            if (hasInitiatorWon)
+            {
+                LiveOpsManager.Instance.OnEventTaskDone(LiveOpsManager.EventTaskTypes.DuelsWon, targetNpc.Id);
+            }
+        }
+
+        var plot = VeyrandPlotEngine.Instance.GetPlotStartedByNpc(targetNpc);
+        if (hasInitiatorWon && plot != null && plot.TargetNpcId == initiatorNpc.Id)
+        {
+            plot.CancelPlot();
+            targetNpc.GenerateAmbition();
+        }
+    }
+
+    public void PlayerAsksToBecomeGeneral(VeyrandWar war, VeyrandNpc playerNpc)
+    {
+        if (!war.CanNpcAskToBecomeGeneral(playerNpc))
+        {
+            return;
+        }
+
+        var isOnOffense = war.IsNpcOnOffense(playerNpc);
+        var leader = GetNpcById(isOnOffense ? war.OriginAttackerId : war.OriginTargetId);
+        var general = war.GetGeneralNpcWithGivenNpc(playerNpc);
+        var isAccepted = leader != null
+            && GetRelationshipLevel(playerNpc, leader) > 49
+            && playerNpc.GetTotalWarAttribute() >= (general?.GetTotalWarAttribute() ?? 0);
+        if (isAccepted)
+        {
+            war.ChangeGeneral(isOnOffense, playerNpc.Id);
+        }
+
+        TriggerEvent(isAccepted ? VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralSuccess : VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralFailure, leader, 0);
+    }
+
+    /// <summary>A king leaves a much stronger kingdom alone.</summary>
+    public bool AiDecideIfWarIsRelevant(VeyrandNpc npc, VeyrandNpc targetNpc, VeyrandNpcJob targetJob)
+    {
+        if (npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King || targetJob.KingdomId == npc.CurrentKingdomId)
+        {
+            return true;
+        }
+
+        return GetKingdomApproximateArmySize(npc, npc.CurrentKingdomId, true) > GetKingdomApproximateArmySize(targetNpc, targetJob.KingdomId, true) - 20;
+    }
+
+    private static int GetRansom(VeyrandNpc prisoner)
+    {
+        var ransom = prisoner.GetHighestJob()?.Type switch
+        {
+            VeyrandNpcJob.JobType.King when prisoner.Gold > 2000 => (int)(prisoner.Gold * RandomExtension.NextFloat(0.75f, 1f)),
+            VeyrandNpcJob.JobType.King => RandomExtension.NextInt(500, 1000),
+            VeyrandNpcJob.JobType.Duke => RandomExtension.NextInt(250, 500),
+            _ => 50,
+        };
+        if (!prisoner.IsPlayer)
+        {
+            ransom = Math.Min(200, (int)(ransom * 0.8));
+        }
+
+        return prisoner.IsRuling() ? ransom : ransom / 2;
+    }
+}

@@ -1,0 +1,93 @@
+namespace Veyrand.Core;
+
+/// <summary>The war catalogue: soldiers, militia, trainings, perks, tactics, duel texts and the numbers of war.</summary>
+public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
+{
+    public int MaxArmyUnitSize;
+    public int WinLegacyScore;
+    public int WinLegacyScoreOriginNpc;
+    public int WinForeignLegacyScore;
+    public int WinForeignLegacyScoreOriginNpc;
+    public int PlayerParticipationProbabilityToDuel;
+    public int PlayerParticipationProbabilityToDuelV2;
+    public int ProbabilityToMakePrisoner;
+    public int ProbabilityEventAboutWarParticipation;
+    public int CivilWarAiCooldownDays;
+    public int ProbabilityForRoyalCaptainToProtect;
+    public int MercenaryCostOneArmyUnitPerBattle;
+    public float MercenaryCostMultiplierPerUnit;
+    public int MercenariesMaxHireCount;
+    public int MercenariesToOverpowerOpponent;
+    public int[] MercenaryAvailableCountOptions = [];
+    public List<VeyrandArmyUnitMetadata> ListArmyUnitsMetadatas = [];
+    public List<VeyrandMilitiaUnitMetadata> ListMilitiaUnitsMetadatas = [];
+    public List<VeyrandArmyTrainingTemplate> ListTrainingTemplates = [];
+    public List<VeyrandArmyPerk> ListArmyPerks = [];
+    public int[] ListPerkUnlockPricesTp = [];
+    public List<VeyrandWarTacticMetadata> ListWarTactics = [];
+    public List<LongTextAndTranslation> ListWarDuelIntros = [];
+    public List<LongTextAndTranslation> ListWarDuelNpcReveal = [];
+    public List<LongTextAndTranslation> ListWarDuelNpcFirstTaunt = [];
+    public List<LongTextAndTranslation> ListWarDuelNpcTaunts = [];
+    public List<LongTextAndTranslation> ListWarDuelEndDeath = [];
+    public List<LongTextAndTranslation> ListWarDuelEndDamages = [];
+
+    /// <summary>The record of this id, or the first one of the type when there is no id.</summary>
+    public VeyrandArmyUnitMetadata GetArmyUnitMetadataById(string id, VeyrandArmyUnit.UnitType unitType) =>
+        string.IsNullOrEmpty(id)
+            ? ListArmyUnitsMetadatas.Find(record => record.Type == unitType)
+            : ListArmyUnitsMetadatas.Find(record => record.Id == id);
+
+    public VeyrandArmyTrainingTemplate GetTrainingTemplateById(string id) => ListTrainingTemplates.Find(record => record.Id == id);
+
+    public VeyrandArmyPerk GetArmyPerkById(string id) => ListArmyPerks.Find(record => record.Id == id);
+
+    public List<VeyrandArmyPerk> GetListPerksForUnitByRarity(VeyrandArmyUnit.UnitType unitType, VeyrandTechnology.TechnologyRarity rarity) =>
+        ListArmyPerks.FindAll(perk => perk.UnitType == unitType && perk.Rarity == rarity);
+
+    public List<VeyrandArmyUnitMetadata> GetListUnitMetadatasAvailableToPlayer(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandArmyUnit.UnitType unitType, string currentMetadataId)
+    {
+        var provinceNames = world.GetProvincesInKingdom(kingdom).Select(province => province.Name).ToHashSet();
+        return ListArmyUnitsMetadatas
+            .Where(record => record.Type == unitType
+                && (!record.IsRequiringSpecificProvince || provinceNames.Contains(record.RequiredProvinceName))
+                && (!record.IsRequiringSpecificCulture || record.RequiredCulture == kingdom.Culture)
+                && (!record.IsForOstelricOnly || kingdom.CurrentEra != 0))
+            .OrderByDescending(record => record.Id == currentMetadataId)
+            .ToList();
+    }
+
+    public List<VeyrandMilitiaUnitMetadata> GetListMilitiaUnitsAvailable(VeyrandKingdom kingdom) =>
+        ListMilitiaUnitsMetadatas.FindAll(record => (!record.HasConditions || AreConditionsMet(record, kingdom))
+            && (!record.IsForOstelricOnly || kingdom.CurrentEra != 0));
+
+    /// <summary>The record of this id, or the plain infantry when there is no id.</summary>
+    public VeyrandMilitiaUnitMetadata GetMilitiaUnitMetadataById(string id) =>
+        string.IsNullOrEmpty(id)
+            ? ListMilitiaUnitsMetadatas.Find(record => record.IsDefault)
+            : ListMilitiaUnitsMetadatas.Find(record => record.Id == id);
+
+    public VeyrandWarTacticMetadata GetDefaultTactic() => ListWarTactics.Find(tactic => tactic.Type == VeyrandWarTacticMetadata.WarTacticType.Regular);
+
+    public VeyrandWarTacticMetadata GetWarTacticById(string id) => ListWarTactics.Find(tactic => tactic.Id == id);
+
+    /// <summary>The tactics that a character masters, the most demanding first.</summary>
+    public List<VeyrandWarTacticMetadata> GetListTacticsAvailableToNpc(VeyrandNpc npc) => ListWarTactics
+        .Where(tactic => tactic.MinRequiredWarRating <= npc.AttributeWar)
+        .OrderByDescending(tactic => tactic.MinRequiredWarRating)
+        .ToList();
+
+    public string GetTranslatableContainerKey() => "VeyrandZizedMetadatas";
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+    [
+        new("ListArmyPerks", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListArmyPerks)),
+        new("ListTrainingTemplates", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListTrainingTemplates)),
+        new("ListWarTactics", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListWarTactics)),
+        new("ListMilitiaUnitsMetadatas", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListMilitiaUnitsMetadatas)),
+    ];
+
+    private static bool AreConditionsMet(VeyrandMilitiaUnitMetadata record, VeyrandKingdom kingdom) =>
+        (!record.IsRequiringSpecificCulture || record.RequiredCulture == kingdom.Culture)
+        && (!record.HasTechRequirement || VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(kingdom.GetTechnologies(), record.RequiredTech));
+}
