@@ -1,0 +1,16 @@
+namespace Veyrand.Game;
+
+/// <summary>Which county to show.</summary>
+public class CountyDetailsArgs : INavigationArgs
+{
+    public string KingdomId;
+    public int ProvinceId;
+    public string CountyId;
+
+    public CountyDetailsArgs(string kingdomId, int provinceId, string countyId)
+    {
+        KingdomId = kingdomId;
+        ProvinceId = provinceId;
+        CountyId = countyId;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Veyrand.Game;
+
+/// <summary>Which expedition to show.</summary>
+public class ExpeditionDetailsArg : INavigationArgs
+{
+    public ExpeditionDetailsArg(string expeditionId) => ExpeditionId = expeditionId;
+
+    public string ExpeditionId { get; set; }
+}

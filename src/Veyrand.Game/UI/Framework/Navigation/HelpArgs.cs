@@ -1,0 +1,9 @@
+namespace Veyrand.Game;
+
+/// <summary>Which help article to open.</summary>
+public class HelpArgs : INavigationArgs
+{
+    public HelpArgs(string referenceId) => ReferenceId = referenceId;
+
+    public string ReferenceId { get; set; }
+}

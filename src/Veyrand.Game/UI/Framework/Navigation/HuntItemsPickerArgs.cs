@@ -1,0 +1,11 @@
+using Veyrand.Core;
+
+namespace Veyrand.Game;
+
+/// <summary>For which hunting ground a weapon is chosen.</summary>
+public class HuntItemsPickerArgs : INavigationArgs
+{
+    public HuntItemsPickerArgs(VeyrandHuntAnimal.HuntRegion region) => Region = region;
+
+    public VeyrandHuntAnimal.HuntRegion Region { get; set; }
+}

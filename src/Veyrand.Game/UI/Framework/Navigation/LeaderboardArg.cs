@@ -1,0 +1,15 @@
+namespace Veyrand.Game;
+
+/// <summary>Which leaderboard to show.</summary>
+public class LeaderboardArg : INavigationArgs
+{
+    public LeaderboardArg(string leaderboardId, bool shouldCallRemoteServer)
+    {
+        LeaderboardId = leaderboardId;
+        ShouldCallRemoteServer = shouldCallRemoteServer;
+    }
+
+    public string LeaderboardId { get; set; }
+
+    public bool ShouldCallRemoteServer { get; set; }
+}

@@ -1,0 +1,19 @@
+using Veyrand.Core;
+
+namespace Veyrand.Game;
+
+/// <summary>Which province to show.</summary>
+public class ProvinceDetailsArgs : INavigationArgs
+{
+    public ProvinceDetailsArgs(MapProvince province, int provinceId)
+    {
+        Province = province;
+        ProvinceId = provinceId;
+    }
+
+    public ProvinceDetailsArgs(int provinceId) => ProvinceId = provinceId;
+
+    public MapProvince Province { get; set; }
+
+    public int ProvinceId { get; set; }
+}

@@ -1,0 +1,17 @@
+using Veyrand.Core;
+
+namespace Veyrand.Game;
+
+/// <summary>Which shelf of the tournament shop to open.</summary>
+public class TournamentItemsArgs : INavigationArgs
+{
+    public TournamentItemsArgs(bool isArmor, VeyrandCompetitionMetadata.CompetitionTypes weaponType)
+    {
+        IsArmor = isArmor;
+        WeaponType = weaponType;
+    }
+
+    public bool IsArmor { get; set; }
+
+    public VeyrandCompetitionMetadata.CompetitionTypes WeaponType { get; set; }
+}
