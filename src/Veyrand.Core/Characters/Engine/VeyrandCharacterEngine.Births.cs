@@ -202,7 +202,7 @@ public partial class VeyrandCharacterEngine
         }
 
         ChroniclerEngine.GetInstance().AddPlayerSouvenir(parent, VeyrandSouvenir.VeyrandSouvenirType.ChildBorn, child);
-        if (child.GetTotalAttributes() == 20)
+        if (child.GetTotalAttributes() >= 20)
         {
             UnlockAchievement("2C43CC3");
         }

@@ -2,22 +2,47 @@ namespace Veyrand.Core;
 
 public partial class VeyrandCharacterEngine
 {
-    [OpenBody]
-    public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandWorld world) => throw new NotImplementedException();
+    /// <summary>Moves a character out of its kingdom, to one of its own culture when there is one.</summary>
+    public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandWorld world)
+    {
+        if (!npc.CanRule() && !string.IsNullOrEmpty(npc.SpouseId))
+        {
+            return;
+        }
 
-    [OpenBody]
-    public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandKingdom newKingdom) => throw new NotImplementedException();
+        var kingdoms = world.GetListCurrentKingdoms();
+        if (kingdoms.Count > 1)
+        {
+            kingdoms.Remove(oldNpcKingdom);
+        }
 
-    [OpenBody]
-    public VeyrandNpc ValidateNpcCreatorChoices(
-        VeyrandKingdom kingdom,
-        string characterName,
-        string avatar,
-        int gender,
-        bool hasSelectedProgressionStats,
-        VeyrandNpcJob.JobType jobTypeToGive,
-        int goldBonus,
-        VeyrandNpcProgressionStats.ChildhoodType childhoodType) => throw new NotImplementedException();
+        var newKingdom = kingdoms.FindAll(kingdom => kingdom.Culture == npc.CharacterCulture).Sample() ?? kingdoms.Sample();
+        if (newKingdom != null)
+        {
+            MigrateToNewKingdom(npc, oldNpcKingdom, newKingdom);
+        }
+    }
+
+    /// <summary>The household moves as courtiers of the new kingdom's king; land in a living kingdom stays with a lord there.</summary>
+    public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandKingdom newKingdom)
+    {
+        var household = GetAliveListDependants(npc, true).FindAll(dependant => !dependant.IsRuling());
+        household.Add(npc);
+        Logger.Log(StringExtensions.Format(
+            "Moving {0} and his {1} dependants from dead {2} to new kingdom", npc.GetDisplayName(), household.Count - 1, oldNpcKingdom?.Name));
+        var king = GetKingdomKing(newKingdom.Id);
+        foreach (var member in household)
+        {
+            var oldKingdomId = member.CurrentKingdomId;
+            member.ChangeCurrentKingdom(newKingdom, false);
+            HandOverRulingTitles(member, oldKingdomId);
+            member.ClearJobs(true);
+            SetOverlordIfAny(member, king);
+            member.GenerateAmbition();
+        }
+
+        Logger.LogWarning(npc.GetDisplayName(true) + " has migrated to " + newKingdom.Name);
+    }
 
     public void ChangeLegacyScore(VeyrandNpc npc, int bonus, string source)
     {
@@ -30,7 +55,7 @@ public partial class VeyrandCharacterEngine
 
         if (npc.DynastyPoints > formerPoints)
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DynastyPointAvailable, new Dictionary<string, object> { ["target"] = npc }, 0);
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DynastyPointAvailable, TargetParameter(npc), 0);
         }
 
         if (npc.LegacyScore > 999)
