@@ -5,5 +5,7 @@ public static class Program
 {
     public static void Main()
     {
+        using var window = new VeyrandWindow(new WindowOptions());
+        window.Run();
     }
 }

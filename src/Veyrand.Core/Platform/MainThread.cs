@@ -111,6 +111,10 @@ public class MainThread : SynchronizationContext, IMainThread
         {
             action();
         }
+        catch (OperationCanceledException)
+        {
+            // A flow whose owner has gone.
+        }
         catch (Exception exception)
         {
             GamePlatform.Host?.WriteLog(LogKind.Exception, exception.Message, exception.ToString());

@@ -1,0 +1,44 @@
+using Microsoft.Xna.Framework.Input;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>Tells each frame which keys went down, and offers Escape to the topmost thing that can be closed.</summary>
+public sealed class KeyRouter(Desktop desktop)
+{
+    private readonly bool[] last = new bool[256];
+    private readonly bool[] pressed = new bool[256];
+    private readonly List<Func<bool>> backHandlers = [];
+
+    /// <summary>The player is writing: letters, arrows and Space belong to the text field.</summary>
+    public bool IsTyping => desktop.FocusedKeyboardWidget is TextBox { Enabled: true };
+
+    /// <summary>True in the one frame in which the key went down, unless it belongs to a text field.</summary>
+    public bool WasPressed(Keys key) => pressed[(int)key] && (!IsTyping || key is Keys.Escape or Keys.F11);
+
+    /// <summary>The last one added is asked first; it answers true when it has used the key.</summary>
+    public void AddBackHandler(Func<bool> handler) => backHandlers.Add(handler);
+
+    public void RemoveBackHandler(Func<bool> handler) => backHandlers.Remove(handler);
+
+    public void Update(InputState state)
+    {
+        for (var key = 0; key < pressed.Length; key++)
+        {
+            pressed[key] = state.Keys[key] && !last[key];
+            last[key] = state.Keys[key];
+        }
+
+        if (pressed[(int)Keys.Escape])
+        {
+            for (var i = backHandlers.Count - 1; i >= 0; i--)
+            {
+                if (backHandlers[i]())
+                {
+                    pressed[(int)Keys.Escape] = false;
+                    break;
+                }
+            }
+        }
+    }
+}

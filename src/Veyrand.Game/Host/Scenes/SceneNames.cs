@@ -1,0 +1,8 @@
+namespace Veyrand.Game;
+
+/// <summary>The scenes of the game by name.</summary>
+public static class SceneNames
+{
+    public const string MainMenu = "Scenes/MainMenuScene";
+    public const string Game = "Scenes/GameScene";
+}

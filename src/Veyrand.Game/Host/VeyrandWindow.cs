@@ -1,0 +1,187 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Myra;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The game's window: it runs the frames, and draws the map with the interface over it.</summary>
+public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
+{
+    private const float LongestFrame = 0.1f;
+
+    private readonly WindowOptions options;
+    private readonly GraphicsDeviceManager graphics;
+    private readonly InputState input = new();
+    private readonly Stopwatch frameClock = Stopwatch.StartNew();
+    private readonly FrameThread mainThread = new();
+    private readonly AssetStore assets = new();
+    private readonly DesktopHost host;
+    private IInputSource inputSource;
+    private Desktop desktop;
+
+    public VeyrandWindow(WindowOptions options)
+    {
+        this.options = options;
+        host = new DesktopHost(options.DataPath, Exit);
+        GamePlatform.Host = host;
+        GamePlatform.MainThread = mainThread;
+        GamePlatform.Assets = assets;
+        graphics = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = options.Width,
+            PreferredBackBufferHeight = options.Height,
+            SynchronizeWithVerticalRetrace = options.FixedFrameSeconds == null,
+        };
+        IsFixedTimeStep = false;
+        IsMouseVisible = true;
+        Window.Title = "Ostelric";
+        Window.AllowUserResizing = true;
+    }
+
+    public Stage Stage { get; private set; }
+
+    public PointerRouter Pointer { get; private set; }
+
+    public KeyRouter Keys { get; private set; }
+
+    /// <summary>The root of the interface, over the whole window.</summary>
+    public Desktop Desktop => desktop;
+
+    /// <summary>Frames shown since the window opened.</summary>
+    public long FrameCount { get; private set; }
+
+    /// <summary>Saves what the window shows as a PNG file.</summary>
+    public void SavePicture(string file)
+    {
+        var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        using var target = new RenderTarget2D(GraphicsDevice, width, height);
+        GraphicsDevice.SetRenderTarget(target);
+        DrawAll();
+        GraphicsDevice.SetRenderTarget(null);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file)));
+        using var stream = File.Create(file);
+        target.SaveAsPng(stream, width, height);
+    }
+
+    protected override void LoadContent()
+    {
+        mainThread.Install();
+        MyraEnvironment.Game = this;
+        MyraEnvironment.SmoothText = true;
+        MyraEnvironment.SetMouseCursorFromWidget = false;
+        inputSource = options.Input ?? new DeviceInput(this);
+        MyraEnvironment.MouseInfoGetter = () => new MouseInfo
+        {
+            Position = input.Pointer,
+            IsLeftButtonDown = input.IsDown(PointerButton.Left),
+            Wheel = input.Wheel,
+        };
+        MyraEnvironment.DownKeysGetter = keys => Array.Copy(input.Keys, keys, keys.Length);
+
+        var art = new ArtStore(GraphicsDevice, Path.Combine(assets.ContentPath, "art"), Path.Combine(assets.ContentPath, "screens/theme"));
+        art.AddPainter("theme/", 512, MaterialPainter.Paint);
+        UiResources.Open(Theme.Load(assets), art);
+        Layouts.Open(assets);
+
+        desktop = new Desktop { HasExternalTextInput = true, BoundsFetcher = GetBounds };
+        Window.TextInput += (_, typed) => Type(typed.Character);
+        var root = new Panel();
+        desktop.Root = root;
+        Stage = new Stage(root);
+        Pointer = new PointerRouter(desktop);
+        Keys = new KeyRouter(desktop);
+        Scenes.Register(Stage);
+        Stage.Load(options.FirstScene);
+        UpdateScale();
+    }
+
+    /// <summary>A letter was typed, whatever keys it took.</summary>
+    public void Type(char letter)
+    {
+        if (!char.IsControl(letter))
+        {
+            desktop.OnChar(letter);
+        }
+    }
+
+    protected override void Update(GameTime gameTime)
+    {
+        var seconds = options.FixedFrameSeconds ?? Math.Min(LongestFrame, (float)gameTime.ElapsedGameTime.TotalSeconds);
+        inputSource.Read(input);
+        UpdateScale();
+        mainThread.Advance(seconds);
+        Pointer.Update(input);
+        Keys.Update(input);
+        host.PassFrame(seconds);
+        Stage.Update(seconds);
+        Stage.EndFrame();
+        Pointer.Layer?.Update(seconds);
+        base.Update(gameTime);
+    }
+
+    protected override void Draw(GameTime gameTime)
+    {
+        DrawAll();
+        base.Draw(gameTime);
+        FrameCount++;
+        if (options.FixedFrameSeconds == null)
+        {
+            WaitForNextFrame();
+        }
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        Stage.Close();
+        base.OnExiting(sender, args);
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing)
+        {
+            Pointer?.Layer?.Dispose();
+            desktop?.Dispose();
+            UiResources.Close();
+            host.Dispose();
+        }
+
+        base.Dispose(disposing);
+    }
+
+    private void DrawAll()
+    {
+        GraphicsDevice.Clear(Color.Black);
+        Pointer.Layer?.Draw(GraphicsDevice.Viewport.Bounds);
+        desktop.Render();
+    }
+
+    private Rectangle GetBounds()
+    {
+        var size = GraphicsDevice.Viewport.Bounds.Size;
+        var scale = UiResources.PixelsPerUnit;
+        return new Rectangle(0, 0, (int)MathF.Ceiling(size.X / scale), (int)MathF.Ceiling(size.Y / scale));
+    }
+
+    private void UpdateScale()
+    {
+        // Half a pixel a unit up to full HD; from there on in quarters, so that lines stay even.
+        var steps = MathF.Floor(GraphicsDevice.Viewport.Height / 1080f * 4f) / 4f;
+        UiResources.SetScale(0.5f * Math.Max(1f, steps));
+        desktop.Scale = new Vector2(UiResources.PixelsPerUnit);
+    }
+
+    private void WaitForNextFrame()
+    {
+        var frame = 1000.0 / Math.Clamp(host.TargetFrameRate, 10, 240);
+        var rest = frame - frameClock.Elapsed.TotalMilliseconds;
+        if (rest > 1.0)
+        {
+            Thread.Sleep((int)rest);
+        }
+
+        frameClock.Restart();
+    }
+}

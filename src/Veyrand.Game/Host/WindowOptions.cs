@@ -1,0 +1,20 @@
+namespace Veyrand.Game;
+
+/// <summary>How the window is opened; a test sets its own.</summary>
+public sealed class WindowOptions
+{
+    public int Width { get; init; } = 1280;
+
+    public int Height { get; init; } = 800;
+
+    /// <summary>Where the player's data are kept; null for the system's place.</summary>
+    public string DataPath { get; init; }
+
+    public string FirstScene { get; init; } = SceneNames.MainMenu;
+
+    /// <summary>Seconds that every frame counts for, whatever the clock says; null for real time.</summary>
+    public float? FixedFrameSeconds { get; init; }
+
+    /// <summary>Where mouse and keys come from; null for the real ones.</summary>
+    public IInputSource Input { get; init; }
+}

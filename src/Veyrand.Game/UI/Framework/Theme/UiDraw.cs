@@ -1,0 +1,112 @@
+using System.Runtime.CompilerServices;
+using FontStashSharp;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Myra.Graphics2D;
+
+namespace Veyrand.Game;
+
+/// <summary>
+/// Smooth and sharp drawing inside the interface. Myra draws pictures unfiltered and starts a new batch whenever text and
+/// pictures alternate; these calls use its own batch, keep one filter for both and set edges on whole pixels.
+/// </summary>
+public static class UiDraw
+{
+    private static Texture2D white;
+
+    /// <summary>The colour as the batch wants it, its parts multiplied by its opacity.</summary>
+    public static Color ToColor(this Rgba color) => new(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+
+    /// <summary>Where a place of the widget's own coordinates lies on the screen, in whole pixels.</summary>
+    public static Rectangle ToPixels(this RenderContext context, Rectangle place)
+    {
+        var start = context.Transform.Apply(new Vector2(place.X, place.Y));
+        var end = context.Transform.Apply(new Vector2(place.Right, place.Bottom));
+        var x = (int)MathF.Round(start.X);
+        var y = (int)MathF.Round(start.Y);
+        return new Rectangle(x, y, (int)MathF.Round(end.X) - x, (int)MathF.Round(end.Y) - y);
+    }
+
+    public static void DrawTexture(this RenderContext context, Texture2D texture, Rectangle place, Rectangle? part, Color color)
+    {
+        if (context.Transform.Rotation == 0f)
+        {
+            context.DrawPixels(texture, context.ToPixels(place), part, color);
+        }
+        else
+        {
+            context.DrawTurned(texture, new Vector2(place.X, place.Y), new Vector2(place.Width, place.Height), part, color, 0f);
+        }
+    }
+
+    /// <summary>Draws at a place given in pixels of the screen.</summary>
+    public static void DrawPixels(this RenderContext context, Texture2D texture, Rectangle pixels, Rectangle? part, Color color)
+    {
+        if (context.Opacity > 0f && pixels.Width != 0 && pixels.Height != 0)
+        {
+            SetTextureFiltering(context, TextureFiltering.Linear);
+            GetBatch(context).Draw(texture, pixels, part, color * context.Opacity);
+        }
+    }
+
+    /// <summary>Draws turned about the upper left corner, by radians.</summary>
+    public static void DrawTurned(
+        this RenderContext context, Texture2D texture, Vector2 position, Vector2 size, Rectangle? part, Color color, float rotation)
+    {
+        if (context.Opacity <= 0f)
+        {
+            return;
+        }
+
+        var source = part ?? new Rectangle(0, 0, texture.Width, texture.Height);
+        SetTextureFiltering(context, TextureFiltering.Linear);
+        GetBatch(context).Draw(
+            texture,
+            context.Transform.Apply(position),
+            part,
+            color * context.Opacity,
+            rotation + context.Transform.Rotation,
+            Vector2.Zero,
+            size / new Vector2(source.Width, source.Height) * context.Transform.Scale,
+            SpriteEffects.None,
+            0f);
+    }
+
+    public static void DrawLetters(this RenderContext context, SpriteFontBase font, string text, Vector2 position, Color color)
+    {
+        if (context.Opacity <= 0f)
+        {
+            return;
+        }
+
+        SetTextureFiltering(context, TextureFiltering.Linear);
+        var place = context.Transform.Apply(position);
+        if (context.Transform.Rotation == 0f)
+        {
+            place = new Vector2(MathF.Round(place.X), MathF.Round(place.Y));
+        }
+
+        font.DrawText(
+            GetBatch(context), text, place, color * context.Opacity, context.Transform.Rotation, Vector2.Zero, context.Transform.Scale);
+    }
+
+    public static void FillArea(this RenderContext context, Rectangle place, Color color) =>
+        context.DrawTexture(GetWhite(context), place, null, color);
+
+    private static Texture2D GetWhite(RenderContext context)
+    {
+        if (white == null || white.IsDisposed)
+        {
+            white = new Texture2D(GetBatch(context).GraphicsDevice, 1, 1);
+            white.SetData([Color.White]);
+        }
+
+        return white;
+    }
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_renderer")]
+    private static extern ref SpriteBatch GetBatch(RenderContext context);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "SetTextureFiltering")]
+    private static extern void SetTextureFiltering(RenderContext context, TextureFiltering filtering);
+}

@@ -1,0 +1,167 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>Something to click: with a text, an icon, or any content of its own.</summary>
+public class Button : Panel, IPointerTarget
+{
+    private string look = "secondary";
+    private RichLabel label;
+    private Picture icon;
+    private bool isOver;
+    private bool isDown;
+
+    public event Action Clicked;
+
+    /// <summary>The right mouse button was clicked on it.</summary>
+    public event Action RightClicked;
+
+    /// <summary>The kind of button, as the theme names it; empty for none of its own.</summary>
+    public string Look
+    {
+        get => look;
+        set
+        {
+            look = value;
+            ApplyLook();
+        }
+    }
+
+    public string Text
+    {
+        get => label?.Text ?? "";
+        set
+        {
+            EnsureContent();
+            label.Text = value;
+            label.Visible = !string.IsNullOrEmpty(value);
+        }
+    }
+
+    /// <summary>A picture before the text.</summary>
+    public string Sprite
+    {
+        get => icon?.Sprite;
+        set
+        {
+            EnsureContent();
+            icon.Sprite = value;
+            icon.Visible = value != null;
+        }
+    }
+
+    /// <summary>How large the picture before the text is.</summary>
+    public int IconSize
+    {
+        get => icon?.Width ?? 0;
+        set
+        {
+            EnsureContent();
+            icon.Width = icon.Height = value;
+        }
+    }
+
+    public virtual bool HasHandCursor => true;
+
+    public virtual bool IsDragged => false;
+
+    /// <summary>The pointer is over it, or it is held down: for widgets that draw themselves by it.</summary>
+    protected bool IsOver => isOver;
+
+    protected bool IsDown => isDown;
+
+    public override bool InputFallsThrough(Point localPosition) => false;
+
+    public override IBrush GetCurrentBackground()
+    {
+        if (string.IsNullOrEmpty(look))
+        {
+            return base.GetCurrentBackground();
+        }
+
+        var style = UiResources.Theme.GetButton(look);
+        var surface = !Enabled ? style.Disabled ?? style.Normal
+            : isDown ? style.Pressed ?? style.Over ?? style.Normal
+            : isOver ? style.Over ?? style.Normal
+            : style.Normal;
+        return surface == null ? null : UiResources.Theme.GetSurface(surface);
+    }
+
+    public virtual void OnPointerEntered() => isOver = true;
+
+    public virtual void OnPointerLeft() => isOver = false;
+
+    public virtual void OnPressed(Point windowPosition) => isDown = true;
+
+    public virtual void OnDragged(Point windowPosition)
+    {
+    }
+
+    public virtual void OnReleased() => isDown = false;
+
+    public virtual void OnClicked(PointerButton button)
+    {
+        if (button == PointerButton.Left)
+        {
+            Click();
+        }
+        else if (button == PointerButton.Right)
+        {
+            RightClicked?.Invoke();
+        }
+    }
+
+    /// <summary>Does what a click does.</summary>
+    public void Click() => Clicked?.Invoke();
+
+    public void RemoveAllListeners() => Clicked = null;
+
+    public override void InternalRender(RenderContext context)
+    {
+        if (label != null)
+        {
+            label.Opacity = Enabled ? 1f : 0.55f;
+            icon.Opacity = label.Opacity;
+        }
+
+        base.InternalRender(context);
+    }
+
+    private void EnsureContent()
+    {
+        if (label != null)
+        {
+            return;
+        }
+
+        icon = new Picture { Width = 48, Height = 48, VerticalAlignment = VerticalAlignment.Center, Visible = false };
+        label = new RichLabel { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Visible = false };
+        var row = new HorizontalStackPanel
+        {
+            Spacing = 12,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
+        row.Widgets.Add(icon);
+        row.Widgets.Add(label);
+        Widgets.Add(row);
+        ApplyLook();
+    }
+
+    private void ApplyLook()
+    {
+        if (string.IsNullOrEmpty(look))
+        {
+            return;
+        }
+
+        var style = UiResources.Theme.GetButton(look);
+        Padding = new Thickness(style.PaddingX, style.PaddingY);
+        if (label != null)
+        {
+            label.Look = style.Text;
+        }
+    }
+}
