@@ -15,7 +15,7 @@ public sealed class DesktopHost : GameHost, IDisposable
     {
         this.quit = quit;
         PersistentDataPath = dataPath ?? Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Ostelric");
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), AppConsts.GetGameName());
         Directory.CreateDirectory(PersistentDataPath);
         preferencesFile = Path.Combine(PersistentDataPath, "preferences.json");
         preferences = ReadPreferences();

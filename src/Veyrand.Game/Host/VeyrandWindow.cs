@@ -36,7 +36,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
-        Window.Title = "Ostelric";
+        Window.Title = AppConsts.GetGameName();
         Window.AllowUserResizing = true;
     }
 
