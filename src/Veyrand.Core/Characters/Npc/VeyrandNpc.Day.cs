@@ -125,10 +125,12 @@ public partial class VeyrandNpc
             diplomacy = Math.Max(diplomacy, council.GetAdvisorBonus(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy));
         }
 
+        var chance = diplomacy * 10 + 10
+            + VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(this, VeyrandDynastySkill.DynastySkillSubtype.DiplomacyCasusBellis);
         for (var i = 0; i < ListCasusBelli.Count; i++)
         {
             var claim = ListCasusBelli[i];
-            if (!claim.IsFinished && RandomExtension.RollD100() < diplomacy * 10 + 10)
+            if (!claim.IsFinished && RandomExtension.RollD100() < chance)
             {
                 VeyrandZizedCasusBelliHelper.AdvanceCasusBelli(claim, this);
             }
