@@ -5,11 +5,27 @@ public static partial class VeyrandDiplomacyTreatyEngine
 {
     public const int DEFAULT_TREATY_DURATION = 3;
 
-    [OpenBody]
-    public static VeyrandTreaty CreateBaseTreaty(VeyrandWorld world, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, int durationInYears) => throw new NotImplementedException();
+    /// <summary>A treaty bears the name of the town where it was signed.</summary>
+    public static VeyrandTreaty CreateBaseTreaty(VeyrandWorld world, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, int durationInYears)
+    {
+        var isSignedAtFirst = RandomExtension.GetRandomBool();
+        var county = DrawCounty(world, isSignedAtFirst ? firstKingdom : secondKingdom) ?? DrawCounty(world, isSignedAtFirst ? secondKingdom : firstKingdom);
+        var place = county?.GetName(false) ?? firstKingdom.Name;
+        var name = TranslationService.Instance.GetString("diplomatic_treaty_name_formatter", place);
+        return new VeyrandTreaty(name, firstKingdom.Id, secondKingdom.Id, world.CurrenDayIndex, durationInYears);
+    }
 
-    [OpenBody]
-    public static void AddNewTreaty(VeyrandDiplomacyData diplomacyData, VeyrandTreaty treaty, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom) => throw new NotImplementedException();
+    public static void AddNewTreaty(VeyrandDiplomacyData diplomacyData, VeyrandTreaty treaty, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom)
+    {
+        diplomacyData.AddNewTreaty(treaty);
+        if (!treaty.IsPeaceTreaty())
+        {
+            ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.DiplomaticTreatyCreated, null, null, text => text
+                .Replace("{TKINGDOM}", firstKingdom.Name)
+                .Replace("{KINGDOM2}", secondKingdom.Name)
+                .Replace("{TREATY}", treaty.Name));
+        }
+    }
 
     public static void EasyCreateTreatyBetweenKingdoms(VeyrandWorld world, VeyrandDiplomacyData diplomacyData, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, VeyrandTreaty.VeyrandTreatyClause.ClauseType type, int durationInYears)
     {
@@ -18,27 +34,119 @@ public static partial class VeyrandDiplomacyTreatyEngine
         AddNewTreaty(diplomacyData, treaty, firstKingdom, secondKingdom);
     }
 
-    [OpenBody]
-    public static VeyrandTreaty CreateTreatyBetweenKingdoms(VeyrandWorld world, VeyrandDiplomacyData diplomacyData, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, List<VeyrandTreaty.VeyrandTreatyClause> listClauses, int durationInYears) =>
-        throw new NotImplementedException();
+    public static VeyrandTreaty CreateTreatyBetweenKingdoms(VeyrandWorld world, VeyrandDiplomacyData diplomacyData, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, List<VeyrandTreaty.VeyrandTreatyClause> listClauses, int durationInYears)
+    {
+        var treaty = CreateBaseTreaty(world, firstKingdom, secondKingdom, durationInYears);
+        foreach (var clause in listClauses)
+        {
+            treaty.AddClause(clause);
+            if (clause.Type == VeyrandTreaty.VeyrandTreatyClause.ClauseType.PayGoldToOtherKingdom)
+            {
+                Pay(treaty, clause, "treaty_creation");
+            }
+        }
 
-    [OpenBody]
+        AddNewTreaty(diplomacyData, treaty, firstKingdom, secondKingdom);
+        return treaty;
+    }
+
+    /// <summary>Treaties that have run out, or whose kingdom is gone, are settled and put away.</summary>
     public static void ManageTreaties(VeyrandDiplomacyData diplomacyData, VeyrandWorld world, VeyrandNpc playerNpc)
     {
+        var isPlayerKing = playerNpc?.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
+        foreach (var treaty in diplomacyData.GetListExpiredTreaties(world))
+        {
+            if (AreKingdomsAlive(world, treaty))
+            {
+                var lumpSum = treaty.ListClauses.Find(clause => clause.Type == VeyrandTreaty.VeyrandTreatyClause.ClauseType.LumpSumGoldAtEndOfTreaty);
+                if (lumpSum != null)
+                {
+                    Pay(treaty, lumpSum, "treaty_end");
+                }
+
+                if (treaty.PaymentsRemaining > 0 && treaty.InvolvesAnnualPayment())
+                {
+                    DoTreatyAnnualPayment(world, treaty, playerNpc);
+                }
+            }
+
+            if (isPlayerKing && treaty.InvolvesKingdom(playerNpc.CurrentKingdomId))
+            {
+                TriggerTreatyEvent(world, treaty, playerNpc, VeyrandTriggerEvent.TriggerEvent.TreatyExpired, 0);
+            }
+
+            diplomacyData.RemoveTreaty(treaty);
+        }
     }
 
-    [OpenBody]
     public static void HandleTreatyPayments(VeyrandDiplomacyData diplomacyData, VeyrandWorld world, VeyrandNpc playerNpc)
     {
+        foreach (var treaty in diplomacyData.GetListTreaties())
+        {
+            if (treaty.InvolvesAnnualPayment() && !treaty.IsExpired(world.CurrenDayIndex))
+            {
+                DoTreatyAnnualPayment(world, treaty, playerNpc);
+            }
+        }
     }
 
-    [OpenBody]
-    public static void DoTreatyAnnualPayment(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc) => throw new NotImplementedException();
+    public static void DoTreatyAnnualPayment(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc)
+    {
+        var clause = treaty.ListClauses.Find(clause => clause.Type == VeyrandTreaty.VeyrandTreatyClause.ClauseType.AnnualPaymentToOtherKingdom);
+        var (payer, receiver) = Pay(treaty, clause, "treaty");
+        treaty.OnPaymentDone();
+        if (payer == null || receiver == null)
+        {
+            return;
+        }
 
-    [OpenBody]
-    public static void TriggerTreatyEvent(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc, VeyrandTriggerEvent.TriggerEvent eventType, int gold) => throw new NotImplementedException();
+        if (payer.IsPlayer || receiver.IsPlayer)
+        {
+            TriggerTreatyEvent(world, treaty, playerNpc, payer.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.TreatyGoldPaid : VeyrandTriggerEvent.TriggerEvent.TreatyGoldReceived, clause.GoldAmount);
+        }
 
-    [OpenBody]
-    public static Pair<int, string> GetTreatyScore(IStringProvider stringProvider, List<VeyrandTreaty.VeyrandTreatyClause> listClauses, VeyrandKingdom proposingKingdom, VeyrandKingdom secondKingdom, string playerKingdomId, int duration, VeyrandNpc ambassadorNpc) =>
-        throw new NotImplementedException();
+        Logger.Log($"Treaty {treaty.Name} annual payment done: {payer.GetCompleteName()} paid {clause.GoldAmount} to {receiver.GetCompleteName()}.");
+    }
+
+    public static void TriggerTreatyEvent(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc, VeyrandTriggerEvent.TriggerEvent eventType, int gold)
+    {
+        if (!AreKingdomsAlive(world, treaty))
+        {
+            return;
+        }
+
+        var parameters = new Dictionary<string, object>
+        {
+            ["{TREATY}"] = treaty.Name,
+            ["gold"] = gold,
+            ["{KINGDOM2}"] = world.GetKingdomById(treaty.SecondKingdomId),
+            ["TKINGDOM"] = world.GetKingdomById(treaty.FirstKingdomId),
+        };
+        if (treaty.IsPeaceTreaty())
+        {
+            eventType = VeyrandTriggerEvent.TriggerEvent.TruceExpired;
+            parameters["TKINGDOM"] = parameters["{KINGDOM2}"] = world.GetKingdomById(treaty.GetOtherKingdomId(playerNpc.CurrentKingdomId));
+        }
+
+        VeyrandGameEngine.Instance.TriggerEvent(eventType, parameters, 0);
+    }
+
+    /// <summary>Nothing is paid while one of the thrones is empty.</summary>
+    private static (VeyrandNpc Payer, VeyrandNpc Receiver) Pay(VeyrandTreaty treaty, VeyrandTreaty.VeyrandTreatyClause clause, string reason)
+    {
+        var payer = VeyrandCharacterEngine.Instance.GetKingdomKing(clause.KingdomId);
+        var receiver = VeyrandCharacterEngine.Instance.GetKingdomKing(treaty.GetOtherKingdomId(clause.KingdomId));
+        if (payer != null && receiver != null)
+        {
+            payer.ChangeGold(-clause.GoldAmount, reason);
+            receiver.ChangeGold(clause.GoldAmount, reason);
+        }
+
+        return (payer, receiver);
+    }
+
+    private static VeyrandCounty DrawCounty(VeyrandWorld world, VeyrandKingdom kingdom) => world.GetProvincesInKingdom(kingdom).Sample()?.ListCounties.Sample();
+
+    private static bool AreKingdomsAlive(VeyrandWorld world, VeyrandTreaty treaty) =>
+        world.GetKingdomById(treaty.FirstKingdomId) is { IsKingdomDead: false } && world.GetKingdomById(treaty.SecondKingdomId) is { IsKingdomDead: false };
 }

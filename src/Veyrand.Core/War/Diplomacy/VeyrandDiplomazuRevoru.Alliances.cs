@@ -22,40 +22,130 @@ public partial class VeyrandDiplomazuRevoru
 
     public void ClearAlliancesForDeadNpc(VeyrandNpc npc) => listAlliances.RemoveAll(alliance => alliance.InvolvesNpc(npc.Id));
 
-    [OpenBody]
-    public bool CanCreateAllianceBetweenNpc(VeyrandNpc npc1, VeyrandNpc npc2) => throw new NotImplementedException();
+    /// <summary>Two lords may ally when they are siblings or their families are joined by a marriage or a betrothal.</summary>
+    public bool CanCreateAllianceBetweenNpc(VeyrandNpc npc1, VeyrandNpc npc2)
+    {
+        if (!CanAlly(npc1) || !CanAlly(npc2))
+        {
+            return false;
+        }
 
-    [OpenBody]
-    public bool IsSpouseChildOfNpc(VeyrandNpc potentialPartnerNpc, VeyrandNpc parentNpc) => throw new NotImplementedException();
+        var areSiblings = !string.IsNullOrEmpty(npc1.FatherId)
+            && !string.IsNullOrEmpty(npc1.MotherId)
+            && (npc1.FatherId == npc2.FatherId || npc1.MotherId == npc2.MotherId);
+        return areSiblings
+            || IsSpouseChildOfNpc(npc1, npc2)
+            || IsSpouseChildOfNpc(npc2, npc1)
+            || AreChildrenRelated(npc1, npc2)
+            || AreChildrenRelated(npc2, npc1);
+    }
 
-    [OpenBody]
-    public bool AreChildrenRelated(VeyrandNpc npc1, VeyrandNpc npc2) => throw new NotImplementedException();
+    public bool IsSpouseChildOfNpc(VeyrandNpc potentialPartnerNpc, VeyrandNpc parentNpc) =>
+        GetNpcById(potentialPartnerNpc.SpouseId) is { IsDead: false } spouse && spouse.IsChildrenOf(parentNpc);
 
-    [OpenBody]
-    public bool IsRelationshipBetweenNpcEnoughForAlliance(VeyrandNpc npc1, VeyrandNpc npc2) => throw new NotImplementedException();
+    /// <summary>True when a child of the one is promised to a child of the other.</summary>
+    public bool AreChildrenRelated(VeyrandNpc npc1, VeyrandNpc npc2)
+    {
+        foreach (var childId in npc1.ListChildrenIds)
+        {
+            if (GetNpcById(childId) is { IsDead: false, IsOfAge: false } child
+                && GetNpcById(child.SpouseId) is { IsDead: false, IsOfAge: false } promised
+                && promised.IsChildrenOf(npc2))
+            {
+                return true;
+            }
+        }
 
-    [OpenBody]
-    public List<VeyrandNpc> GetListAlliesForNpc(VeyrandNpc npc, bool isDefensiveWar, bool includesTreaties) => throw new NotImplementedException();
+        return false;
+    }
+
+    public bool IsRelationshipBetweenNpcEnoughForAlliance(VeyrandNpc npc1, VeyrandNpc npc2)
+    {
+        var areCompatriots = npc1.CurrentKingdomId == npc2.CurrentKingdomId;
+        if (npc1.IsAtWar || npc2.IsAtWar || npc1.IsDead || npc2.IsDead || (!areCompatriots && HasOneKingdomBadName(npc1, npc2)))
+        {
+            return false;
+        }
+
+        var threshold = (areCompatriots ? MIN_RELATIONSHIP_FOR_ALLIANCE : MIN_RELATIONSHIP_FOR_ALLIANCE_FOREIGN) + (npc1.CharacterCulture == npc2.CharacterCulture ? 0 : 15);
+        return VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(npc1, npc2, false)?.RelationshipLevel >= threshold;
+    }
+
+    /// <summary>Everybody who fights at the character's side, each once.</summary>
+    public List<VeyrandNpc> GetListAlliesForNpc(VeyrandNpc npc, bool isDefensiveWar, bool includesTreaties)
+    {
+        var allies = GetListAlliesIdForNpc(npc).Select(GetNpcById).Where(ally => ally is { IsDead: false });
+        if (includesTreaties)
+        {
+            allies = allies.Concat(GetListTreatyAlliesForNpc(npc, isDefensiveWar));
+        }
+
+        return allies.Where(ally => ally.Id != npc.Id).DistinctBy(ally => ally.Id).ToList();
+    }
 
     public List<string> GetListAlliesIdForNpc(VeyrandNpc npc) => GetAlliancesWithNpc(npc).ConvertAll(alliance => alliance.GetOtherNpcId(npc));
 
-    [OpenBody]
-    public List<VeyrandNpc> GetListTreatyAlliesForNpc(VeyrandNpc npc, bool isDefensiveWar) => throw new NotImplementedException();
+    /// <summary>The kings who come to help because a treaty binds their kingdom.</summary>
+    public List<VeyrandNpc> GetListTreatyAlliesForNpc(VeyrandNpc npc, bool isDefensiveWar) =>
+        GetKingsBoundByTreaty(npc.CurrentKingdomId, treaty => treaty.AllowsForWarParticipation(isDefensiveWar) || treaty.DoesGuaranteeIndependenceOf(npc.CurrentKingdomId));
 
-    [OpenBody]
-    public List<VeyrandNpc> GetListTreatyDefensivePactsForNpc(VeyrandNpc npc, bool shouldIncludeIndependenceGuarantee) => throw new NotImplementedException();
+    public List<VeyrandNpc> GetListTreatyDefensivePactsForNpc(VeyrandNpc npc, bool shouldIncludeIndependenceGuarantee) =>
+        GetKingsBoundByTreaty(npc.CurrentKingdomId, treaty => treaty.IsDefensivePact() || (shouldIncludeIndependenceGuarantee && treaty.DoesGuaranteeIndependenceOf(npc.CurrentKingdomId)));
 
-    [OpenBody]
+    /// <summary>Alliances end with a death or with hatred.</summary>
     public void CheckForAlliancesStatus()
     {
+        foreach (var alliance in listAlliances.ToList())
+        {
+            var first = GetNpcById(alliance.FirstNpcId);
+            var second = GetNpcById(alliance.SecondNpcId);
+            if (first is not { IsDead: false } || second is not { IsDead: false })
+            {
+                listAlliances.Remove(alliance);
+                continue;
+            }
+
+            var relationship = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(first, second, false);
+            if (relationship is not { RelationshipLevel: < 0 })
+            {
+                continue;
+            }
+
+            listAlliances.Remove(alliance);
+            relationship.ImproveRelationship(-30, true, "removing_alliance", VeyrandNpcRelationship.RelationshipChangeReason.AllianceBroken);
+            if (first.IsPlayer || second.IsPlayer)
+            {
+                TriggerEvent(VeyrandTriggerEvent.TriggerEvent.AllianceBroken, new Dictionary<string, object> { ["target"] = first.IsPlayer ? second : first });
+            }
+        }
     }
 
-    [OpenBody]
-    public void SendAmbassadorToKingdom(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandKingdom selectedKingdom, VeyrandNpc advisorNpc) => throw new NotImplementedException();
+    public void SendAmbassadorToKingdom(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandKingdom selectedKingdom, VeyrandNpc advisorNpc)
+    {
+        if (selectedKingdom.IsKingdomDead || advisorNpc.IsDead)
+        {
+            return;
+        }
 
-    [OpenBody]
+        var distance = world.CalculateDistanceBetweenKingdoms(VeyrandGameEngine.Instance.WorldMetadatas, world.GetKingdomById(playerNpc.CurrentKingdomId), selectedKingdom);
+        var daysPerDistance = world.GetDaysOfTravelPerPointOfDistance() - (2 * advisorNpc.AttributeDiplomacy);
+        GetDiplomacyData().AmbassadorSentToKingdom(selectedKingdom.Id, daysPerDistance * (distance + 1));
+    }
+
+    /// <summary>A week of the ambassador's journey.</summary>
     public void ManageAmbassador(VeyrandWorld world, VeyrandNpc playerNpc)
     {
+        var data = GetDiplomacyData();
+        if (data.AmbassadorTravelRemainingDays < 1 || !data.MoveAmbassador(7) || playerNpc?.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
+        {
+            return;
+        }
+
+        var kingdom = world.GetKingdomById(data.AmbassadorKingdomId);
+        if (kingdom is { IsKingdomDead: false })
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.TreatyAmbassadorArrived, new Dictionary<string, object> { ["TKINGDOM"] = kingdom });
+        }
     }
 
     /// <summary>True when the ambassador was sent there, on his way or arrived.</summary>
@@ -63,6 +153,18 @@ public partial class VeyrandDiplomazuRevoru
 
     public bool IsAmbassadorReadyToNegotiate(VeyrandKingdom kingdom) =>
         IsAmbassadorTravellingToKingdom(kingdom) && GetDiplomacyData().AmbassadorTravelRemainingDays < 1;
+
+    private static bool CanAlly(VeyrandNpc npc) =>
+        npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan && npc.CanRule() && npc.HasAnyRulingTitle() && npc.IsOfAge;
+
+    private bool HasOneKingdomBadName(VeyrandNpc npc1, VeyrandNpc npc2) =>
+        GetWorld().GetKingdomById(npc1.CurrentKingdomId)?.IsInfamyScoreHigh != GetWorld().GetKingdomById(npc2.CurrentKingdomId)?.IsInfamyScoreHigh;
+
+    private List<VeyrandNpc> GetKingsBoundByTreaty(string kingdomId, Predicate<VeyrandTreaty> isBinding) => GetListTreatiesForKingdom(kingdomId)
+        .FindAll(isBinding)
+        .Select(treaty => VeyrandCharacterEngine.Instance.GetKingdomKing(treaty.GetOtherKingdomId(kingdomId)))
+        .Where(king => king != null)
+        .ToList();
 
     private VeydadaRiriance FindAlliance(VeyrandNpc npc1, VeyrandNpc npc2) =>
         listAlliances.Find(alliance => alliance.InvolvesNpc(npc1.Id) && alliance.InvolvesNpc(npc2.Id));

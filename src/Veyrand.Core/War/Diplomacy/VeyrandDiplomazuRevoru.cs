@@ -63,8 +63,82 @@ public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
 
     public VeyrandDiplomacyData GetDiplomacyData() => diplomacyData ??= new VeyrandDiplomacyData();
 
-    [OpenBody]
+    /// <summary>The diplomatic calendar.</summary>
     public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)
     {
+        var player = GetPlayerNpc();
+        if (currentDay % 7 == 0)
+        {
+            ManageAmbassador(world, player);
+            if (currentDay % 14 == 0)
+            {
+                VeyrandDiplomacyTreatyEngine.ManageTreaties(GetDiplomacyData(), world, player);
+            }
+        }
+
+        if (currentDay % 30 == 0)
+        {
+            ApplyPenaltyForTooManyTitles(world, player);
+            CheckForAlliancesStatus();
+        }
+
+        switch (dayOfYear)
+        {
+            case 160:
+                NegotiateTradeAgreements(world, player);
+                TriggerPowerfulDukeEventIfNeeded(world, player);
+                break;
+            case 360:
+                OrganizeYearlyGatherings(world, player);
+                break;
+            case 361:
+                OrganizeNegotiationsToMergeKingdoms(world, player);
+                break;
+            case 362:
+                FixKingdomsHierarchy(world);
+                AiLooksForAlliance(world, player);
+                break;
+            case 363:
+                VeyrandDiplomacyTreatyEngine.HandleTreatyPayments(GetDiplomacyData(), world, player);
+                DecayInfamy(world);
+                break;
+        }
+    }
+
+    private void OrganizeYearlyGatherings(VeyrandWorld world, VeyrandNpc player)
+    {
+        var playerKingdom = world.GetKingdomById(player?.CurrentKingdomId);
+        if (playerKingdom != null)
+        {
+            OrganizeDukeAnnualGathering(world, playerKingdom, player);
+        }
+
+        var otherKingdom = world.GetListCurrentKingdoms().FindAll(kingdom => kingdom.Id != playerKingdom?.Id).Sample();
+        var king = otherKingdom == null ? null : VeyrandCharacterEngine.Instance.GetKingdomKing(otherKingdom.Id);
+        if (king == null)
+        {
+            return;
+        }
+
+        OrganizeDukeAnnualGathering(world, otherKingdom, king);
+        if (RandomExtension.RollD100() <= PROBABILITY_ENVOYS_EAST_ANNUAL)
+        {
+            EnvoysEastJoinsKingdom(otherKingdom, king);
+        }
+    }
+
+    private static void ApplyPenaltyForTooManyTitles(VeyrandWorld world, VeyrandNpc player)
+    {
+        var kingdom = world.GetKingdomById(player?.CurrentKingdomId);
+        if (kingdom == null || !player.HasTooManyTitles(kingdom))
+        {
+            return;
+        }
+
+        var penalty = (player.GetMaxJobsNumber(kingdom) - player.GetListRulingJobs().Count) * 2;
+        foreach (var lord in VeyrandCharacterEngine.Instance.GetListAllRulingLordsInKingdom(kingdom.Id).Where(npc => npc.Id != player.Id))
+        {
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(player, lord, true, penalty, false, "too_many_titles", VeyrandNpcRelationship.RelationshipChangeReason.TooManyTitles);
+        }
     }
 }

@@ -35,11 +35,11 @@ public partial class VeyrandZizedEngine
         }
 
         ApplyPostWarDead(war, winnerKingdom.Id, attackerKingdom, defenderKingdom);
-        if (!war.IsInternalWar)
+        if (!war.IsInternalWar && !attackerKingdom.IsKingdomDead && !defenderKingdom.IsKingdomDead)
         {
             VeyrandDiplomazuRevoru.Instance.CreateTruceBetweenKingdoms(attackerKingdom, defenderKingdom, world.CurrenDayIndex);
         }
-        else if (war.TargetJob.Type == VeyrandNpcJob.JobType.King)
+        else if (war.IsInternalWar && war.TargetJob.Type == VeyrandNpcJob.JobType.King)
         {
             winnerKingdom.OnCivilWarForKingOver(VeyrandZizedMetadatas.CivilWarAiCooldownDays);
         }
