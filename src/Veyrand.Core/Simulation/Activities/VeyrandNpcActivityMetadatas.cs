@@ -1,3 +1,5 @@
+using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
+
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of actions toward a character.</summary>
@@ -8,11 +10,65 @@ public class VeyrandNpcActivityMetadatas : IVeyrandTranslatableContainer
     public VeyrandNpcActivityMetadata GetActivityMetadataById(string id) => ListNpcActivities.Find(activity => activity.Id == id);
 
     /// <summary>What the player can do with this character now.</summary>
-    [OpenBody]
-    public List<VeyrandNpcActivityMetadata> GetEligibleActionsForNpc(VeyrandWorld world, VeyrandNpc selectedNpc, VeyrandNpc playerNpc) => throw new NotImplementedException();
+    public List<VeyrandNpcActivityMetadata> GetEligibleActionsForNpc(VeyrandWorld world, VeyrandNpc selectedNpc, VeyrandNpc playerNpc) =>
+        ListNpcActivities.FindAll(action => action.IsEnabled
+            && IsForPerson(action, selectedNpc, playerNpc)
+            && IsForFamily(action, selectedNpc, playerNpc)
+            && IsForTitle(action, playerNpc)
+            && IsForFaith(action, world, selectedNpc, playerNpc)
+            && (!action.RequiresSameKingdom || selectedNpc.CurrentKingdomId == playerNpc.CurrentKingdomId)
+            && (!action.DisabledForMistress || VeyrandLoveEngine.Instance.GetMistressNpc(playerNpc) != selectedNpc));
 
     public string GetTranslatableContainerKey() => "VeyrandActivityMetadatas";
 
     public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
         [new("ListNpcActivities", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListNpcActivities))];
+
+    private static bool IsForPerson(VeyrandNpcActivityMetadata action, VeyrandNpc selectedNpc, VeyrandNpc playerNpc) =>
+        (!action.RequiresPlayerOfAge || playerNpc.IsOfAge)
+        && (selectedNpc == playerNpc ? action.CanBeUsedOnSelf : action.CanBeUsedOnOthers && !selectedNpc.IsDead);
+
+    private static bool IsForFamily(VeyrandNpcActivityMetadata action, VeyrandNpc selectedNpc, VeyrandNpc playerNpc)
+    {
+        var isSpouse = selectedNpc.SpouseId == playerNpc.Id;
+        var isParent = selectedNpc.Id == playerNpc.FatherId || selectedNpc.Id == playerNpc.MotherId;
+        var isChild = selectedNpc.IsChildrenOf(playerNpc);
+        return (!action.RequiresSpouse || isSpouse)
+            && (!action.DisabledForSpouse || !isSpouse)
+            && (!action.RequiresChild || isChild)
+            && (!action.RequiresFamilyMember || isSpouse || isParent || HaveSameMother(selectedNpc, playerNpc))
+            && (!action.RequiresPotentialLover || (!isSpouse
+                && !isParent
+                && !isChild
+                && !HaveSameMother(selectedNpc, playerNpc)
+                && selectedNpc.IsFemale() != playerNpc.IsFemale()
+                && selectedNpc.IsOfAge
+                && playerNpc.IsOfAge));
+    }
+
+    private static bool HaveSameMother(VeyrandNpc selectedNpc, VeyrandNpc playerNpc) =>
+        !string.IsNullOrEmpty(playerNpc.MotherId) && selectedNpc.MotherId == playerNpc.MotherId;
+
+    private static bool IsForTitle(VeyrandNpcActivityMetadata action, VeyrandNpc playerNpc)
+    {
+        var isKing = playerNpc.GetHighestJob()?.Type == JobType.King;
+        return isKing ? !action.IsOnlyForNonKings : !action.IsOnlyForKings;
+    }
+
+    private static bool IsForFaith(VeyrandNpcActivityMetadata action, VeyrandWorld world, VeyrandNpc selectedNpc, VeyrandNpc playerNpc)
+    {
+        if ((action.RequiresSameReligion && !(playerNpc.HasReligion && selectedNpc.CurrentReligionId == playerNpc.CurrentReligionId))
+            || (action.RequiresNoReligion && selectedNpc.HasReligion)
+            || (action.RequiresReligiousPlayerNpc && !playerNpc.HasReligion)
+            || (action.RequiresReligiousAdvisor
+                && playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.Religious) == null))
+        {
+            return false;
+        }
+
+        var hasKingdomReligion = world.GetKingdomById(playerNpc.CurrentKingdomId)?.HasReligion() == true;
+        return action.RequiresSacredPoints
+            ? playerNpc.SacredPoints != 0 && VeyrandGameEngine.Instance.GetSaveSettings().IsReligionEnabled && hasKingdomReligion
+            : !action.RequiresReligion || hasKingdomReligion;
+    }
 }

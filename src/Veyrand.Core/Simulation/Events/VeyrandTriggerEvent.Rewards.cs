@@ -1,10 +1,17 @@
 using System.Globalization;
+using Newtonsoft.Json;
 
 namespace Veyrand.Core;
 
 /// <summary>The consequences of a choice.</summary>
 public partial class VeyrandTriggerEvent
 {
+    private const int SMALL_PURSE = 10;
+    private const int DEFAULT_MAX_GOLD = 10000;
+
+    [JsonIgnore]
+    private readonly Dictionary<ChoiceReward, int> drawnGold = [];
+
     public partial class ChoiceReward
     {
         public RewardType Type;
@@ -34,13 +41,41 @@ public partial class VeyrandTriggerEvent
         public bool IsDeathWound => Math.Abs(RewardNumberValue) >= 100;
 
         /// <summary>The gold that this reward moves: one draw for each event, so that the label keeps its word.</summary>
-        [OpenBody]
-        public int GetGoldReward(VeyrandNpc npc, VeyrandTriggerEvent randomEvent) => throw new NotImplementedException();
+        public int GetGoldReward(VeyrandNpc npc, VeyrandTriggerEvent randomEvent)
+        {
+            var given = randomEvent?.GetGoldFromParameters() ?? 0;
+            if (given != 0)
+            {
+                return given;
+            }
 
-        public string FormatBonusNumber(int bonus) => (bonus >= 0 ? "+" : "") + bonus.ToString(CultureInfo.InvariantCulture);
+            if (!DoesScaleWithPlayerGold)
+            {
+                return (int)RewardNumberValue;
+            }
 
-        /// <summary>What the player reads about this reward; empty for one that speaks for itself.</summary>
-        [OpenBody]
-        public string GetRewardLabel(VeyrandNpc playerNpc, VeyrandTriggerEvent randomEvent, IStringProvider stringProvider) => throw new NotImplementedException();
+            if (randomEvent == null)
+            {
+                return DrawGold(npc);
+            }
+
+            if (!randomEvent.drawnGold.TryGetValue(this, out var amount))
+            {
+                randomEvent.drawnGold[this] = amount = DrawGold(npc);
+            }
+
+            return amount;
+        }
+
+        public string FormatBonusNumber(int bonus) => (bonus >= 0 ? "+" : "") + bonus.ToString(CultureInfo.CurrentCulture);
+
+        private int DrawGold(VeyrandNpc npc)
+        {
+            var percentage = RandomExtension.NextInt(GoldScaledMinPercentage, GoldScaledMaxPercentage);
+            var max = MaxGoldAmount < 1 ? DEFAULT_MAX_GOLD : MaxGoldAmount;
+            var min = Math.Min(MinGoldAmount, max);
+            var amount = npc.Gold <= SMALL_PURSE ? Math.Clamp(percentage, min, max) : (int)Math.Clamp(npc.Gold * (percentage / 100.0), min, max);
+            return GoldShouldBeNegative ? -amount : amount;
+        }
     }
 }

@@ -1,0 +1,118 @@
+using System.Globalization;
+
+namespace Veyrand.Core;
+
+/// <summary>What the player reads about a reward.</summary>
+public partial class VeyrandTriggerEvent
+{
+    public partial class ChoiceReward
+    {
+        /// <summary>The reward in words; empty for one that speaks for itself.</summary>
+        public string GetRewardLabel(VeyrandNpc playerNpc, VeyrandTriggerEvent randomEvent, IStringProvider stringProvider)
+        {
+            var value = (int)RewardNumberValue;
+            var target = randomEvent?.GetTargetNpc();
+            var second = randomEvent?.GetSecondTargetNpc(null);
+            return Type switch
+            {
+                RewardType.GIVE_GOLD_TO_TARGET => stringProvider.GetString("events_pay_gold", GetGoldReward(playerNpc, randomEvent)),
+                RewardType.GIVE_GOLD_PLAYER => FormatBonusNumber(GetGoldReward(playerNpc, randomEvent)) + " COINS",
+                RewardType.REDUCE_HEALTH_PLAYER => stringProvider.GetString(IsDeathWound ? "events_reduce_health_player_killed" : "events_reduce_health_player_wounded"),
+                RewardType.RESEARCH => stringProvider.GetString("events_tech_research_progress"),
+                RewardType.REDUCE_HEALTH_TARGET => GetWoundLabel(target, stringProvider),
+                RewardType.REDUCE_HEALTH_TARGET2 => GetWoundLabel(second, stringProvider),
+                RewardType.LEGACY_SCORE => stringProvider.GetString("events_legacy_score", FormatBonusNumber(value)),
+                RewardType.GIVE_ARTEFACT_FRAGMENT => stringProvider.GetString("events_artefact_fragments", value),
+                RewardType.INCREASE_HEALTH_PLAYER => stringProvider.GetString("events_health_increase"),
+                RewardType.SACRED_POINTS => FormatBonusNumber(value) + " {SACREDCUR}",
+                RewardType.CHANGE_ATTRIBUTE or RewardType.CHANGE_ATTRIBUTE_TARGET =>
+                    FormatBonusNumber(value) + stringProvider.GetStringArray("npc_attributes").ElementAtOrDefault((int)AttributeType),
+                RewardType.EXECUTE_PLAYER => stringProvider.GetString("events_execution_player"),
+                RewardType.KNIGHT_XP => stringProvider.GetString("events_knight_xp", value),
+                RewardType.HUNT_PROGRESS => stringProvider.GetString("hunt_event_reward_progress"),
+                RewardType.MYTHOS_PROGRESS => stringProvider.GetString("events_reward_mythos_progress"),
+                RewardType.ARMY_TP => stringProvider.GetString("events_reward_army_tp", value),
+                RewardType.PLEDGE => stringProvider.GetString("events_reward_pledge"),
+                RewardType.WAR_DUEL_V2 => stringProvider.GetString("events_reward_war_duel_v2"),
+                RewardType.ADD_COURTIER_NPC => stringProvider.GetString("events_reward_courtier"),
+                _ => GetRealmLabel(randomEvent, stringProvider, value)
+                    ?? GetOpinionLabel(playerNpc, target, second, stringProvider, value)
+                    ?? GetTargetLabel(randomEvent, target, second, stringProvider, value)
+                    ?? "",
+            };
+        }
+
+        private string GetWoundLabel(VeyrandNpc npc, IStringProvider stringProvider) => npc == null
+            ? ""
+            : stringProvider.GetString(IsDeathWound ? "events_reduce_health_npc_killed" : "events_reduce_health_npc_wounded", NameOf(npc));
+
+        private string GetRealmLabel(VeyrandTriggerEvent randomEvent, IStringProvider stringProvider, int value) => Type switch
+        {
+            RewardType.COUNTY_OPINION => stringProvider.GetString("events_county_opinion_change", value),
+            RewardType.REDUCE_POPULATION_PROVINCE => stringProvider.GetString("events_reduce_population", FormatBonusNumber(value)),
+            RewardType.PROVINCE_OPINION => stringProvider.GetString("events_province_opinion", randomEvent?.GetProvinceFromParameters()?.Name, FormatBonusNumber(value)),
+            RewardType.BUILD_SOMETHING => stringProvider.GetString("events_target_build_something"),
+            RewardType.ACCEPT_CURRENT_LAW => stringProvider.GetString("events_reward_accept_law"),
+            RewardType.RELIGION_PROVINCE_CONVERT => stringProvider.GetString("events_reward_religion_province_convert"),
+            RewardType.ORDER_XP when randomEvent?.GetOrderMetadataFromParameters() is { } order =>
+                $"+{value.ToString(CultureInfo.CurrentCulture)} {order.XpPointsNameAndTranslations?.GetText()}",
+            _ => null,
+        };
+
+        private string GetOpinionLabel(VeyrandNpc playerNpc, VeyrandNpc target, VeyrandNpc second, IStringProvider stringProvider, int value)
+        {
+            string Changed(string improved, string worsened) => stringProvider.GetString(value >= 0 ? improved : worsened, Colored(value));
+
+            return Type switch
+            {
+                RewardType.CHANGE_RELATIONSHIP_WITH_TARGET => GetNewOpinionLabel(playerNpc, target, stringProvider, value),
+                RewardType.CHANGE_RELATIONSHIP_WITH_TARGET2 => GetNewOpinionLabel(playerNpc, second, stringProvider, value),
+                RewardType.CHANGE_RELATIONSHIP_BETWEEN_TARGETS when target != null && second != null => stringProvider.GetString(
+                    value >= 0 ? "events_rel_improved_other_targets" : "events_rel_worsened_other_targets", target.FirstName, second.FirstName, Colored(value)),
+                RewardType.CHANGE_RELATIONSHIP_RULER => stringProvider.GetString("events_rel_changed_ruler", FormatBonusNumber(value)),
+                RewardType.IMPROVE_RELATIONSHIP_ALL_SUBJECTS => Changed("events_rel_improved_all_subjects", "events_rel_worsened_all_subjects"),
+                RewardType.IMPROVE_RELATIONSHIP_ALL_DUKES => Changed("events_rel_improved_all_dukes", "events_rel_worsened_all_dukes"),
+                RewardType.IMPROVE_RELATIONSHIP_ALL_COURTISANS => Changed("events_rel_improved_all_courtisans", "events_rel_worsened_all_courtisans"),
+                RewardType.IMPROVE_RELATIONSHIP_BELIEVERS => Changed("events_reward_rel_believers_improved", "events_reward_rel_believers_worsened"),
+                RewardType.MAKE_DUKES_REL_0 => stringProvider.GetString("events_reward_male_dukes_rel_zero"),
+                _ => null,
+            };
+        }
+
+        private static string GetNewOpinionLabel(VeyrandNpc playerNpc, VeyrandNpc npc, IStringProvider stringProvider, int value)
+        {
+            if (npc == null || npc.Id == playerNpc.Id)
+            {
+                return "";
+            }
+
+            var level = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, npc, true)?.RelationshipLevel ?? 0;
+            return stringProvider.GetString(value >= 0 ? "events_rel_improved" : "events_rel_worsened", Colored(value), Math.Clamp(level + value, -100, 100));
+        }
+
+        private string GetTargetLabel(VeyrandTriggerEvent randomEvent, VeyrandNpc target, VeyrandNpc second, IStringProvider stringProvider, int value) => target == null ? null : Type switch
+        {
+            RewardType.NICKNAME => stringProvider.GetString("events_nickname", target.FirstName),
+            RewardType.EXECUTE_TARGET => stringProvider.GetString("events_execution_target", target.GetCompleteName()),
+            RewardType.TARGET_LOSES_MINOR_TITLE => stringProvider.GetString("events_target_loses_title", target.GetCompleteName()),
+            RewardType.TARGET_BECOMES_SAINT => stringProvider.GetString("events_target_becomes_saint", NameOf(target)),
+            RewardType.CONVERT_TO_RELIGION when randomEvent.GetReligionFromParameters() is { } religion =>
+                stringProvider.GetString("events_target_convert_religion", NameOf(target), religion.GetName()),
+            RewardType.CHANGE_AGGRESSIVENESS => stringProvider.GetString(
+                value > 0 ? "events_reward_increase_aggressiveness" : "events_reward_reduce_aggressiveness", NameOf(target)),
+            RewardType.CHANGE_GREEDYNESS => stringProvider.GetString(
+                value > 0 ? "events_reward_increase_greedyness" : "events_reward_reduce_greedyness", NameOf(target)),
+            RewardType.NPC_BECOMES_MISTRESS => stringProvider.GetString("events_reward_mistress", target.FirstName),
+            RewardType.MARRIAGE_BETWEEN_TARGETS when second != null => stringProvider.GetString("events_rel_marriage", NameOf(target), NameOf(second)),
+            _ => null,
+        };
+
+        private static string NameOf(VeyrandNpc npc) => npc.GetDisplayName(false, false, false);
+
+        private static string Colored(int value)
+        {
+            var text = value.ToString(CultureInfo.CurrentCulture);
+            return value >= 0 ? text.ColorForGreenBonus() : text.ColorForRedBonus();
+        }
+    }
+}

@@ -1,0 +1,160 @@
+using System.Reflection;
+using Veyrand.Core;
+
+namespace Veyrand.Tests;
+
+/// <summary>
+/// A whole game without a window: fresh engines, a store of its own, a small world and a player who answers events.
+/// Disposing it leaves nothing behind for the next test.
+/// </summary>
+public sealed class TestGame : IDisposable
+{
+    // Read once: the content does not change while tests run, and reading it takes longer than most tests.
+    private static AssetStore content;
+
+    private TestGame(int seed)
+    {
+        ForgetEverything();
+        Platform = HeadlessPlatform.Install();
+        GamePlatform.Assets = content ??= Platform.Assets;
+        GamePlatform.Map = Map;
+        TranslationService.SetInstance(null);
+        DataContainer.Instance.Init();
+        DataContainer.Instance.DataSaver = new DataSaver();
+        Seed = seed;
+        Platform.Ui.Random = new Random(seed);
+        Platform.Ui.Answer = AnswerAtRandom;
+    }
+
+    public HeadlessPlatform Platform { get; }
+
+    public SmallMap Map { get; } = new();
+
+    public int Seed { get; }
+
+    public VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    public VeyrandWorld World => Driver.World;
+
+    public VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+
+    public VeyrandKingdom Kingdom => World.GetKingdomById(Player.CurrentKingdomId);
+
+    /// <summary>The exceptions that the game has caught and logged so far, each once; empty when all went well.</summary>
+    public string Failures => string.Join("\n", Platform.Host.Log
+        .Where(line => !string.IsNullOrEmpty(line.StackTrace))
+        .Select(line => line.Message + "\n" + line.StackTrace)
+        .Distinct());
+
+    /// <summary>The platform and empty engines, for tests of single classes that need no world.</summary>
+    public static TestGame WithoutWorld(int seed = 1)
+    {
+        var game = new TestGame(seed);
+        RandomExtension.Seed(seed);
+        return game;
+    }
+
+    /// <summary>A new game in the small world. The player is the king of Middlemark.</summary>
+    public static TestGame Start(int seed = 1, Action<ScenarioMetadata> changeScenario = null, Action<VeyrandGameEngine> changeCatalogues = null)
+    {
+        var game = new TestGame(seed);
+        game.StartNewGame(changeScenario, changeCatalogues);
+        return game;
+    }
+
+    /// <summary>What the map scene does for a new slot. May be called again after <see cref="Leave"/>.</summary>
+    public void StartNewGame(Action<ScenarioMetadata> changeScenario = null, Action<VeyrandGameEngine> changeCatalogues = null)
+    {
+        var scenario = SmallWorld.CreateScenario();
+        changeScenario?.Invoke(scenario);
+        DataContainer.Instance.AddNewSave(scenario.Id, SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
+        InitDriver(scenario, changeCatalogues);
+        RandomExtension.Seed(Seed);
+        var world = VeyrandKingdomGenerator.GenerateWorld(
+            Map,
+            Driver.WorldMetadatas,
+            Driver.ProceduralTextMetadata,
+            scenario,
+            DataContainer.Instance.GetCurrentGameSave(),
+            Driver.WorldMetadatas.GetDefaultHistoricalTemplate());
+        Driver.InitWorld(world);
+    }
+
+    /// <summary>What the map scene does for a slot that holds a game.</summary>
+    public void Load(Action<VeyrandGameEngine> changeCatalogues = null)
+    {
+        InitDriver(SmallWorld.CreateScenario(), changeCatalogues);
+        Driver.LoadGame();
+    }
+
+    /// <summary>Back to the main menu, as the pause menu does it. The store keeps the saved games.</summary>
+    public void Leave()
+    {
+        DataContainer.Instance.DataSaver.WaitForWrites();
+        Driver.RestartGame();
+        DataContainer.Instance.RestartGame();
+        VeyrandGameEngine.Destroy();
+    }
+
+    public void RunDays(int days)
+    {
+        for (var i = 0; i < days; i++)
+        {
+            RunDay();
+        }
+    }
+
+    /// <summary>One day as the clock runs it: the day step, then at most one event, answered at once.</summary>
+    public void RunDay()
+    {
+        if (Driver.IsGamePaused)
+        {
+            Driver.ResumeGameIfNeeded();
+        }
+
+        Platform.RunFrame(Driver.GetGameSpeedDayLoopDuration());
+        Platform.MainThread.Pump();
+    }
+
+    public void Dispose()
+    {
+        VeyrandGameEngine.Destroy();
+        Platform.Dispose();
+        ForgetEverything();
+    }
+
+    private static Task<bool> AnswerAtRandom(VeyrandTriggerEvent triggerEvent, Random random)
+    {
+        var choices = triggerEvent.GetListAvailableChoices(VeyrandCharacterEngine.Instance.GetPlayerNpc(false), triggerEvent.GetTargetNpc());
+        if (choices.Count > 0)
+        {
+            VeyrandEventDirectorEngine.Instance.ApplyChoice(triggerEvent, choices[random.Next(choices.Count)]);
+        }
+
+        return Task.FromResult(true);
+    }
+
+    /// <summary>Engines are one per process; a test begins with none.</summary>
+    private static void ForgetEverything()
+    {
+        DataContainer.ResetInstance();
+        foreach (var type in typeof(VeyrandGameEngine).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
+        {
+            var field = type.GetField("instance", BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
+            if (field is { IsInitOnly: false } && !field.FieldType.IsValueType)
+            {
+                field.SetValue(null, null);
+            }
+        }
+    }
+
+    private void InitDriver(ScenarioMetadata scenario, Action<VeyrandGameEngine> changeCatalogues)
+    {
+        Driver.Init();
+        Driver.WorldMetadatas = SmallWorld.CreateWorldMetadatas(Map);
+        Driver.OstelricWorldMetadatas = Driver.WorldMetadatas;
+        Driver.ScenarioMetadatas = new VeyrandScenarioMetadatas { ListMetadatas = [scenario] };
+        SmallWorld.FillGaps(Driver.ProceduralTextMetadata);
+        changeCatalogues?.Invoke(Driver);
+    }
+}
