@@ -11,7 +11,7 @@ public sealed class MapProvince
     public float CenterX;
     public float CenterY;
 
-    /// <summary>Named values of the map data; "size" is the number of counties.</summary>
+    /// <summary>Named values of the map data; "size" is one less than the number of counties.</summary>
     public Dictionary<string, float> Attributes = [];
 
     public MapCountry Country;

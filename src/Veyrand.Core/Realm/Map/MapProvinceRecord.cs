@@ -1,0 +1,15 @@
+namespace Veyrand.Core;
+
+/// <summary>A province as the map's files and exports write it.</summary>
+internal sealed class MapProvinceRecord
+{
+    public int Id;
+    public string Name;
+
+    /// <summary>The id of the owning country; only exports need it, in the map's file a province stands in its country.</summary>
+    public int? Country;
+
+    public float[] Center;
+    public int Size;
+    public int[] Neighbours;
+}

@@ -1,0 +1,25 @@
+using Newtonsoft.Json;
+
+namespace Veyrand.MapBuilder;
+
+/// <summary>Rivers, lakes, straits, unclaimed lands and names of seas as written in nature.json.</summary>
+public sealed class Nature
+{
+    public List<Feature> Rivers = [];
+    public List<Feature> Lakes = [];
+    public List<Feature> Channels = [];
+    public List<Feature> Wilds = [];
+    public List<Feature> Seas = [];
+
+    public static Nature Load(string path) => JsonConvert.DeserializeObject<Nature>(File.ReadAllText(path));
+
+    /// <summary>A named line, ring or set of points in longitude and latitude.</summary>
+    public sealed class Feature
+    {
+        public string Name;
+        public int Size = 1;
+        public double[][] Line;
+        public double[][] Ring;
+        public double[][] At;
+    }
+}
