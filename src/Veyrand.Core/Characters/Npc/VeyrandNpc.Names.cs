@@ -101,6 +101,12 @@ public partial class VeyrandNpc
             case Culture.RomanGreek:
                 GenerateFirstName(names.ListRomanGreekFirstNamesFemale, names.ListRomanGreekFirstNamesMale);
                 break;
+            case Culture.Huns:
+                GenerateFirstName(names.ListHunsFirstNamesFemale, names.ListHunsFirstNamesMale);
+                break;
+            case Culture.Indonesian:
+                GenerateFirstName(names.ListIndonesianFirstNamesFemale, names.ListIndonesianFirstNamesMale);
+                break;
             default:
                 base.GenerateFirstNameFromGender(proceduralTextMetadata);
                 break;

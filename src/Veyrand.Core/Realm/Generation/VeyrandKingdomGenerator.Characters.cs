@@ -15,6 +15,12 @@ public static partial class VeyrandKingdomGenerator
             VeyrandNpc.Culture.Sassanid => names?.ListSassanidLastNames,
             VeyrandNpc.Culture.Chinese => names?.ListChineseLastNames,
             VeyrandNpc.Culture.Japanese => names?.ListJapaneseLastNames,
+            VeyrandNpc.Culture.Arabic => names?.ListArabicLastNames,
+            VeyrandNpc.Culture.Indian => names?.ListIndianLastNames,
+            VeyrandNpc.Culture.Slavic => names?.ListSlavicLastNames,
+            VeyrandNpc.Culture.Viking => names?.ListVikingLastNames,
+            VeyrandNpc.Culture.Huns => names?.ListHunsLastNames,
+            VeyrandNpc.Culture.Indonesian => names?.ListIndonesianLastNames,
             _ => names?.ListGermanicLastNames,
         };
         return sample?.GenerateText();

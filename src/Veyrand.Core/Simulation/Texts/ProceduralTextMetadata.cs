@@ -78,6 +78,16 @@ public class ProceduralTextMetadata
     public List<string> ListPlotTimePeriods = [];
     public List<string> ListPlotActivities = [];
     public NpcTextProducer NpcTextProducer = new();
+    public ProceduralTextSample ListHunsFirstNamesMale = new();
+    public ProceduralTextSample ListHunsFirstNamesFemale = new();
+    public ProceduralTextSample ListIndonesianFirstNamesMale = new();
+    public ProceduralTextSample ListIndonesianFirstNamesFemale = new();
+    public ProceduralTextSample ListArabicLastNames = new();
+    public ProceduralTextSample ListIndianLastNames = new();
+    public ProceduralTextSample ListSlavicLastNames = new();
+    public ProceduralTextSample ListVikingLastNames = new();
+    public ProceduralTextSample ListHunsLastNames = new();
+    public ProceduralTextSample ListIndonesianLastNames = new();
 
     public ProceduralTextSynonym GetSynonymForToken(string token)
     {
