@@ -50,4 +50,20 @@ public static class SmallWorld
             }
         }
     }
+
+    /// <summary>A plain record for every event type that the written content does not know yet.</summary>
+    public static void FillGaps(VeyrandEventMetadatas events)
+    {
+        var known = events.ListTriggerEvents.Select(record => record.Trigger).ToHashSet();
+        events.ListTriggerEvents.AddRange(Enum.GetValues<VeyrandTriggerEvent.TriggerEvent>()
+            .Where(type => !known.Contains(type))
+            .Select(type => new VeyrandTriggerEvent
+            {
+                Id = "plain-" + type,
+                Trigger = type,
+                Title = type.ToString(),
+                ListPossibleTexts = ["It has happened."],
+                ListChoices = [new VeyrandTriggerEvent.EventChoice { Label = "So be it" }],
+            }));
+    }
 }

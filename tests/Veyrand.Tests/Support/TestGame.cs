@@ -30,7 +30,7 @@ public sealed class TestGame : IDisposable
 
     public SmallMap Map { get; } = new();
 
-    public int Seed { get; }
+    public int Seed { get; set; }
 
     public VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
@@ -116,6 +116,13 @@ public sealed class TestGame : IDisposable
         Platform.MainThread.Pump();
     }
 
+    /// <summary>The whole state of the game as text, to compare two games by.</summary>
+    public string Describe()
+    {
+        var state = new RemoteGameSave(true) { ListLastExceptions = null };
+        return Newtonsoft.Json.Linq.JToken.Parse(JsonConverter.ToJson(state)).ToString();
+    }
+
     public void Dispose()
     {
         VeyrandGameEngine.Destroy();
@@ -155,6 +162,7 @@ public sealed class TestGame : IDisposable
         Driver.OstelricWorldMetadatas = Driver.WorldMetadatas;
         Driver.ScenarioMetadatas = new VeyrandScenarioMetadatas { ListMetadatas = [scenario] };
         SmallWorld.FillGaps(Driver.ProceduralTextMetadata);
+        SmallWorld.FillGaps(Driver.EventMetadatas);
         changeCatalogues?.Invoke(Driver);
     }
 }
