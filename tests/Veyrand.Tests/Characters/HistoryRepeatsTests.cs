@@ -1,0 +1,48 @@
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Tests;
+
+public sealed class HistoryRepeatsTests
+{
+    [Fact]
+    public void The_same_seed_tells_the_same_history()
+    {
+        Assert.Equal(TellFiveYears(3), TellFiveYears(3));
+        Assert.NotEqual(TellFiveYears(3), TellFiveYears(4));
+    }
+
+    [Fact]
+    public void A_loaded_game_goes_on_as_if_it_had_never_been_left()
+    {
+        using var game = TestGame.Start();
+        game.RunDays(400);
+        game.Driver.SaveGame();
+        var before = Describe();
+        RandomExtension.Seed(9);
+        game.RunDays(30);
+        var played = Describe();
+
+        game.Leave();
+        game.Load();
+        Assert.Equal(before, Describe());
+        RandomExtension.Seed(9);
+        game.RunDays(30);
+
+        Assert.Equal(played, Describe());
+        Assert.Equal("", game.Failures);
+    }
+
+    private static List<string> TellFiveYears(int seed)
+    {
+        using var game = TestGame.Start(seed);
+        game.RunDays(5 * 365);
+        return Describe();
+    }
+
+    /// <summary>Everything that is known of everybody.</summary>
+    private static List<string> Describe() => VeyrandCharacterEngine.Instance.GetNpcs()
+        .Select(npc => JsonConverter.ToJson(npc))
+        .Concat(VeyrandCharacterEngine.Instance.GetRelationships().Select(relationship => JsonConverter.ToJson(relationship)))
+        .ToList();
+}
