@@ -1,87 +1,196 @@
+using System.Text.RegularExpressions;
+
 namespace Veyrand.Core;
 
-/// <summary>The store on disk: one folder for each game, one that all games share.</summary>
-public class DataSaver : IDataSaver
+/// <summary>The store on disk: one folder for each game, one that all games share. What is saved is fixed at once and written behind the game.</summary>
+public partial class DataSaver : IDataSaver
 {
     private string currentGameId = "";
+    private SlotFolder openSlot;
+    private SaveBatch openBatch;
 
     public DataSaver() => Init();
 
-    public void Save(string key, object data, bool useGameId)
-    {
-        if (data == null)
-        {
-            Delete(key, useGameId);
-        }
-        else
-        {
-            SaveManager.Save(data, key, GetFolder(useGameId));
-        }
-    }
+    public void Save(string key, object data, bool useGameId) => ReportFailure(SaveAsync(key, data, useGameId));
 
     public Task SaveAsync(string key, object data, bool useGameId)
     {
-        Save(key, data, useGameId);
-        return Task.CompletedTask;
+        CheckKey(key);
+        if (useGameId && currentGameId.Length == 0)
+        {
+            Logger.LogError("There is no game to save " + key + " in");
+            return Task.CompletedTask;
+        }
+
+        var content = data == null ? null : SaveSerializer.Serialize(key, data);
+        if (openBatch != null)
+        {
+            openBatch.Add(key, content, useGameId);
+            return Task.CompletedTask;
+        }
+
+        using var batch = new SaveBatch(this, false);
+        batch.Add(key, content, useGameId);
+        return batch.Commit();
     }
 
-    public void Init() => SaveManager.Init();
+    public void Init()
+    {
+        WaitForWrites();
+        SaveManager.Init();
+    }
 
-    public void Delete(string key, bool useGameId) => SaveManager.Delete(key, GetFolder(useGameId));
+    public void Delete(string key, bool useGameId) => Save(key, null, useGameId);
 
-    public T Load<T>(string key, bool useGameId) => (T)SaveManager.Load(key, GetFolder(useGameId));
+    public T Load<T>(string key, bool useGameId)
+    {
+        CheckKey(key);
+        if (openBatch != null && openBatch.TryGet(key, useGameId, out var content))
+        {
+            return content == null ? default : (T)SaveSerializer.Deserialize(key, content);
+        }
 
-    [OpenBody]
-    public void DeleteAll() => throw new NotImplementedException();
+        WaitForWrites();
+        var data = !useGameId ? SaveManager.Load(key, SaveManager._defaultFolderName)
+            : currentGameId.Length == 0 ? null
+            : GetOpenSlot().Load(key);
+        return data == null ? default : (T)data;
+    }
 
-    public void SetCurrentGameId(string gameId) => currentGameId = gameId;
+    public void DeleteAll()
+    {
+        WaitForWrites();
+        SaveManager.DeleteAll(SaveManager._defaultFolderName);
+    }
+
+    public void SetCurrentGameId(string gameId)
+    {
+        if (!string.IsNullOrEmpty(gameId))
+        {
+            CheckGameId(gameId);
+        }
+
+        if (currentGameId != (gameId ?? ""))
+        {
+            currentGameId = gameId ?? "";
+            openSlot = null;
+        }
+    }
 
     public string GetCurrentGameId() => currentGameId;
 
-    [OpenBody]
-    public void RestoreSaveFolder() => throw new NotImplementedException();
+    public void RestoreSaveFolder() => RestoreFrom(GetBackupDestinationPath());
 
-    [OpenBody]
-    public void RestoreAutoSaveFolder() => throw new NotImplementedException();
+    /// <summary>Puts the autosave copy in the place of the current game.</summary>
+    public void RestoreAutoSaveFolder() => RestoreFrom(GetAutoSaveBackupDestinationPath());
 
-    [OpenBody]
-    public void CopySaveFolder() => throw new NotImplementedException();
+    /// <summary>Copies the current game aside, for the cloud.</summary>
+    public void CopySaveFolder()
+    {
+        WaitForWrites();
+        SaveManager.CopyFolder(GetFolderName(currentGameId), GetBackupDestinationPath(), true);
+    }
 
-    [OpenBody]
-    public void DeleteSaveFolder(string gameId) => throw new NotImplementedException();
+    public void DeleteSaveFolder(string gameId)
+    {
+        CheckGameId(gameId);
+        WaitForWrites();
+        SetCurrentGameId(gameId);
+        openSlot = null;
+        FolderSwap.DeleteAll(SaveManager.GetFolder(GetFolderName(gameId)));
+        FolderSwap.DeleteAll(SaveManager.GetFolder(GetBackupDestinationPath()));
+    }
 
-    public bool CheckSaveExists(string gameId) => Directory.Exists(SaveManager.DetermineSavePath(GetFolderName(gameId)));
+    public bool CheckSaveExists(string gameId)
+    {
+        if (!IsGameId(gameId))
+        {
+            return false;
+        }
 
-    [OpenBody]
+        WaitForWrites();
+        var folder = SaveManager.GetFolder(GetFolderName(gameId));
+        FolderSwap.Recover(folder);
+        return Directory.Exists(folder);
+    }
+
     public void CreateAutoSaveBackup()
     {
+        var (source, destination) = (GetFolderName(currentGameId), GetAutoSaveBackupDestinationPath());
+        ReportFailure(SaveQueue.Run(() => SaveManager.CopyFolder(source, destination, true)));
     }
 
-    public bool HasData(string key, bool useGameId) =>
-        File.Exists(SaveManager.DetermineSavePath(GetFolder(useGameId)) + SaveManager.DetermineSaveFileName(key));
-
-    public SlotState OpenSlot() => CheckSaveExists(currentGameId) ? SlotState.Newest : SlotState.Empty;
-
-    public ISaveBatch BeginBatch() => new PlainBatch();
-
-    public void WaitForWrites()
+    public bool HasData(string key, bool useGameId)
     {
+        CheckKey(key);
+        WaitForWrites();
+        return useGameId
+            ? currentGameId.Length > 0 && GetOpenSlot().Holds(key)
+            : File.Exists(SaveManager.DetermineSavePath(SaveManager._defaultFolderName) + SaveManager.DetermineSaveFileName(key));
     }
+
+    public SlotState OpenSlot()
+    {
+        WaitForWrites();
+        return currentGameId.Length == 0 ? SlotState.Empty : GetOpenSlot().State;
+    }
+
+    public ISaveBatch BeginBatch(bool isWholeGame = true) => openBatch == null ? openBatch = new SaveBatch(this, isWholeGame) : new JoinedBatch();
+
+    public void WaitForWrites() => SaveQueue.Wait();
 
     public string GetFolderName(string gameId) => SaveManager._defaultFolderName + "_" + gameId;
 
     public string GetBackupDestinationPath() => GetFolderName(currentGameId) + "_bck";
 
-    public string GetAutoSaveBackupDestinationPath() => GetFolderName(currentGameId) + "_auto";
+    public string GetAutoSaveBackupDestinationPath() => GetFolderName(currentGameId) + SlotFolder.AutoSaveSuffix;
 
-    private string GetFolder(bool useGameId) => useGameId ? GetFolderName(currentGameId) : SaveManager._defaultFolderName;
+    private static bool IsGameId(string gameId) => Guid.TryParseExact(gameId, "D", out _);
 
-    private sealed class PlainBatch : ISaveBatch
+    private static void CheckGameId(string gameId)
     {
-        public Task Commit(bool withAutoSaveCopy = false) => Task.CompletedTask;
-
-        public void Dispose()
+        if (!IsGameId(gameId))
         {
+            throw new ArgumentException($"'{gameId}' is not the id of a saved game");
         }
     }
+
+    private static void CheckKey(string key)
+    {
+        if (key == null || !KeyForm().IsMatch(key))
+        {
+            throw new ArgumentException($"'{key}' can't be the name of a stored file");
+        }
+    }
+
+    private static void ReportFailure(Task write) => write.ContinueWith(
+        task =>
+        {
+            Logger.LogException(task.Exception.GetBaseException(), true);
+            GamePlatform.MainThread?.Post(() => ToastService.Toaster("game_save_error", true));
+        },
+        CancellationToken.None,
+        TaskContinuationOptions.OnlyOnFaulted,
+        TaskScheduler.Default);
+
+    private void RestoreFrom(string backup)
+    {
+        WaitForWrites();
+        openSlot = null;
+        SaveManager.RestoreFolder(backup, GetFolderName(currentGameId));
+    }
+
+    private SlotFolder GetOpenSlot()
+    {
+        if (openSlot == null)
+        {
+            WaitForWrites();
+            openSlot = new SlotFolder(SaveManager.GetFolder(GetFolderName(currentGameId)));
+        }
+
+        return openSlot;
+    }
+
+    [GeneratedRegex(@"\A[A-Za-z0-9_\-]+\z")]
+    private static partial Regex KeyForm();
 }

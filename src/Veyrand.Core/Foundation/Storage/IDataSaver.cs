@@ -36,8 +36,11 @@ public interface IDataSaver
     /// </summary>
     SlotState OpenSlot();
 
-    /// <summary>Gathers everything saved until its commit, so that all of it reaches the disk together or nothing does.</summary>
-    ISaveBatch BeginBatch();
+    /// <summary>
+    /// Gathers everything saved until its commit, so that all of it reaches the disk together or nothing does.
+    /// A whole game leaves the save before it as the state to fall back to.
+    /// </summary>
+    ISaveBatch BeginBatch(bool isWholeGame = true);
 
     /// <summary>Waits until everything saved so far is on disk.</summary>
     void WaitForWrites();

@@ -1,0 +1,50 @@
+namespace Veyrand.Core;
+
+/// <summary>Saves that reach the disk together.</summary>
+public partial class DataSaver
+{
+    private sealed class SaveBatch(DataSaver saver, bool isWholeGame) : ISaveBatch
+    {
+        private readonly Dictionary<string, byte[]> slotContents = [];
+        private readonly Dictionary<string, byte[]> sharedContents = [];
+
+        public void Add(string key, byte[] content, bool useGameId) => (useGameId ? slotContents : sharedContents)[key] = content;
+
+        public bool TryGet(string key, bool useGameId, out byte[] content) => (useGameId ? slotContents : sharedContents).TryGetValue(key, out content);
+
+        public Task Commit(bool withAutoSaveCopy = false)
+        {
+            Dispose();
+            var slot = slotContents.Count == 0 ? null : saver.GetOpenSlot();
+            var folder = saver.GetFolderName(saver.currentGameId);
+            var copy = saver.GetAutoSaveBackupDestinationPath();
+            return SaveQueue.Run(() =>
+            {
+                slot?.Write(slotContents, isWholeGame);
+                SaveManager.WriteTogether(sharedContents);
+                if (withAutoSaveCopy)
+                {
+                    SaveManager.CopyFolder(folder, copy, true);
+                }
+            });
+        }
+
+        public void Dispose()
+        {
+            if (saver.openBatch == this)
+            {
+                saver.openBatch = null;
+            }
+        }
+    }
+
+    /// <summary>A batch begun inside another one: its saves go with the outer one.</summary>
+    private sealed class JoinedBatch : ISaveBatch
+    {
+        public Task Commit(bool withAutoSaveCopy = false) => Task.CompletedTask;
+
+        public void Dispose()
+        {
+        }
+    }
+}

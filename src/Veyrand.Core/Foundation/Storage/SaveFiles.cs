@@ -1,0 +1,47 @@
+namespace Veyrand.Core;
+
+/// <summary>The few steps on the disk from which every save is made, so that a test can end the program before any of them.</summary>
+internal static class SaveFiles
+{
+    /// <summary>Called before each step, with the file when one is being written.</summary>
+    internal static Action<string> BeforeStep { get; set; }
+
+    /// <summary>Writes a new file and waits until the disk has it.</summary>
+    public static void Write(string file, byte[] content)
+    {
+        BeforeStep?.Invoke(file);
+        using var stream = new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None);
+        stream.Write(content);
+        stream.Flush(true);
+    }
+
+    public static void Copy(string source, string destination) => Write(destination, File.ReadAllBytes(source));
+
+    /// <summary>Puts the new file in the place of the old one, which becomes the previous version.</summary>
+    public static void Replace(string newFile, string file, string previousVersion)
+    {
+        BeforeStep?.Invoke(null);
+        File.Replace(newFile, file, previousVersion);
+    }
+
+    public static void MoveFolder(string source, string destination)
+    {
+        BeforeStep?.Invoke(null);
+        Directory.Move(source, destination);
+    }
+
+    public static void DeleteFile(string file)
+    {
+        BeforeStep?.Invoke(null);
+        File.Delete(file);
+    }
+
+    public static void DeleteFolder(string folder)
+    {
+        if (Directory.Exists(folder))
+        {
+            BeforeStep?.Invoke(null);
+            Directory.Delete(folder, true);
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Veyrand.Core;
+
+/// <summary>Which files make up the last save of a game and the one before it, each by its key and seal.</summary>
+internal sealed class SlotManifest
+{
+    public const string Key = "MANIFEST";
+
+    public Dictionary<string, string> Current = [];
+    public Dictionary<string, string> Previous = [];
+}
