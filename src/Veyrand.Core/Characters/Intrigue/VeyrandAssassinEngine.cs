@@ -50,32 +50,6 @@ public partial class VeyrandAssassinEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public int GetAvailableAssassinsCount() => GetAssassinData().AssassinsPoolSize;
 
-    [OpenBody]
-    public void FillPoolOfAssassins()
-    {
-    }
-
-    [OpenBody]
-    public List<VeyrandAssassinProfile> GetListAvailableAssassinForNpc(VeyrandWorld world, VeyrandNpc npc) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void AddAssassinFromNpc(VeyrandNpc npc) => throw new NotImplementedException();
-
-    [OpenBody]
-    public int GetPriceToHireAssassin(VeyrandAssassinProfile assassinProfile, VeyrandNpc hiringNpc) => throw new NotImplementedException();
-
-    public int GetPowerBonusFromAssassinNpc(VeyrandNpc assassinNpc) =>
-        Math.Min(metadatas.AssassinsMaxPowerBonus, metadatas.AssassinBonusPerIntriguePoint * assassinNpc.AttributeIntrigue);
-
-    [OpenBody]
-    public bool CanAssassinAcceptMission(VeyrandNpc hiringNpc, VeyrandNpc assassinNpc, VeyrandNpc targetNpc) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void NpcHiresAssassinForPlot(VeyrandNpc hiringNpc, VeyrandPlot plot, VeyrandNpc assassinNpc, VeyrandAssassinProfile assassinProfile) => throw new NotImplementedException();
-
-    [OpenBody]
-    public VeyrandAssassinProfile FindAssassinForAiWithBudget(VeyrandWorld world, VeyrandNpc hiringNpc, VeyrandNpc targetNpc) => null;
-
     public void OnPlotExecuted(string assassinNpcId, bool isSuccess, bool isRevealed)
     {
         var profile = GetAssassinProfileByNpcId(assassinNpcId);
@@ -90,7 +64,4 @@ public partial class VeyrandAssassinEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     public void OnPlotCanceled(string assassinNpcId) => GetAssassinProfileByNpcId(assassinNpcId)?.OnPlotCanceled();
-
-    [OpenBody]
-    public void PlayerTriesToRevealAssassin() => throw new NotImplementedException();
 }

@@ -38,11 +38,6 @@ public partial class VeyrandPlotEngine : VeyrandBaseEngine, IVeyrandEngine
     {
     }
 
-    [OpenBody]
-    public void OnDayPassed(int currentDay, VeyrandWorld world, VeyrandNpc playerNpc)
-    {
-    }
-
     public VeyrandPlot GetPlotTargettingNpc(VeyrandNpc npc, VeyrandPlot.PlotType type) => listPlots.Find(plot => plot.TargetNpcId == npc.Id && plot.Type == type);
 
     public VeyrandPlot GetPlotTargettingNpc(VeyrandNpc npc) => listPlots.Find(plot => plot.TargetNpcId == npc.Id);

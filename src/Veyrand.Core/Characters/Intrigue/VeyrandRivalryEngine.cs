@@ -39,11 +39,6 @@ public partial class VeyrandRivalryEngine : IVeyrandEngine
     {
     }
 
-    [OpenBody]
-    public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)
-    {
-    }
-
     public bool IsRivalryEnabled() => VeyrandGameEngine.Instance.GetSaveSettings().IsRivalryEnabled;
 
     /// <summary>The rival of the player's character; an heir starts without one.</summary>
