@@ -5,6 +5,8 @@ namespace Veyrand.Tests;
 /// <summary>What the catalogues must say about the small map, and stand-ins for words that are not written yet.</summary>
 public static class SmallWorld
 {
+    public const string ScenarioId = "small";
+
     public static VeyrandWorldMetadatas CreateWorldMetadatas(SmallMap map) => new()
     {
         ListCountries = map.Countries.Select((country, index) => new VeyrandCountryMetadata
@@ -28,7 +30,7 @@ public static class SmallWorld
 
     public static ScenarioMetadata CreateScenario() => new()
     {
-        Id = "small",
+        Id = ScenarioId,
         Name = "The small world",
         IsEnabled = true,
         StartingYear = 481,

@@ -12,12 +12,16 @@ public sealed class TestGame : IDisposable
     // Read once: the content does not change while tests run, and reading it takes longer than most tests.
     private static AssetStore content;
 
-    private TestGame(int seed)
+    private readonly string scenarioId;
+
+    /// <param name="scenarioId">A scenario of the written content and with it the real map; null for the small world.</param>
+    private TestGame(int seed, string scenarioId = null)
     {
+        this.scenarioId = scenarioId;
         ForgetEverything();
         Platform = HeadlessPlatform.Install();
         GamePlatform.Assets = content ??= Platform.Assets;
-        GamePlatform.Map = Map;
+        GamePlatform.Map = scenarioId == null ? new SmallMap() : WorldMap.Load(content);
         TranslationService.SetInstance(null);
         DataContainer.Instance.Init();
         DataContainer.Instance.DataSaver = new DataSaver();
@@ -28,7 +32,7 @@ public sealed class TestGame : IDisposable
 
     public HeadlessPlatform Platform { get; }
 
-    public SmallMap Map { get; } = new();
+    public IWorldMap Map => GamePlatform.Map;
 
     public int Seed { get; set; }
 
@@ -62,28 +66,38 @@ public sealed class TestGame : IDisposable
         return game;
     }
 
+    /// <summary>A new game on the real map.</summary>
+    public static TestGame StartRealWorld(string scenarioId = "the-boy-king", int seed = 1)
+    {
+        var game = new TestGame(seed, scenarioId);
+        game.StartNewGame();
+        return game;
+    }
+
     /// <summary>What the map scene does for a new slot. May be called again after <see cref="Leave"/>.</summary>
     public void StartNewGame(Action<ScenarioMetadata> changeScenario = null, Action<VeyrandGameEngine> changeCatalogues = null)
     {
-        var scenario = SmallWorld.CreateScenario();
+        Map.Reset();
+        DataContainer.Instance.AddNewSave(scenarioId ?? SmallWorld.ScenarioId, SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
+        InitDriver(changeCatalogues);
+        var scenario = Driver.ScenarioMetadatas.GetMetadataById(scenarioId ?? SmallWorld.ScenarioId);
         changeScenario?.Invoke(scenario);
-        DataContainer.Instance.AddNewSave(scenario.Id, SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
-        InitDriver(scenario, changeCatalogues);
         RandomExtension.Seed(Seed);
+        var template = scenario.UseHistoricalTemplate ? Driver.WorldMetadatas.GetHistoricalTemplateByYear(scenario.StartingYear) : null;
         var world = VeyrandKingdomGenerator.GenerateWorld(
             Map,
             Driver.WorldMetadatas,
             Driver.ProceduralTextMetadata,
             scenario,
             DataContainer.Instance.GetCurrentGameSave(),
-            Driver.WorldMetadatas.GetDefaultHistoricalTemplate());
+            template ?? Driver.WorldMetadatas.GetDefaultHistoricalTemplate());
         Driver.InitWorld(world);
     }
 
     /// <summary>What the map scene does for a slot that holds a game.</summary>
     public void Load(Action<VeyrandGameEngine> changeCatalogues = null)
     {
-        InitDriver(SmallWorld.CreateScenario(), changeCatalogues);
+        InitDriver(changeCatalogues);
         Driver.LoadGame();
     }
 
@@ -155,12 +169,16 @@ public sealed class TestGame : IDisposable
         }
     }
 
-    private void InitDriver(ScenarioMetadata scenario, Action<VeyrandGameEngine> changeCatalogues)
+    private void InitDriver(Action<VeyrandGameEngine> changeCatalogues)
     {
         Driver.Init();
-        Driver.WorldMetadatas = SmallWorld.CreateWorldMetadatas(Map);
-        Driver.OstelricWorldMetadatas = Driver.WorldMetadatas;
-        Driver.ScenarioMetadatas = new VeyrandScenarioMetadatas { ListMetadatas = [scenario] };
+        if (Map is SmallMap smallMap)
+        {
+            Driver.WorldMetadatas = SmallWorld.CreateWorldMetadatas(smallMap);
+            Driver.OstelricWorldMetadatas = Driver.WorldMetadatas;
+            Driver.ScenarioMetadatas = new VeyrandScenarioMetadatas { ListMetadatas = [SmallWorld.CreateScenario()] };
+        }
+
         SmallWorld.FillGaps(Driver.ProceduralTextMetadata);
         SmallWorld.FillGaps(Driver.EventMetadatas);
         changeCatalogues?.Invoke(Driver);

@@ -49,6 +49,11 @@ public partial class VeyrandGameEngine
         }
 
         OnWorldTaken();
+        if (World != null && Map != null)
+        {
+            VeyrandKingdomGenerator.UpdateWorldFromMap(Map, WorldMetadatas, World);
+        }
+
         if (IsScenarioFinished())
         {
             isPausedByPlayer = true;
@@ -99,12 +104,7 @@ public partial class VeyrandGameEngine
                 saver.Save(PREFS_CUSTOM_MAP, new WyndralCustomMapData(Map), true);
             }
 
-            ReportFailure(batch.Commit());
-        }
-
-        if (isAutoSaveGame)
-        {
-            saver.CreateAutoSaveBackup();
+            ReportFailure(batch.Commit(isAutoSaveGame));
         }
 
         Logger.LogWarning("Post gamesave");

@@ -1,0 +1,57 @@
+using System.Diagnostics;
+using Veyrand.Core;
+using Veyrand.Tests;
+
+// Measures how long the game takes for what a player waits for. Run it in Release: dotnet run -c Release --project tests/Veyrand.Benchmarks [years] [scenario]
+var years = args.Length > 0 ? int.Parse(args[0]) : 50;
+var scenario = args.Length > 1 ? args[1] : "the-boy-king";
+
+using var game = TestGame.StartRealWorld(scenario);
+game.Leave();
+Report("a new world", Measure(() => game.StartNewGame()), 2000);
+
+var days = new List<double>();
+var clock = Stopwatch.StartNew();
+var yearClock = Stopwatch.StartNew();
+for (var day = 1; day <= years * 365; day++)
+{
+    days.Add(Measure(game.RunDay));
+    if (day % 3650 == 0)
+    {
+        Console.WriteLine($"  year {day / 365,3}: {VeyrandCharacterEngine.Instance.GetNpcs().Count} characters, {Relationships()} relationships, {yearClock.ElapsedMilliseconds / 10.0:0} ms a year");
+        yearClock.Restart();
+    }
+
+    if (game.Driver.IsScenarioFinished())
+    {
+        Console.WriteLine($"  the scenario ended on day {day}");
+        break;
+    }
+}
+
+var total = clock.Elapsed.TotalMilliseconds;
+days.Sort();
+Report("a day, median", days[days.Count / 2], 2);
+Report("a day, one in a hundred", days[days.Count * 99 / 100], 16);
+Report("a day, worst", days[^1], 16);
+Report($"{days.Count / 365} years", total, 60000);
+Report("a save, as felt", Measure(game.Driver.SaveGame), 100);
+Report("a save, on disk", Measure(DataContainer.Instance.DataSaver.WaitForWrites), 0);
+game.Leave();
+Report("a load", Measure(() => game.Load()), 1500);
+if (game.Failures != "")
+{
+    Console.WriteLine(game.Failures[..Math.Min(4000, game.Failures.Length)]);
+}
+
+static int Relationships() => new RemoteGameSave(true).ListRelationships.Count;
+
+static double Measure(Action action)
+{
+    var clock = Stopwatch.StartNew();
+    action();
+    return clock.Elapsed.TotalMilliseconds;
+}
+
+static void Report(string what, double milliseconds, double limit) =>
+    Console.WriteLine($"{what,-26}{milliseconds,10:0.00} ms{(limit > 0 ? $"   limit {limit} ms{(milliseconds > limit ? "   EXCEEDED" : "")}" : "")}");
