@@ -18,7 +18,8 @@ public static partial class VeyrandKingdomGenerator
         GameSaveMetadata gameSave,
         ScenarioHistoricTemplate historicTemplate)
     {
-        if (!IsCountryEnabled(countryMetadata, scenarioMetadata, historicTemplate))
+        // A scenario may have given all of a country's land to others: nobody is born to rule nothing.
+        if (country.Provinces.Count == 0 || !IsCountryEnabled(countryMetadata, scenarioMetadata, historicTemplate))
         {
             return null;
         }
@@ -30,14 +31,17 @@ public static partial class VeyrandKingdomGenerator
             kingdom.LawCastleUpkeepByKing = VeyrandKingdom.LawGenericChoices.Forbidden;
         }
 
-        var king = CreateKing(world, country, kingdom, countryMetadata, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata, historicTemplate);
+        var overrideMetadata = FindOverride(country, scenarioMetadata, historicTemplate);
+        var king = CreateKing(
+            world, country, kingdom, countryMetadata, overrideMetadata, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata, historicTemplate);
         foreach (var mapProvince in country.Provinces)
         {
             GenerateProvince(world, mapProvince, kingdom, king, worldMetadatas, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata);
         }
 
         GenerateCourtForKing(kingdom, king, proceduralTextMetadata);
-        ChooseCapital(world, country, kingdom, countryMetadata, scenarioMetadata);
+        ChooseCapital(
+            world, kingdom, scenarioMetadata.GetCapitalOverrideForCountry(country.Name), overrideMetadata?.CapitalCityName, countryMetadata.CapitalCityName);
         if (isPlayerKingdom)
         {
             ChoosePlayer(world, kingdom, king, scenarioMetadata, gameSave);
@@ -137,6 +141,7 @@ public static partial class VeyrandKingdomGenerator
         MapCountry country,
         VeyrandKingdom kingdom,
         VeyrandCountryMetadata countryMetadata,
+        VeyrandCountryMetadata overrideMetadata,
         ProceduralTextMetadata proceduralTextMetadata,
         bool isPlayerKingdom,
         ScenarioMetadata scenario,
@@ -146,13 +151,11 @@ public static partial class VeyrandKingdomGenerator
         var lastName = GenerateFamilyNameFromCulture(kingdom.Culture);
         var firstName = ApplyCountryMetadataToKingdom(country, countryMetadata, kingdom, proceduralTextMetadata.ListRomanLastNames.GenerateText());
         lastName = ChooseName(countryMetadata.InitialKingLastName, lastName);
-        var overrideCountry = scenario.ListOverrideCountries.Find(candidate => candidate.OriginalCountryName == country.Name)
-            ?? template.ListOverrideCountries.Find(candidate => candidate.OriginalCountryName == country.Name);
-        if (overrideCountry != null)
+        if (overrideMetadata != null)
         {
-            firstName = ApplyCountryMetadataToKingdom(country, overrideCountry, kingdom, firstName);
-            lastName = ChooseName(overrideCountry.InitialKingLastName, lastName);
-            culture = overrideCountry.Culture;
+            firstName = ApplyCountryMetadataToKingdom(country, overrideMetadata, kingdom, firstName);
+            lastName = ChooseName(overrideMetadata.InitialKingLastName, lastName);
+            culture = overrideMetadata.Culture;
         }
 
         world.AddKingdom(kingdom);
@@ -285,13 +288,20 @@ public static partial class VeyrandKingdomGenerator
         }
     }
 
-    private static void ChooseCapital(
-        VeyrandWorld world, MapCountry country, VeyrandKingdom kingdom, VeyrandCountryMetadata countryMetadata, ScenarioMetadata scenario)
+    private static VeyrandCountryMetadata FindOverride(MapCountry country, ScenarioMetadata scenario, ScenarioHistoricTemplate template) =>
+        scenario.ListOverrideCountries.Find(candidate => candidate.OriginalCountryName == country.Name)
+        ?? template.ListOverrideCountries.Find(candidate => candidate.OriginalCountryName == country.Name);
+
+    /// <summary>The first of these towns that lies in the kingdom.</summary>
+    private static void ChooseCapital(VeyrandWorld world, VeyrandKingdom kingdom, params string[] names)
     {
-        var capital = ChooseName(scenario.GetCapitalOverrideForCountry(country.Name), countryMetadata.CapitalCityName);
-        if (!string.IsNullOrEmpty(capital))
+        foreach (var name in names)
         {
-            world.GetCountyByName(kingdom.Id, capital)?.DesignateAsCapital(true);
+            if (!string.IsNullOrEmpty(name) && world.GetCountyByName(kingdom.Id, name) is { } capital)
+            {
+                capital.DesignateAsCapital(true);
+                return;
+            }
         }
     }
 

@@ -1,0 +1,80 @@
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Tests;
+
+public sealed class WorldGenerationTests
+{
+    public static TheoryData<string, string, bool> Starts
+    {
+        get
+        {
+            var starts = new TheoryData<string, string, bool>();
+            var assets = new AssetStore();
+            foreach (var scenario in assets.LoadCatalogue<VeyrandScenarioMetadatas>("scenarios").ListMetadatas)
+            {
+                starts.Add(scenario.Id, null, scenario.SupportsWomenCanRule);
+            }
+
+            foreach (var template in assets.LoadCatalogue<VeyrandWorldMetadatas>("world").ListHistoricTemplates)
+            {
+                starts.Add("long-live-the-king", template.Id, false);
+            }
+
+            return starts;
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Starts))]
+    public void Every_start_gives_a_sound_realm(string scenarioId, string templateId, bool canWomenRule)
+    {
+        using var game = RealWorld.Start(scenarioId, 7, templateId, canWomenRule);
+        var characters = VeyrandCharacterEngine.Instance;
+        var people = characters.GetNpcs().ToList();
+
+        Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
+        Assert.Equal("", game.Failures);
+        Assert.NotNull(game.Player);
+        Assert.InRange(people.Count, 950, scenarioId == "the-silk-road" ? 1400 : 1300);
+        Assert.All(people, npc => Assert.False(string.IsNullOrEmpty(npc.FirstName) || string.IsNullOrEmpty(npc.Name), "nameless in " + npc.CharacterCulture));
+        Assert.All(game.World.ListKingdoms, kingdom =>
+        {
+            Assert.False(kingdom.IsKingdomDead);
+            Assert.NotNull(game.World.GetKingdomCapital(kingdom.Id));
+            Assert.Equal(game.World.GetKingdomSize(kingdom.Id), kingdom.ComputedProvincesCount);
+            Assert.True(characters.GetListCourtisansForNpc(characters.GetKingdomKing(kingdom.Id)).Count >= 4, "no court in " + kingdom.Name);
+        });
+        Assert.All(game.World.GetAllProvinces(), province => Assert.All(province.ListCounties, county =>
+            Assert.Equal(characters.GetCountyRuler(province.AttachedKingdomId, county, false, false).Id, county.CountyRulerNpcId)));
+    }
+
+    [Fact]
+    public void The_realm_holds_together_for_ten_years()
+    {
+        using var game = RealWorld.Start("long-live-the-king", 5);
+
+        for (var year = 0; year < 10; year++)
+        {
+            game.RunDays(365);
+            Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
+        }
+
+        Assert.Equal("", game.Failures);
+        Assert.Contains(game.World.GetAllProvinces(), province => province.ListCounties.Exists(county => county.LevelEconomy > 1));
+        Assert.Contains(game.World.ListKingdoms, kingdom => kingdom.DayOfLastLawChange > 0);
+    }
+
+    [Fact]
+    public void A_second_world_does_not_inherit_the_borders_of_the_first()
+    {
+        using (RealWorld.Start("long-live-the-king", 1, "charlemagnes-empire"))
+        {
+            Assert.True(GamePlatform.Map.GetCountry("France").Provinces.Count > 20);
+        }
+
+        using var game = RealWorld.Start("long-live-the-king");
+
+        Assert.Equal(4, game.Kingdom.ComputedProvincesCount);
+    }
+}
