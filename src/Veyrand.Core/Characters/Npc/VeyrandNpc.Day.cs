@@ -89,7 +89,7 @@ public partial class VeyrandNpc
         }
 
         var income = GetWeeklyIncome(kingdom);
-        if (IsPlayer && kingdom.HasLoans())
+        if (kingdom.HasLoans() && GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true })
         {
             income -= kingdom.GetWeeklyLoanPayment();
             kingdom.OnLoanWeeklyPaymentDone();

@@ -39,8 +39,10 @@ public partial class VeyrandEconomicEngine
             }
         }
 
+        // Where the realm does not know how to build higher, the money goes into the town.
         var hasDecided = npc.Gold >= price
-            ? builder.CanBuildCountyBuilding(npc, county, constructionType) && builder.BuildCountyBuilding(npc, kingdom, province, county, constructionType)
+            ? (builder.CanBuildCountyBuilding(npc, county, constructionType) && builder.BuildCountyBuilding(npc, kingdom, province, county, constructionType))
+                || builder.AiNpcTriesToUpgradeCounty(npc, county)
             : price >= PriceWorthGivingUp && price / 4 > npc.Gold;
         if (hasDecided && shouldGenerateNewAmbition)
         {
@@ -170,6 +172,9 @@ public partial class VeyrandEconomicEngine
             }
         }
 
-        BuildUpgradeInCountyIfPossible(npc, kingdom, province, county, constructionType, true, true);
+        if (!CalmPeople(npc, county))
+        {
+            BuildUpgradeInCountyIfPossible(npc, kingdom, province, county, constructionType, true, true);
+        }
     }
 }
