@@ -3,9 +3,10 @@ namespace Veyrand.Game;
 /// <summary>The program's entry point.</summary>
 public static class Program
 {
-    public static void Main()
+    public static void Main(string[] args)
     {
-        using var window = new VeyrandWindow(new WindowOptions());
+        var options = args.Contains("--gallery") ? new WindowOptions { FirstScene = SceneNames.Gallery } : new WindowOptions();
+        using var window = new VeyrandWindow(options);
         window.Run();
     }
 }

@@ -132,13 +132,11 @@ public partial class FxManager
         }
     }
 
-    public void PlaySound(AudioClip clip, bool modulate, float volume = 1f, bool shouldLoop = false)
-    {
-        if (IsSoundEnabled && clip != null)
-        {
-            GamePlatform.Audio.PlayOneShot(EffectsTrack, clip, volume, DrawPitch(modulate), shouldLoop);
-        }
-    }
+    /// <summary>Plays a clip; null while sound is off.</summary>
+    public ISoundPlayback PlaySound(AudioClip clip, bool modulate, float volume = 1f, bool shouldLoop = false) =>
+        IsSoundEnabled && clip != null
+            ? GamePlatform.Audio.PlayOneShot(EffectsTrack, clip, volume, DrawPitch(modulate), shouldLoop)
+            : null;
 
     private float DrawPitch(bool modulate) => modulate ? MinPitch + (MaxPitch - MinPitch) * random.NextSingle() : 1f;
 }

@@ -3,9 +3,11 @@ namespace Veyrand.Core;
 /// <summary>Sound output: one-shot effects on two tracks and two music channels.</summary>
 public interface IAudio
 {
-    void PlayOneShot(int track, AudioClip clip, float volume, float pitch, bool isLooping = false);
+    /// <summary>Plays a clip on the interface's track (0) or the effects' one (1); null when there is no such clip or no sound device.</summary>
+    ISoundPlayback PlayOneShot(int track, AudioClip clip, float volume, float pitch, bool isLooping = false);
 
-    void StopTrack(int track);
+    /// <summary>True when the content holds a clip of this name.</summary>
+    bool HasClip(string name);
 
     IMusicChannel GetMusicChannel(int index);
 

@@ -9,6 +9,19 @@ public class BackendService
 
     public bool IsLoggedIn => false;
 
+    /// <summary>Seven letters and digits that name this player to others; drawn once and kept.</summary>
+    public string GetGamerTag()
+    {
+        var tag = GamePlatform.Host.GetPreference("GAMER_TAG", "");
+        if (tag.Length == 0)
+        {
+            tag = Guid.NewGuid().ToString("N")[..7].ToUpperInvariant();
+            GamePlatform.Host.SetPreference("GAMER_TAG", tag);
+        }
+
+        return tag;
+    }
+
     public void SendEvent(string eventName)
     {
     }

@@ -24,6 +24,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     public VeyrandWindow(WindowOptions options)
     {
         this.options = options;
+        Current = this;
         host = new DesktopHost(options.DataPath, Exit);
         GamePlatform.Host = host;
         GamePlatform.MainThread = mainThread;
@@ -39,6 +40,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         Window.Title = AppConsts.GetGameName();
         Window.AllowUserResizing = true;
     }
+
+    /// <summary>The one window that is open.</summary>
+    public static VeyrandWindow Current { get; private set; }
 
     public Stage Stage { get; private set; }
 
@@ -68,6 +72,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     protected override void LoadContent()
     {
         mainThread.Install();
+        UiDraw.Reset();
         MyraEnvironment.Game = this;
         MyraEnvironment.SmoothText = true;
         MyraEnvironment.SetMouseCursorFromWidget = false;

@@ -11,12 +11,13 @@ public sealed class HeadlessAudio : IAudio
 
     public string Snapshot { get; private set; } = "";
 
-    public void PlayOneShot(int track, AudioClip clip, float volume, float pitch, bool isLooping = false) =>
-        Played.Add((track, clip?.Name, volume, pitch));
-
-    public void StopTrack(int track)
+    public ISoundPlayback PlayOneShot(int track, AudioClip clip, float volume, float pitch, bool isLooping = false)
     {
+        Played.Add((track, clip?.Name, volume, pitch));
+        return null;
     }
+
+    public bool HasClip(string name) => !string.IsNullOrEmpty(name);
 
     public IMusicChannel GetMusicChannel(int index) => channels[index];
 

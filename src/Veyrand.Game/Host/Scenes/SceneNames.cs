@@ -5,4 +5,7 @@ public static class SceneNames
 {
     public const string MainMenu = "Scenes/MainMenuScene";
     public const string Game = "Scenes/GameScene";
+
+    /// <summary>Every widget with made-up data; for those who build screens.</summary>
+    public const string Gallery = "Scenes/GalleryScene";
 }

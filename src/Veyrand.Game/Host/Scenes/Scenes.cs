@@ -8,6 +8,15 @@ public static class Scenes
     public static void Register(Stage stage)
     {
         stage.Register(SceneNames.MainMenu, BuildMainMenu);
+        stage.Register(SceneNames.Gallery, BuildGallery);
+    }
+
+    private static void BuildGallery(Panel root)
+    {
+        root.Widgets.Add(new Panel { Background = UiResources.Theme.GetSurface("wood") });
+        var screens = new Panel();
+        root.Widgets.Add(screens);
+        screens.AddComponent<ScreenManager>().LoadScreen(WidgetsScreen.GetScreenLink(), false);
     }
 
     private static void BuildMainMenu(Panel root) => Layouts.Create(new UiTemplate("MainMenu/TitlePage"), root);

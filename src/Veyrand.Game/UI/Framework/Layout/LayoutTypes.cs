@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Xml.Linq;
 using Microsoft.Xna.Framework;
 using Myra.Graphics2D;
@@ -77,8 +78,14 @@ internal static class LayoutTypes
     private static bool TrySetAttached(BaseObject target, string name, string text)
     {
         var parts = name.Split('.');
-        var owner = FindWidget(parts[0]);
-        var property = owner == null ? null : AttachedPropertiesRegistry.GetPropertiesOfType(owner).FirstOrDefault(property => property.Name == parts[1]);
+        var owner = typeof(Widget).Assembly.GetType($"{typeof(Widget).Namespace}.{parts[0]}");
+        if (owner == null)
+        {
+            return false;
+        }
+
+        RuntimeHelpers.RunClassConstructor(owner.TypeHandle);
+        var property = AttachedPropertiesRegistry.GetPropertiesOfType(owner).FirstOrDefault(property => property.Name == parts[1]);
         property?.SetValueObject(target, Read(property.PropertyType, text));
         return property != null;
     }

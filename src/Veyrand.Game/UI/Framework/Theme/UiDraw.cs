@@ -93,6 +93,9 @@ public static class UiDraw
     public static void FillArea(this RenderContext context, Rectangle place, Color color) =>
         context.DrawTexture(GetWhite(context), place, null, color);
 
+    /// <summary>Lets go of what Myra keeps from an earlier window of the same process.</summary>
+    internal static void Reset() => GetRasterizerState(null) = null;
+
     private static Texture2D GetWhite(RenderContext context)
     {
         if (white == null || white.IsDisposed)
@@ -103,6 +106,9 @@ public static class UiDraw
 
         return white;
     }
+
+    [UnsafeAccessor(UnsafeAccessorKind.StaticField, Name = "_uiRasterizerState")]
+    private static extern ref RasterizerState GetRasterizerState(RenderContext context);
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_renderer")]
     private static extern ref SpriteBatch GetBatch(RenderContext context);

@@ -10,13 +10,18 @@ public class Button : Panel, IPointerTarget
     private string look = "secondary";
     private RichLabel label;
     private Picture icon;
+    private HorizontalStackPanel row;
     private bool isOver;
     private bool isDown;
+    private bool isClickIgnored;
 
     public event Action Clicked;
 
     /// <summary>The right mouse button was clicked on it.</summary>
     public event Action RightClicked;
+
+    /// <summary>The left mouse button went down on it, or the press is over.</summary>
+    public event Action<bool> PressedChanged;
 
     /// <summary>The kind of button, as the theme names it; empty for none of its own.</summary>
     public string Look
@@ -40,6 +45,18 @@ public class Button : Panel, IPointerTarget
         }
     }
 
+    /// <summary>The key of its text in the player's language.</summary>
+    public string TextKey
+    {
+        set => Text = TranslationService.Instance.GetString(value);
+    }
+
+    /// <summary>The key of the hint that appears when the pointer rests on it.</summary>
+    public string TooltipKey
+    {
+        set => Tooltip = TranslationService.Instance.GetString(value);
+    }
+
     /// <summary>A picture before the text.</summary>
     public string Sprite
     {
@@ -60,6 +77,17 @@ public class Button : Panel, IPointerTarget
         {
             EnsureContent();
             icon.Width = icon.Height = value;
+        }
+    }
+
+    /// <summary>Where picture and text stand.</summary>
+    public HorizontalAlignment ContentAlignment
+    {
+        get => row?.HorizontalAlignment ?? HorizontalAlignment.Center;
+        set
+        {
+            EnsureContent();
+            row.HorizontalAlignment = value;
         }
     }
 
@@ -93,17 +121,26 @@ public class Button : Panel, IPointerTarget
 
     public virtual void OnPointerLeft() => isOver = false;
 
-    public virtual void OnPressed(Point windowPosition) => isDown = true;
+    public virtual void OnPressed(Point windowPosition)
+    {
+        isDown = true;
+        isClickIgnored = false;
+        PressedChanged?.Invoke(true);
+    }
 
     public virtual void OnDragged(Point windowPosition)
     {
     }
 
-    public virtual void OnReleased() => isDown = false;
+    public virtual void OnReleased()
+    {
+        isDown = false;
+        PressedChanged?.Invoke(false);
+    }
 
     public virtual void OnClicked(PointerButton button)
     {
-        if (button == PointerButton.Left)
+        if (button == PointerButton.Left && !isClickIgnored)
         {
             Click();
         }
@@ -115,6 +152,9 @@ public class Button : Panel, IPointerTarget
 
     /// <summary>Does what a click does.</summary>
     public void Click() => Clicked?.Invoke();
+
+    /// <summary>The press under way has done its work already and shall not count as a click.</summary>
+    public void IgnoreClick() => isClickIgnored = true;
 
     public void RemoveAllListeners() => Clicked = null;
 
@@ -138,7 +178,7 @@ public class Button : Panel, IPointerTarget
 
         icon = new Picture { Width = 48, Height = 48, VerticalAlignment = VerticalAlignment.Center, Visible = false };
         label = new RichLabel { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Visible = false };
-        var row = new HorizontalStackPanel
+        row = new HorizontalStackPanel
         {
             Spacing = 12,
             HorizontalAlignment = HorizontalAlignment.Center,

@@ -16,6 +16,7 @@ public sealed class RichLabel : Widget, IPointerTarget
     private TextLayout layout;
     private (int Width, int Height, float Size, int Fonts) laidOutFor;
     private string hoveredLink;
+    private Rgba? ownColor;
 
     public RichLabel()
     {
@@ -40,6 +41,12 @@ public sealed class RichLabel : Widget, IPointerTarget
         }
     }
 
+    /// <summary>The key of its text in the player's language.</summary>
+    public string TextKey
+    {
+        set => Text = TranslationService.Instance.GetString(value).FromHtmlComplete();
+    }
+
     /// <summary>The kind of text, as the theme names it.</summary>
     public string Look
     {
@@ -52,7 +59,17 @@ public sealed class RichLabel : Widget, IPointerTarget
     }
 
     /// <summary>A colour of the theme or "#RRGGBB"; null for the kind's own.</summary>
-    public string TextColor { get; set; }
+    public string TextColor
+    {
+        set => ownColor = value == null ? null : UiResources.Theme.GetColor(value);
+    }
+
+    [System.Xml.Serialization.XmlIgnore]
+    public Rgba Color
+    {
+        get => ownColor ?? UiResources.Theme.GetColor(UiResources.Theme.GetText(look).Color);
+        set => ownColor = value;
+    }
 
     /// <summary>0 for the kind's own size.</summary>
     public int FontSize { get; set => SetSize(ref field, value); }
@@ -155,7 +172,7 @@ public sealed class RichLabel : Widget, IPointerTarget
     public override void InternalRender(RenderContext context)
     {
         EnsureLayout(ActualBounds.Width, ActualBounds.Height);
-        var color = UiResources.Theme.GetColor(TextColor ?? UiResources.Theme.GetText(look).Color);
+        var color = Color;
         foreach (var piece in layout.Pieces)
         {
             DrawPiece(context, piece, color);
@@ -179,7 +196,7 @@ public sealed class RichLabel : Widget, IPointerTarget
             var texture = UiResources.Art.Get(piece.Run.Sprite, pixels.Width, pixels.Height);
             if (texture != null)
             {
-                context.DrawPixels(texture, pixels, null, Color.White);
+                context.DrawPixels(texture, pixels, null, Microsoft.Xna.Framework.Color.White);
             }
 
             return;

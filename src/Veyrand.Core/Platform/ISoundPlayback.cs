@@ -1,0 +1,9 @@
+namespace Veyrand.Core;
+
+/// <summary>A sound that is playing and can be stopped.</summary>
+public interface ISoundPlayback
+{
+    bool IsPlaying { get; }
+
+    void Stop();
+}

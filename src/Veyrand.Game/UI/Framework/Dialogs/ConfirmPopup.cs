@@ -1,0 +1,84 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>A question with a yes and ways to say no.</summary>
+public sealed class ConfirmPopup : GamePopup
+{
+    private readonly Answer<bool> selectionTask = new(false);
+
+    public RichLabel Title;
+    public HtmlText Hint;
+    public Picture HeaderImage;
+    public Button ConfirmButton;
+    public Button SecondaryActionButton;
+
+    public static ConfirmPopup CreateInstance(
+        UiTemplate template, AbstractScreen screen, string title, string hint, bool useCloseButton = false, bool withLinkableText = false)
+    {
+        var popup = screen.InstantiateTemplate<ConfirmPopup>(template, screen.Canvas);
+        if (title != null)
+        {
+            popup.Title.Text = title;
+        }
+
+        if (hint != null)
+        {
+            var proceed = screen.GetString("common_proceed");
+            popup.Hint.UpdateText(hint.Replace("{{PROCEED}}", proceed).Replace("{PROCEED}", proceed));
+        }
+
+        popup.ConfirmButton.Text = screen.GetString(useCloseButton ? "close" : "common_proceed");
+        if (withLinkableText && screen is AbstractPlayerScreen playerScreen)
+        {
+            popup.Hint.Widget.AddComponent<LinkableText>().ParentScreen = playerScreen;
+        }
+
+        popup.SetActive(false);
+        return popup;
+    }
+
+    public void SetHeaderImage(Sprite sprite)
+    {
+        HeaderImage.Sprite = sprite.Name;
+        HeaderImage.Visible = true;
+    }
+
+    /// <summary>Asks; true only for the confirm button.</summary>
+    public new Task<bool> Show()
+    {
+        base.Show();
+        return selectionTask.Ask();
+    }
+
+    public void OnConfirmClick()
+    {
+        base.Hide();
+        selectionTask.Give(true);
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        selectionTask.Dismiss();
+    }
+
+    /// <summary>Shows a second button that does something else and counts as a no.</summary>
+    public void SetupSecondaryActionButton(string text, Action clickListener)
+    {
+        SecondaryActionButton.Visible = true;
+        SecondaryActionButton.Text = text;
+        SecondaryActionButton.RemoveAllListeners();
+        SecondaryActionButton.Clicked += () =>
+        {
+            clickListener?.Invoke();
+            Hide();
+        };
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        selectionTask.Dismiss();
+    }
+}

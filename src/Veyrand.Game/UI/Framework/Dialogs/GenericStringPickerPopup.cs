@@ -1,0 +1,28 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>A list of texts to choose from.</summary>
+public sealed class GenericStringPickerPopup : ListPickerPopup
+{
+    public bool ShouldUseLargeCellTemplate;
+
+    public static GenericStringPickerPopup InstantiateNewPopup(AbstractScreen parentScreen, UiTemplate template, bool shouldDestroyAfterHide) =>
+        InstantiateNewPopup(parentScreen, parentScreen.Canvas, template, shouldDestroyAfterHide);
+
+    public static GenericStringPickerPopup InstantiateNewPopup(
+        OrvantaComponent owner, Container parent, UiTemplate template, bool shouldDestroyAfterHide)
+    {
+        var popup = owner.InstantiateTemplate<GenericStringPickerPopup>(template, parent);
+        popup.ShouldDestroyAfterHide = shouldDestroyAfterHide;
+        popup.SetActive(false);
+        return popup;
+    }
+
+    public Task<int> Show(string title, IReadOnlyList<string> items, int selection = -1) => Show(
+        title,
+        items,
+        selection,
+        new UiTemplate(ShouldUseLargeCellTemplate ? "Dialogs/LargeTextCell" : "Dialogs/TextCell"),
+        (cell, text) => ((RichLabel)ObjectTreeUtils.FindDeepChild(cell, "Label")).Text = text.FromHtmlComplete());
+}

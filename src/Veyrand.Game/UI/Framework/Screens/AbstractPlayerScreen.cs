@@ -1,0 +1,79 @@
+namespace Veyrand.Game;
+
+/// <summary>The base of every screen of a running game: it can hold the game still, is told of each day, and knows its way around.</summary>
+public abstract partial class AbstractPlayerScreen : AbstractScreen
+{
+    private bool shouldResumeWhenLeaving;
+
+    /// <summary>Raised at each entry, with true when the player came back from the screen above.</summary>
+    public event Action<bool> OnNavigateToEvent;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        OnNavigateToEvent?.Invoke(fromBack);
+        var engine = VeyrandGameEngine.Instance;
+        if (ShouldPauseGameWhenEntering() && !engine.IsGamePaused)
+        {
+            engine.OnPauseClick();
+
+            // The button can refuse; only a pause that took effect is ours to end.
+            shouldResumeWhenLeaving = engine.IsGamePaused;
+        }
+    }
+
+    public override void OnBackPressed()
+    {
+        base.OnBackPressed();
+        if (shouldResumeWhenLeaving)
+        {
+            shouldResumeWhenLeaving = false;
+            if (VeyrandGameEngine.Instance.IsGamePaused)
+            {
+                VeyrandGameEngine.Instance.OnPauseClick();
+            }
+        }
+    }
+
+    /// <summary>A day has passed while this screen was on top.</summary>
+    public virtual void OnGameloopUpdate()
+    {
+    }
+
+    /// <summary>True for screens during which no day may pass.</summary>
+    public virtual bool ShouldPauseGameWhenEntering() => false;
+
+    public VeyrandGlobalPlayerProfile GetPlayerProfile() => DataContainer.Instance.GetGlobalPlayerProfile();
+
+    public VeyrandNpc GetPlayerNpc(bool canUseCache = true) => VeyrandCharacterEngine.Instance.GetPlayerNpc(canUseCache);
+
+    public VeyrandNpc GetNpcById(string id) => VeyrandCharacterEngine.Instance.GetNpcById(id);
+
+    public VeyrandKingdom GetKingdomById(string id) => GetWorld().GetKingdomById(id);
+
+    public VeyrandWorld GetWorld() => VeyrandGameEngine.Instance.World;
+
+    public SaveSettings GetSaveSettings() => VeyrandGameEngine.Instance.GetSaveSettings();
+
+    public GameSettings GetGameSettings() => DataContainer.Instance.GetGameSettingsSync();
+
+    public bool IsGodModeEnabled() => GetSaveSettings().HasEnabledGodMode;
+
+    public bool IsTutorialInProgress() => GetSaveSettings().IsTutorialInProgress;
+
+    public void SeeNpcDetails(VeyrandNpc npc) => SeeNpcDetails(npc.Id);
+
+    public void SeeNpcDetails(string id) => NavigateToScreen("Npc/NpcDetails", new NpcDetailsArgs(id));
+
+    public void SeeNpcDetails(string id, int provinceId) => NavigateToScreen("Npc/NpcDetails", new NpcDetailsArgs(id, provinceId));
+
+    public void SeeKingdomDetails(VeyrandKingdom kingdom) => NavigateToScreen("Kingdom/KingdomDetails", new KingdomDetailsArgs(kingdom.Id));
+
+    public void SeeCountyDetails(string kingdomId, int provinceId, string countyId) =>
+        NavigateToScreen("Game/CountyDetails", new CountyDetailsArgs(kingdomId, provinceId, countyId));
+
+    public void SeeProvinceDetails(int provinceId) => NavigateToScreen("Map/ProvinceDetails", new ProvinceDetailsArgs(provinceId));
+
+    public void SeeProvinceCountiesDetails(int provinceId) => NavigateToScreen("Game/ProvinceCounties", new ProvinceDetailsArgs(provinceId));
+
+    public void OnGoBackToMapScreen() => GetScreenManager().GoBackToMapScreen();
+}

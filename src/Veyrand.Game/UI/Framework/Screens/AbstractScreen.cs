@@ -1,0 +1,90 @@
+using Microsoft.Xna.Framework.Input;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The base of every full page: how it is entered and left, and the dialogs it can open.</summary>
+public abstract partial class AbstractScreen : OrvantaComponent
+{
+    private const int FrameMs = 16;
+
+    public ScreenManager ScreenManager;
+
+    /// <summary>Fades and answers as one: the whole screen.</summary>
+    public CanvasGroup CanvasGroup => (CanvasGroup)Widget;
+
+    /// <summary>Dialogs of this screen are created in here and go with it.</summary>
+    public Container Canvas => (Container)Widget;
+
+    /// <summary>The screen was opened, or the one above it was closed and may hand over a result.</summary>
+    public abstract void OnNavigateTo(INavigationArgs args, bool fromBack);
+
+    /// <summary>"SCREEN_" and the screen's name; null or empty tells nobody.</summary>
+    public abstract string GetScreenNameForAnalytics();
+
+    /// <summary>Closes this screen.</summary>
+    public virtual void Finish(bool shouldEnablePreviousScreen = true)
+    {
+        ScreenManager.GoBack(shouldEnablePreviousScreen);
+        RestoreMainMusic();
+    }
+
+    /// <summary>The player goes back, by the screen's button or by Escape.</summary>
+    public virtual void OnBackPressed()
+    {
+        Finish();
+        PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
+        StopSounds();
+    }
+
+    /// <summary>Another screen was opened above this one.</summary>
+    public virtual void OnNavigateFrom()
+    {
+    }
+
+    public void NavigateToScreen(string screenName, INavigationArgs args = null) => GetScreenManager().LoadScreen(screenName, true, args);
+
+    /// <summary>Closes a screen that was opened with nothing to show.</summary>
+    public async Task WaitAndFinishScreen()
+    {
+        await DelayAsync(FrameMs);
+        Finish();
+    }
+
+    public ScreenManager GetScreenManager() => ScreenManager ??= Stage.Current.Root.GetComponentInChildren<ScreenManager>();
+
+    public void GoToHelpPage(string id) => NavigateToScreen("Common/Help", new HelpArgs(id));
+
+    public bool IsInGameScene() => Stage.Current.SceneName == "GameScene";
+
+    public bool GetRemoteConfigBool(string key, bool defaultValue) =>
+        DataContainer.Instance.AnalyticsSender?.GetRemoteConfigBool(key, defaultValue) ?? defaultValue;
+
+    public float GetRemoteConfigFloat(string key, float defaultValue) =>
+        float.TryParse(
+            DataContainer.Instance.AnalyticsSender?.GetRemoteConfigString(key, ""),
+            System.Globalization.CultureInfo.InvariantCulture,
+            out var value) ? value : defaultValue;
+
+    public void OnNetworkError() => ToastWithTranslation("liveops_error_network");
+
+    public void OnNetworkError(MpApiResponse response)
+    {
+        if (string.IsNullOrEmpty(response?.error))
+        {
+            OnNetworkError();
+        }
+        else
+        {
+            Toast(RichText.Escape(response.error));
+        }
+    }
+
+    protected override void Update(float seconds)
+    {
+        if (ScreenManager != null && VeyrandWindow.Current.Keys.WasPressed(Keys.Escape) && ScreenManager.CanGoBack())
+        {
+            OnBackPressed();
+        }
+    }
+}

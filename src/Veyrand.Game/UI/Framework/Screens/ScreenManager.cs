@@ -1,0 +1,114 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The stack of screens: the last child of its container is the one on top, the first one the base.</summary>
+public sealed class ScreenManager : OrvantaComponent
+{
+    private const float FadeSpeed = 3f;
+    private const string ScreenSuffix = "Screen";
+
+    private AbstractScreen currentScreen;
+
+    public UiTemplate GenericStringPickerPopupTemplate = new("Dialogs/GenericStringPickerPopup");
+    public UiTemplate ConfirmPopupTemplate = new("Dialogs/ConfirmPopup");
+    public Container ScreensContainer;
+
+    /// <summary>Set before creation: the screen to begin with. Afterwards the name of the last one opened.</summary>
+    public string CurrentScreenName;
+
+    /// <summary>Where a screen's column stands: beside the map, or in the middle.</summary>
+    public HorizontalAlignment ColumnAlignment = HorizontalAlignment.Left;
+
+    /// <summary>The screen on top; null when there is none.</summary>
+    public AbstractScreen CurrentScreen => currentScreen is { IsDestroyed: false } ? currentScreen : null;
+
+    /// <summary>Replaces the scene.</summary>
+    public static void DisplayScene(string name) => Stage.Current.Load(name);
+
+    /// <summary>Replaces the scene and completes when the new one stands.</summary>
+    public static Task DisplaySceneAsync(string name) => Stage.Current.Load(name);
+
+    /// <summary>Opens the screen of this link, such as "Kingdom/Laws", above the others.</summary>
+    public void LoadScreen(string link, bool animate = true, INavigationArgs args = null, bool forcePcVersion = false)
+    {
+        var name = link.Contains(ScreenSuffix, StringComparison.Ordinal) ? link : link + ScreenSuffix;
+        var previous = CurrentScreen;
+        var widget = InstantiateTemplate(new UiTemplate(name), ScreensContainer);
+        var screen = widget.GetComponent<AbstractScreen>() ?? throw new InvalidOperationException($"{name} is not a screen");
+        currentScreen = screen;
+        screen.ScreenManager = this;
+        if (widget is Page page)
+        {
+            page.ColumnAlignment = ColumnAlignment;
+        }
+
+        screen.OnNavigateTo(args, false);
+        SendEvent(screen.GetScreenNameForAnalytics());
+        CurrentScreenName = name;
+        if (!animate)
+        {
+            return;
+        }
+
+        widget.Opacity = 0f;
+        widget.FadeTo(1f, 1f / FadeSpeed);
+        if (previous != null)
+        {
+            previous.OnNavigateFrom();
+            previous.SetActive(false);
+        }
+    }
+
+    /// <summary>Closes the screen on top and goes back to the one below, unless another is opened at once.</summary>
+    public void GoBack(bool shouldEnablePreviousScreen = true, INavigationArgs resultArgs = null)
+    {
+        var screens = ScreensContainer.Widgets;
+        if (screens.Count == 0)
+        {
+            return;
+        }
+
+        var top = screens[^1];
+        if (shouldEnablePreviousScreen && screens.Count > 1)
+        {
+            var below = screens[^2];
+            below.Visible = true;
+            currentScreen = below.GetComponent<AbstractScreen>();
+            currentScreen?.OnNavigateTo(resultArgs, true);
+            below.Opacity = 1f;
+        }
+
+        top.Destroy();
+    }
+
+    /// <summary>More than the base and one screen above it are open.</summary>
+    public bool CanGoBack() => ScreensContainer.Widgets.Count > 2;
+
+    /// <summary>Closes everything above the base screen.</summary>
+    public void GoBackToMapScreen()
+    {
+        var screens = ScreensContainer.Widgets;
+        if (screens.Count <= 1)
+        {
+            return;
+        }
+
+        foreach (var screen in screens.Skip(1).ToList())
+        {
+            screen.Destroy();
+        }
+
+        screens[0].Visible = true;
+        currentScreen = screens[0].GetComponent<AbstractScreen>();
+    }
+
+    protected override void OnCreated()
+    {
+        ScreensContainer ??= (Container)Widget;
+        if (!string.IsNullOrEmpty(CurrentScreenName))
+        {
+            LoadScreen(CurrentScreenName, false);
+        }
+    }
+}

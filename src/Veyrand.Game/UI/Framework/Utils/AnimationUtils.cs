@@ -1,0 +1,30 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The usual movements of the interface.</summary>
+public static class AnimationUtils
+{
+    public const float FadeSeconds = 0.25f;
+
+    public static Ease GetShowEase() => Ease.InSine;
+
+    public static Ease GetHideEase() => Ease.OutSine;
+
+    /// <summary>Lets the widget appear; a hidden one is shown first when <paramref name="enable"/>.</summary>
+    public static Tween FadeIn(Widget widget, bool enable = true)
+    {
+        widget.Visible |= enable;
+        widget.Opacity = 0f;
+        return widget.FadeTo(1f, FadeSeconds, GetShowEase());
+    }
+
+    public static Tween FadeOut(Widget widget) =>
+        widget.FadeTo(0f, FadeSeconds, GetHideEase()).OnDone(() => widget.Visible = false);
+
+    public static void CrossFade(Widget inGroup, Widget outGroup)
+    {
+        FadeIn(inGroup);
+        FadeOut(outGroup);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Veyrand.Game;
+
+/// <summary>Gives the button it stands on a sound.</summary>
+public sealed class PlaySound : OrvantaComponent
+{
+    public FxManager.AvailableSounds SoundToPlay;
+
+    public void OnClick() => PlaySound(SoundToPlay);
+
+    protected override void OnCreated() => ((Button)Widget).Clicked += OnClick;
+}

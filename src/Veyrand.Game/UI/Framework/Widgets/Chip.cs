@@ -1,0 +1,33 @@
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>A small mark with a number or a word.</summary>
+public sealed class Chip : Panel
+{
+    private readonly RichLabel label = new()
+    {
+        Look = "chip",
+        Wrap = false,
+        HorizontalAlignment = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+
+    public Chip()
+    {
+        Background = UiResources.Theme.GetSurface("chip");
+        Padding = new Thickness(18, 8);
+        MinWidth = 56;
+        MinHeight = 56;
+        HorizontalAlignment = HorizontalAlignment.Left;
+        VerticalAlignment = VerticalAlignment.Center;
+        Widgets.Add(label);
+    }
+
+    public string Text
+    {
+        get => label.Text;
+        set => label.Text = value;
+    }
+}

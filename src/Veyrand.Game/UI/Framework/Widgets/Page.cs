@@ -1,0 +1,47 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>
+/// The root of a screen. It covers the whole window, so that its dialogs can too, but what its layout file holds stands
+/// in a column beside the map.
+/// </summary>
+public sealed class Page : CanvasGroup
+{
+    public const int ColumnWidth = 1080;
+    public const int ColumnMargin = 32;
+
+    /// <summary>Where the column stands in the window.</summary>
+    public HorizontalAlignment ColumnAlignment { get; set; } = HorizontalAlignment.Left;
+
+    /// <summary>True gives the content the whole window, as a title page needs it.</summary>
+    public bool IsWide { get; set; }
+
+    protected override void InternalArrange()
+    {
+        var whole = ActualBounds;
+        var width = Math.Min(ColumnWidth, whole.Width);
+        var x = ColumnAlignment switch
+        {
+            HorizontalAlignment.Center => (whole.Width - width) / 2,
+            HorizontalAlignment.Right => whole.Width - width - ColumnMargin,
+            _ => Math.Min(ColumnMargin, whole.Width - width),
+        };
+        var column = new Rectangle(whole.X + x, whole.Y, width, whole.Height);
+        foreach (var child in ChildrenCopy.Where(child => child.Visible))
+        {
+            child.Arrange(IsWide || child is DialogRoot ? whole : column);
+        }
+    }
+
+    protected override Point InternalMeasure(Point availableSize)
+    {
+        foreach (var child in ChildrenCopy.Where(child => child.Visible))
+        {
+            child.Measure(IsWide || child is DialogRoot ? availableSize : new Point(Math.Min(ColumnWidth, availableSize.X), availableSize.Y));
+        }
+
+        return availableSize;
+    }
+}

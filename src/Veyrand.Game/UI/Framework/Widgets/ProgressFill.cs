@@ -1,0 +1,32 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The filled part of a bar.</summary>
+public sealed class ProgressFill : Widget
+{
+    public ProgressFill()
+    {
+        HorizontalAlignment = HorizontalAlignment.Stretch;
+        VerticalAlignment = VerticalAlignment.Stretch;
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Part { get; set; }
+
+    public Rgba Color { get; set; } = Rgba.White;
+
+    public override bool InputFallsThrough(Point localPosition) => true;
+
+    public override void InternalRender(RenderContext context)
+    {
+        var bounds = ActualBounds;
+        var width = (int)(bounds.Width * Part);
+        if (width > 0)
+        {
+            UiResources.Theme.GetSurface("track-fill").Draw(context, bounds with { Width = width }, Color.ToColor());
+        }
+    }
+}

@@ -1,0 +1,211 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
+using Myra.Graphics2D.UI;
+using Xunit;
+
+namespace Veyrand.Game.Tests;
+
+/// <summary>
+/// Plays the real game in its real window: finds what is on show, moves the mouse there, clicks, types, looks. Frames pass
+/// only when the test lets them, each worth a sixtieth of a second.
+/// </summary>
+public sealed class GameDriver : IDisposable
+{
+    private const float FrameSeconds = 1f / 60f;
+
+    private readonly ScriptedInput input = new();
+    private readonly string dataPath;
+
+    private GameDriver(string scene, int width, int height, string dataPath)
+    {
+        this.dataPath = dataPath ?? Directory.CreateTempSubdirectory("veyrand-window-").FullName;
+        Window = new VeyrandWindow(new WindowOptions
+        {
+            Width = width,
+            Height = height,
+            DataPath = this.dataPath,
+            FirstScene = scene,
+            FixedFrameSeconds = FrameSeconds,
+            Input = input,
+        });
+        WaitFrames(3);
+    }
+
+    public VeyrandWindow Window { get; }
+
+    /// <summary>Opens the game, hands it to the test and closes it; skips where there is no screen.</summary>
+    public static void Play(Action<GameDriver> test, string scene = SceneNames.MainMenu, int width = 1280, int height = 800, string dataPath = null)
+    {
+        Assert.SkipUnless(HasScreen(), "There is no screen to open the game on");
+        GameThread.Run(() =>
+        {
+            using var game = new GameDriver(scene, width, height, dataPath);
+            test(game);
+        });
+    }
+
+    public void WaitFrames(int count = 1)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            Window.RunOneFrame();
+        }
+    }
+
+    public void WaitSeconds(float seconds) => WaitFrames((int)MathF.Ceiling(seconds / FrameSeconds));
+
+    /// <summary>Lets frames pass until the condition holds, for so many seconds of game time at most.</summary>
+    public void WaitUntil(Func<bool> condition, float seconds = 10f)
+    {
+        for (var frames = seconds / FrameSeconds; frames > 0 && !condition(); frames--)
+        {
+            WaitFrames();
+        }
+
+        Assert.True(condition(), $"Nothing happened within {seconds} seconds; see {SavePicture("waiting")}");
+    }
+
+    /// <summary>The topmost widget on show with this id, or with this text; null when there is none.</summary>
+    public Widget TryFind(string idOrText)
+    {
+        Window.Desktop.UpdateLayout();
+        var shown = Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants()).Where(IsVisible).Reverse().ToList();
+        return shown.Find(widget => widget.Id == idOrText)
+            ?? shown.Find(widget => TextOf(widget) == idOrText)
+            ?? shown.Find(widget => TextOf(widget)?.Contains(idOrText, StringComparison.Ordinal) == true);
+    }
+
+    public Widget Find(string idOrText)
+    {
+        var widget = TryFind(idOrText);
+        Assert.True(widget != null, $"'{idOrText}' is not on show; see {SavePicture("missing")}");
+        return widget;
+    }
+
+    public T Find<T>(string idOrText)
+        where T : Widget => (T)Find(idOrText);
+
+    /// <summary>The component of this type that is on show.</summary>
+    public T Get<T>()
+        where T : Component
+    {
+        var component = Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants())
+            .Where(IsVisible).Select(widget => widget.GetComponent<T>()).LastOrDefault(component => component != null);
+        Assert.True(component != null, $"No {typeof(T).Name} is on show; see {SavePicture("missing")}");
+        return component;
+    }
+
+    /// <summary>Where the middle of the widget is in the window; a list around it is scrolled until it shows.</summary>
+    public Point PlaceOf(Widget widget)
+    {
+        for (var around = widget.Parent; around != null; around = around.Parent)
+        {
+            if (around is ScrollView view)
+            {
+                view.ScrollTo(widget);
+                WaitFrames();
+            }
+        }
+
+        return widget.ToGlobal(widget.Bounds.Center);
+    }
+
+    public void MoveTo(string idOrText) => MoveTo(PlaceOf(Find(idOrText)));
+
+    public void MoveTo(Point place)
+    {
+        input.Pointer = place;
+        WaitFrames(2);
+    }
+
+    public void Click(string idOrText, PointerButton button = PointerButton.Left) => Click(PlaceOf(Find(idOrText)), button);
+
+    public void Click(Point place, PointerButton button = PointerButton.Left)
+    {
+        MoveTo(place);
+        Hold(button, 0.05f);
+    }
+
+    /// <summary>Holds a button of the mouse down where the pointer is.</summary>
+    public void Hold(PointerButton button, float seconds)
+    {
+        input.Hold(button, true);
+        WaitSeconds(seconds);
+        input.Hold(button, false);
+        WaitFrames(2);
+    }
+
+    public void Drag(Point from, Point to)
+    {
+        MoveTo(from);
+        input.Hold(PointerButton.Left, true);
+        WaitFrames();
+        for (var step = 1; step <= 10; step++)
+        {
+            input.Pointer = from + new Point((to.X - from.X) * step / 10, (to.Y - from.Y) * step / 10);
+            WaitFrames();
+        }
+
+        input.Hold(PointerButton.Left, false);
+        WaitFrames(2);
+    }
+
+    public void Wheel(float notches)
+    {
+        input.Turn(notches);
+        WaitSeconds(0.3f);
+    }
+
+    public void Press(params Keys[] keys)
+    {
+        foreach (var key in keys)
+        {
+            input.Hold(key, true);
+            WaitFrames();
+        }
+
+        foreach (var key in keys)
+        {
+            input.Hold(key, false);
+        }
+
+        WaitFrames();
+    }
+
+    /// <summary>Writes into whatever has the keyboard.</summary>
+    public void Type(string text)
+    {
+        foreach (var letter in text)
+        {
+            Window.Type(letter);
+            WaitFrames();
+        }
+    }
+
+    /// <summary>Saves what the window shows below "pictures" beside the test program; answers the file.</summary>
+    public string SavePicture(string name)
+    {
+        var file = Path.Combine(AppContext.BaseDirectory, "pictures", name + ".png");
+        Window.SavePicture(file);
+        return file;
+    }
+
+    public void Dispose()
+    {
+        Window.Dispose();
+        Directory.Delete(dataPath, true);
+    }
+
+    private static bool HasScreen() => OperatingSystem.IsWindows()
+        || (OperatingSystem.IsLinux() && !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") ?? Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")));
+
+    private static bool IsVisible(Widget widget) => widget.IsShown() && widget.Opacity > 0.01f;
+
+    private static string TextOf(Widget widget) => widget switch
+    {
+        RichLabel label => RichText.ToPlain(label.Text),
+        Button button => button.Text,
+        TextField field => field.Text,
+        _ => null,
+    };
+}

@@ -1,0 +1,24 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
+
+namespace Veyrand.Game.Tests;
+
+/// <summary>The mouse and keyboard of a test.</summary>
+public sealed class ScriptedInput : IInputSource
+{
+    private readonly InputState state = new();
+
+    public Point Pointer
+    {
+        get => state.Pointer;
+        set => state.Pointer = value;
+    }
+
+    public void Hold(PointerButton button, bool isDown) => state.Buttons[(int)button] = isDown;
+
+    public void Hold(Keys key, bool isDown) => state.Keys[(int)key] = isDown;
+
+    public void Turn(float notches) => state.Wheel += notches;
+
+    public void Read(InputState target) => state.CopyTo(target);
+}
