@@ -9,6 +9,8 @@ var scenario = args.Length > 1 ? args[1] : "the-boy-king";
 using var game = TestGame.StartRealWorld(scenario);
 game.Leave();
 Report("a new world", Measure(() => game.StartNewGame()), 2000);
+Report("its first save", Measure(game.Driver.SaveGame), 0);
+DataContainer.Instance.DataSaver.WaitForWrites();
 
 var days = new List<double>();
 var clock = Stopwatch.StartNew();
@@ -30,15 +32,25 @@ for (var day = 1; day <= years * 365; day++)
 }
 
 var total = clock.Elapsed.TotalMilliseconds;
+var slowest = days.Select((time, index) => (Time: time, Day: index + 1)).OrderByDescending(day => day.Time).Take(8);
+Console.WriteLine("  slowest days: " + string.Join(", ", slowest.Select(day => $"{day.Day} (day {game.World.GetDayOfYear(day.Day)} of its year) {day.Time:0} ms")));
 days.Sort();
 Report("a day, median", days[days.Count / 2], 2);
 Report("a day, one in a hundred", days[days.Count * 99 / 100], 16);
 Report("a day, worst", days[^1], 16);
 Report($"{days.Count / 365} years", total, 60000);
-Report("a save, as felt", Measure(game.Driver.SaveGame), 100);
-Report("a save, on disk", Measure(DataContainer.Instance.DataSaver.WaitForWrites), 0);
-game.Leave();
-Report("a load", Measure(() => game.Load()), 1500);
+for (var i = 0; i < 3; i++)
+{
+    Report("a save, as felt", Measure(game.Driver.SaveGame), 100);
+    Report("a save, on disk", Measure(DataContainer.Instance.DataSaver.WaitForWrites), 0);
+}
+
+for (var i = 0; i < 2; i++)
+{
+    game.Leave();
+    Report("a load", Measure(() => game.Load()), 1500);
+}
+
 if (game.Failures != "")
 {
     Console.WriteLine(game.Failures[..Math.Min(4000, game.Failures.Length)]);
