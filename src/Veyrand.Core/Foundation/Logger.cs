@@ -44,13 +44,10 @@ public static class Logger
         }
     }
 
-    /// <summary>Writes a caught error; in a player's build only when forced.</summary>
+    /// <summary>Writes a caught error, in a player's build too: its log file is all that is left to find the cause.</summary>
     public static void LogException(Exception e, bool force = false, string tag = null)
     {
-        if (canLog || force)
-        {
-            GamePlatform.Host?.WriteLog(LogKind.Error, e.Message, e.StackTrace);
-        }
+        GamePlatform.Host?.WriteLog(LogKind.Error, e.Message, e.StackTrace);
 
         if (tag != null)
         {

@@ -5,11 +5,10 @@ namespace Veyrand.Core;
 /// <summary>Turns any object of the game into JSON text and back, private members included; also makes deep copies.</summary>
 public static class JsonConverter
 {
-    private static readonly JsonSerializerSettings settings = new()
-    {
-        ContractResolver = new PrivateResolver(),
-        Converters = [new SportsPlayerConverter()],
-    };
+    private static readonly JsonSerializerSettings settings = CreateSettings(new PrivateResolver());
+
+    // A copy computes its computed properties itself.
+    private static readonly JsonSerializerSettings cloneSettings = CreateSettings(new PrivateResolver(false));
 
     public static string ToJson(object target) => JsonConvert.SerializeObject(target, settings);
 
@@ -21,7 +20,14 @@ public static class JsonConverter
     public static string LoadResourceTextfile(string path) =>
         GamePlatform.Assets.LoadText(path) ?? throw new FileNotFoundException($"There is no text '{path}' in the content");
 
-    public static T Clone<T>(T objectToClone) => FromJson<T>(ToJson(objectToClone));
+    public static T Clone<T>(T objectToClone) =>
+        JsonConvert.DeserializeObject<T>(JsonConvert.SerializeObject(objectToClone, cloneSettings), cloneSettings);
+
+    private static JsonSerializerSettings CreateSettings(PrivateResolver resolver) => new()
+    {
+        ContractResolver = resolver,
+        Converters = [new SportsPlayerConverter()],
+    };
 
     private static string RemoveLineBreaks(string text) => text.Replace("\r", "").Replace("\n", "");
 }

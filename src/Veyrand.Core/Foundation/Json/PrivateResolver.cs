@@ -6,7 +6,7 @@ using Newtonsoft.Json.Serialization;
 namespace Veyrand.Core;
 
 /// <summary>Shows the JSON reader and writer every field and property of a record under its declared name, private ones too.</summary>
-public class PrivateResolver : DefaultContractResolver
+public class PrivateResolver(bool isWritingComputedProperties = true) : DefaultContractResolver
 {
     private const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -28,8 +28,8 @@ public class PrivateResolver : DefaultContractResolver
     protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
     {
         var property = base.CreateProperty(member, memberSerialization);
-        property.Readable = member is not PropertyInfo { CanRead: false };
-        property.Writable = member is not PropertyInfo { CanWrite: false };
+        property.Writable = member is not PropertyInfo { CanWrite: false } and not FieldInfo { IsInitOnly: true };
+        property.Readable = member is not PropertyInfo { CanRead: false } && (isWritingComputedProperties || member is FieldInfo || property.Writable);
         return property;
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Security.Cryptography;
 using System.Text;
 using Hyperion;
@@ -13,22 +14,43 @@ internal static class SaveSerializer
     public const int MaxFileSize = 256 * 1024 * 1024;
 
     private static readonly byte[] Mark = "VEY1"u8.ToArray();
-    private static readonly StoredTypes Types = new();
-    private static readonly Serializer Serializer = new(SerializerOptions.Default
-        .WithVersionTolerance(true)
-        .WithPreserveObjectReferences(true)
-        .WithDisallowUnsafeType(true)
-        .WithSerializerFactory([Types])
-        .WithTypeFilter(Types));
+
+    private static Serializer serializer = Create();
+    private static Task<Serializer> preparation;
 
     private static int HeaderSize => Mark.Length + SHA256.HashSizeInBytes;
+
+    /// <summary>
+    /// The first save and load of each kind of record take long, because their code is made then; doing it while the player
+    /// reads the menu spares him the wait.
+    /// </summary>
+    public static Task Prepare() => preparation ??= Task.Run(() =>
+    {
+        var prepared = Create();
+        foreach (var type in StoredTypes.GetRecordsOfAGame())
+        {
+            try
+            {
+                using var stream = new GuardedStream();
+                prepared.Serialize(RuntimeHelpers.GetUninitializedObject(type), stream);
+                stream.Position = 0;
+                prepared.Deserialize<object>(stream);
+            }
+            catch (Exception e)
+            {
+                Logger.LogException(e);
+            }
+        }
+
+        return serializer = prepared;
+    });
 
     public static byte[] Serialize(string key, object data)
     {
         using var stream = new GuardedStream();
         stream.Write(Mark);
         stream.Write(new byte[SHA256.HashSizeInBytes]);
-        Serializer.Serialize(data, stream);
+        serializer.Serialize(data, stream);
         var file = stream.ToArray();
         ComputeSeal(key, file).CopyTo(file, Mark.Length);
         return file;
@@ -42,7 +64,7 @@ internal static class SaveSerializer
         }
 
         using var stream = new GuardedStream(file, HeaderSize);
-        return Serializer.Deserialize<object>(stream);
+        return serializer.Deserialize<object>(stream);
     }
 
     public static bool IsSealed(string key, byte[] file) =>
@@ -51,6 +73,17 @@ internal static class SaveSerializer
 
     /// <summary>The seal as text; two files with the same one hold the same.</summary>
     public static string ReadSeal(byte[] file) => Convert.ToHexString(GetSeal(file));
+
+    private static Serializer Create()
+    {
+        var types = new StoredTypes();
+        return new Serializer(SerializerOptions.Default
+            .WithVersionTolerance(true)
+            .WithPreserveObjectReferences(true)
+            .WithDisallowUnsafeType(true)
+            .WithSerializerFactory([types])
+            .WithTypeFilter(types));
+    }
 
     private static ReadOnlySpan<byte> GetSeal(byte[] file) => file.AsSpan(Mark.Length, SHA256.HashSizeInBytes);
 

@@ -31,6 +31,23 @@ internal sealed partial class StoredTypes : ValueSerializerFactory, ITypeFilter
 
     private readonly ConcurrentDictionary<string, bool> allowedNames = [];
 
+    /// <summary>Every kind of record that a saved game may hold.</summary>
+    public static IEnumerable<Type> GetRecordsOfAGame()
+    {
+        var seen = new HashSet<Type>();
+        var open = new Queue<Type>([typeof(RemoteGameSave)]);
+        while (open.TryDequeue(out var type))
+        {
+            var parts = type.IsArray ? [type.GetElementType()] : type.GetGenericArguments();
+            foreach (var part in parts.Concat(GetFields(type).Select(field => field.FieldType)).Where(part => IsAllowed(part) && seen.Add(part)))
+            {
+                open.Enqueue(part);
+            }
+        }
+
+        return seen.Where(type => type.Assembly == Own && type.IsClass && !type.IsAbstract);
+    }
+
     /// <summary>Looks at the name in the file before anything of that name is loaded.</summary>
     public bool IsAllowed(string typeName) => allowedNames.GetOrAdd(typeName, name =>
         NameWords().Matches(name).All(word => KnownWords.Contains(word.Value) || Own.GetType(word.Value) != null));
@@ -60,6 +77,17 @@ internal sealed partial class StoredTypes : ValueSerializerFactory, ITypeFilter
 
     private static bool IsKnown(Type type) =>
         type.IsPrimitive || Values.Contains(type) || Collections.Contains(type) || (type.Assembly == Own && !typeof(Delegate).IsAssignableFrom(type));
+
+    private static IEnumerable<FieldInfo> GetFields(Type type)
+    {
+        for (var owner = type; owner?.Assembly == Own; owner = owner.BaseType)
+        {
+            foreach (var field in owner.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                yield return field;
+            }
+        }
+    }
 
     private static IEnumerable<Type> PrimitiveTypes() => typeof(int).Assembly.GetTypes().Where(type => type.IsPrimitive);
 

@@ -42,6 +42,7 @@ public sealed class HeadlessPlatform : IDisposable
     public void Dispose()
     {
         SynchronizationContext.SetSynchronizationContext(previousContext);
+        SaveQueue.Wait();
         Host.Dispose();
     }
 }

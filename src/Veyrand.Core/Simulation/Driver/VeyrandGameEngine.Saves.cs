@@ -38,6 +38,9 @@ public partial class VeyrandGameEngine
         if (state is SlotState.PreviousVersion or SlotState.AutoSave)
         {
             Logger.LogWarning("The newest save is damaged; loading " + state);
+            GamePlatform.Ui.ShowMessage(
+                TranslationService.Instance.GetString("game_save_damaged_title"),
+                TranslationService.Instance.GetString(state == SlotState.AutoSave ? "game_save_damaged_auto" : "game_save_damaged_previous"));
         }
 
         saveSettings = null;
