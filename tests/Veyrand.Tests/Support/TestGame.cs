@@ -139,6 +139,7 @@ public sealed class TestGame : IDisposable
 
     public void Dispose()
     {
+        DataContainer.Instance.DataSaver.WaitForWrites();
         VeyrandGameEngine.Destroy();
         Platform.Dispose();
         ForgetEverything();
