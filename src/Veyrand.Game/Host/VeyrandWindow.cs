@@ -18,6 +18,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private readonly FrameThread mainThread = new();
     private readonly AssetStore assets = new();
     private readonly DesktopHost host;
+    private readonly WindowUi ui = new();
+    private readonly WindowAudio audio;
     private IInputSource inputSource;
     private Desktop desktop;
 
@@ -25,8 +27,11 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     {
         this.options = options;
         Current = this;
+        audio = new WindowAudio(Path.Combine(assets.ContentPath, "sounds"));
         host = new DesktopHost(options.DataPath, Exit);
         GamePlatform.Host = host;
+        GamePlatform.Audio = audio;
+        GamePlatform.Ui = ui;
         GamePlatform.MainThread = mainThread;
         GamePlatform.Assets = assets;
         graphics = new GraphicsDeviceManager(this)
@@ -52,6 +57,31 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
     /// <summary>The root of the interface, over the whole window.</summary>
     public Desktop Desktop => desktop;
+
+    public Point PixelSize => GraphicsDevice.Viewport.Bounds.Size;
+
+    /// <summary>Where the mouse is, in pixels of the window.</summary>
+    public Point PointerPosition => input.Pointer;
+
+    public bool IsFullScreen
+    {
+        get => graphics.IsFullScreen;
+        set
+        {
+            if (value == graphics.IsFullScreen)
+            {
+                return;
+            }
+
+            // The screen keeps its own size: no other program is moved about.
+            graphics.HardwareModeSwitch = false;
+            var size = value ? new Point(GraphicsDevice.DisplayMode.Width, GraphicsDevice.DisplayMode.Height) : new Point(options.Width, options.Height);
+            graphics.PreferredBackBufferWidth = size.X;
+            graphics.PreferredBackBufferHeight = size.Y;
+            graphics.IsFullScreen = value;
+            graphics.ApplyChanges();
+        }
+    }
 
     /// <summary>Frames shown since the window opened.</summary>
     public long FrameCount { get; private set; }
@@ -119,8 +149,16 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         mainThread.Advance(seconds);
         Pointer.Update(input);
         Keys.Update(input);
+        if (Keys.WasPressed(Microsoft.Xna.Framework.Input.Keys.F11))
+        {
+            IsFullScreen = !IsFullScreen;
+        }
+
         host.PassFrame(seconds);
+        FxManager.Instance?.Update(seconds);
         Stage.Update(seconds);
+        ui.Update();
+        audio.Update(seconds);
         Stage.EndFrame();
         Pointer.Layer?.Update(seconds);
         base.Update(gameTime);
@@ -150,6 +188,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
             Pointer?.Layer?.Dispose();
             desktop?.Dispose();
             UiResources.Close();
+            audio.Dispose();
             host.Dispose();
         }
 

@@ -19,5 +19,13 @@ public static class Scenes
         screens.AddComponent<ScreenManager>().LoadScreen(WidgetsScreen.GetScreenLink(), false);
     }
 
-    private static void BuildMainMenu(Panel root) => Layouts.Create(new UiTemplate("MainMenu/TitlePage"), root);
+    private static void BuildMainMenu(Panel root)
+    {
+        var screens = new Panel { Id = "Screens" };
+        root.Widgets.Add(screens);
+        var manager = screens.AddComponent<ScreenManager>();
+        var scene = new MainMenuScene { ScreenManager = manager };
+        root.AddComponent(scene);
+        scene.Create();
+    }
 }

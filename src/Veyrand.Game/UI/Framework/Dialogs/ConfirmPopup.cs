@@ -34,6 +34,7 @@ public sealed class ConfirmPopup : GamePopup
             popup.Hint.Widget.AddComponent<LinkableText>().ParentScreen = playerScreen;
         }
 
+        popup.ShouldDestroyAfterHide = true;
         popup.SetActive(false);
         return popup;
     }

@@ -25,11 +25,10 @@ internal sealed class LayoutBuilder
         var builder = new LayoutBuilder(file);
         var className = (string)root.Attribute("Class") ?? file[(file.LastIndexOf('/') + 1)..];
         var type = LayoutTypes.FindComponent(className);
-        builder.Widget = builder.Make(root);
-        Component component = null;
-        if (type != null)
+        var component = type == null ? null : (Component)Activator.CreateInstance(type);
+        builder.Widget = builder.Make(root, component);
+        if (component != null)
         {
-            component = (Component)Activator.CreateInstance(type);
             builder.Widget.AddComponent(component);
             builder.Bind(component);
             builder.created.Add(component);
@@ -48,11 +47,11 @@ internal sealed class LayoutBuilder
         }
     }
 
-    private Widget Make(XElement element)
+    // The attributes of a layout's root may also set fields of its component.
+    private Widget Make(XElement element, Component component = null)
     {
         var name = element.Name.LocalName;
         Widget widget;
-        Component component = null;
         if (LayoutTypes.FindWidget(name) is { } type)
         {
             widget = LayoutTypes.CreateWidget(type);

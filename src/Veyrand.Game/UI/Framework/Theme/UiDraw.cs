@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using FontStashSharp;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Myra;
 using Myra.Graphics2D;
 
 namespace Veyrand.Game;
@@ -13,6 +14,21 @@ namespace Veyrand.Game;
 public static class UiDraw
 {
     private static Texture2D white;
+
+    /// <summary>A single white pixel, to be stretched and tinted.</summary>
+    public static Texture2D White
+    {
+        get
+        {
+            if (white == null || white.IsDisposed)
+            {
+                white = new Texture2D(MyraEnvironment.GraphicsDevice, 1, 1);
+                white.SetData([Color.White]);
+            }
+
+            return white;
+        }
+    }
 
     /// <summary>The colour as the batch wants it, its parts multiplied by its opacity.</summary>
     public static Color ToColor(this Rgba color) => new(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
@@ -91,21 +107,10 @@ public static class UiDraw
     }
 
     public static void FillArea(this RenderContext context, Rectangle place, Color color) =>
-        context.DrawTexture(GetWhite(context), place, null, color);
+        context.DrawTexture(White, place, null, color);
 
     /// <summary>Lets go of what Myra keeps from an earlier window of the same process.</summary>
     internal static void Reset() => GetRasterizerState(null) = null;
-
-    private static Texture2D GetWhite(RenderContext context)
-    {
-        if (white == null || white.IsDisposed)
-        {
-            white = new Texture2D(GetBatch(context).GraphicsDevice, 1, 1);
-            white.SetData([Color.White]);
-        }
-
-        return white;
-    }
 
     [UnsafeAccessor(UnsafeAccessorKind.StaticField, Name = "_uiRasterizerState")]
     private static extern ref RasterizerState GetRasterizerState(RenderContext context);

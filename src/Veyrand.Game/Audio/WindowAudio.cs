@@ -1,0 +1,121 @@
+using Microsoft.Xna.Framework.Audio;
+
+namespace Veyrand.Game;
+
+/// <summary>Plays the WAV files of the content. Without a sound device the game is silent.</summary>
+public sealed class WindowAudio : IAudio, IDisposable
+{
+    private const string QuietSnapshot = "Game";
+    private const float QuietInterface = 0.8f;
+
+    private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, SoundEffect> clips = new(StringComparer.Ordinal);
+    private readonly List<SoundPlayback> playing = [];
+    private readonly WindowMusicChannel[] channels;
+    private bool hasDevice = true;
+    private float snapshotVolume = 1f;
+    private float snapshotTarget = 1f;
+    private float snapshotSpeed;
+
+    public WindowAudio(string folder)
+    {
+        channels = [new WindowMusicChannel(this), new WindowMusicChannel(this)];
+        foreach (var file in Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.wav", SearchOption.AllDirectories) : [])
+        {
+            files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
+        }
+    }
+
+    public float MasterVolume
+    {
+        get => hasDevice ? SoundEffect.MasterVolume : 0f;
+        set
+        {
+            if (hasDevice)
+            {
+                SoundEffect.MasterVolume = Math.Clamp(value, 0f, 1f);
+            }
+        }
+    }
+
+    public ISoundPlayback PlayOneShot(int track, AudioClip clip, float volume, float pitch, bool isLooping = false)
+    {
+        var instance = CreateInstance(clip);
+        if (instance == null)
+        {
+            return null;
+        }
+
+        // Twice the speed is one octave up.
+        instance.Pitch = Math.Clamp(MathF.Log2(Math.Max(0.5f, pitch)), -1f, 1f);
+        instance.Volume = Math.Clamp(volume * (track == 0 ? snapshotVolume : 1f), 0f, 1f);
+        instance.IsLooped = isLooping;
+        instance.Play();
+        var playback = new SoundPlayback(instance);
+        playing.Add(playback);
+        return playback;
+    }
+
+    public bool HasClip(string name) => name != null && files.ContainsKey(name);
+
+    public IMusicChannel GetMusicChannel(int index) => channels[index];
+
+    public void ApplySnapshot(string name, float seconds)
+    {
+        snapshotTarget = name == QuietSnapshot ? QuietInterface : 1f;
+        snapshotSpeed = seconds > 0f ? Math.Abs(snapshotTarget - snapshotVolume) / seconds : float.MaxValue;
+    }
+
+    public void Dispose()
+    {
+        foreach (var channel in channels)
+        {
+            channel.Stop();
+        }
+
+        playing.ForEach(playback => playback.Stop());
+        foreach (var clip in clips.Values)
+        {
+            clip?.Dispose();
+        }
+    }
+
+    internal void Update(float seconds)
+    {
+        playing.RemoveAll(playback => playback.DisposeIfOver());
+        var step = snapshotSpeed * seconds;
+        snapshotVolume = Math.Abs(snapshotTarget - snapshotVolume) <= step ? snapshotTarget : snapshotVolume + (Math.Sign(snapshotTarget - snapshotVolume) * step);
+    }
+
+    /// <summary>A playable copy of the clip; null when there is none or no device.</summary>
+    internal SoundEffectInstance CreateInstance(AudioClip clip)
+    {
+        if (!hasDevice || clip?.Name == null || !files.TryGetValue(clip.Name, out var file))
+        {
+            return null;
+        }
+
+        try
+        {
+            if (!clips.TryGetValue(clip.Name, out var effect))
+            {
+                using var stream = File.OpenRead(file);
+                effect = SoundEffect.FromStream(stream);
+                clips[clip.Name] = effect;
+            }
+
+            return effect.CreateInstance();
+        }
+        catch (NoAudioHardwareException)
+        {
+            hasDevice = false;
+            GamePlatform.Host.WriteLog(LogKind.Information, "There is no sound device: the game is silent");
+            return null;
+        }
+        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or InstancePlayLimitException)
+        {
+            GamePlatform.Host.WriteLog(LogKind.Warning, $"{clip.Name} can't be played: {exception.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>Starts the program: store, settings, language, sound, then the first page.</summary>
+public sealed class MainMenuScene : OrvantaScene
+{
+    public ScreenManager ScreenManager;
+
+    protected override void OnCreated()
+    {
+        var data = DataContainer.Instance;
+        data.Init();
+        data.DataSaver = new DataSaver();
+        TranslationService.Instance.SetTranslationsAllowedStatus(data.GetGameSettingsSync().HasTranslationsEnabled);
+        base.OnCreated();
+        if (FxManager.Instance == null)
+        {
+            _ = new FxManager(CatalogueShelf.Get<FxMetadatas>("sounds"));
+        }
+
+        ScreenManager.ColumnAlignment = HorizontalAlignment.Center;
+        ScreenManager.LoadScreen(MainMenuScreen.GetScreenLink());
+    }
+}

@@ -1,0 +1,7 @@
+namespace Veyrand.Game;
+
+/// <summary>The component that a scene begins with.</summary>
+public abstract class OrvantaScene : OrvantaComponent
+{
+    protected override void OnCreated() => GamePlatform.Host.TargetFrameRate = 60;
+}

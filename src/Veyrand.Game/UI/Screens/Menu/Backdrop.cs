@@ -1,0 +1,134 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The evening behind the menu: hills that shift with the mouse, drifting clouds, a banner in the wind, sparks.</summary>
+public sealed class Backdrop : Widget
+{
+    private const float ArtWidth = 2200f;
+    private const float ArtHeight = 1238f;
+    private const int SparkCount = 46;
+    private const int BannerStrips = 18;
+
+    // How far each layer follows the mouse, the nearest furthest.
+    private static readonly (string Name, float Depth)[] Layers =
+        [("menu/sky", 0.1f), ("menu/clouds", 0.2f), ("menu/far", 0.35f), ("menu/mid", 0.55f), ("menu/castle", 0.8f), ("menu/forest", 1.5f)];
+
+    private static readonly Vector2[] BannerPoles = [new(614, 368), new(687, 488)];
+
+    private readonly Random random = new(4);
+    private readonly Spark[] sparks = new Spark[SparkCount];
+    private Vector2 shift;
+    private float time;
+
+    public Backdrop()
+    {
+        HorizontalAlignment = HorizontalAlignment.Stretch;
+        VerticalAlignment = VerticalAlignment.Stretch;
+        for (var i = 0; i < sparks.Length; i++)
+        {
+            sparks[i] = NewSpark(random.NextSingle());
+        }
+    }
+
+    public override bool InputFallsThrough(Point localPosition) => true;
+
+    /// <summary>Moves everything on; the pointer's place in the window goes from -1 to 1 both ways.</summary>
+    public void Advance(float seconds, Vector2 pointer)
+    {
+        time += seconds;
+        shift = Vector2.Lerp(shift, pointer, Math.Min(1f, seconds * 2f));
+        for (var i = 0; i < sparks.Length; i++)
+        {
+            sparks[i].Age += seconds / sparks[i].Life;
+            if (sparks[i].Age > 1f)
+            {
+                sparks[i] = NewSpark(0f);
+            }
+        }
+    }
+
+    public override void InternalRender(RenderContext context)
+    {
+        var area = context.ToPixels(ActualBounds);
+        var scale = Math.Max(area.Width / (ArtWidth - 120f), area.Height / (ArtHeight - 60f));
+        var size = new Point((int)(ArtWidth * scale), (int)(ArtHeight * scale));
+        var detail = Math.Min(1f, ArtWidth / size.X);
+        foreach (var (name, depth) in Layers)
+        {
+            var place = new Rectangle(
+                area.Center.X - (size.X / 2) - (int)(shift.X * depth * 34f * scale),
+                area.Center.Y - (size.Y / 2) - (int)(shift.Y * depth * 16f * scale),
+                size.X,
+                size.Y);
+            var texture = UiResources.Art.Get(name, (int)(size.X * detail), (int)(size.Y * detail));
+            if (name == "menu/clouds")
+            {
+                var drift = (int)(time * 9f * scale % size.X);
+                context.DrawPixels(texture, place with { X = place.X + drift - size.X }, null, Color.White);
+                context.DrawPixels(texture, place with { X = place.X + drift }, null, Color.White);
+                continue;
+            }
+
+            if (name == "menu/castle")
+            {
+                DrawBanners(context, place, scale);
+            }
+
+            context.DrawPixels(texture, place, null, Color.White);
+        }
+
+        DrawSparks(context, area, scale);
+    }
+
+    private void DrawBanners(RenderContext context, Rectangle place, float scale)
+    {
+        var color = UiResources.Theme.GetColor("accent").ToColor();
+        foreach (var pole in BannerPoles)
+        {
+            var foot = new Vector2(place.X + (pole.X * scale), place.Y + (pole.Y * scale));
+            context.DrawPixels(UiDraw.White, new Rectangle((int)foot.X, (int)(foot.Y - (46 * scale)), Math.Max(1, (int)(2 * scale)), (int)(54 * scale)), null, Color.Black);
+            for (var i = 0; i < BannerStrips; i++)
+            {
+                var part = i / (float)BannerStrips;
+                var wave = MathF.Sin((time * 5f) - (part * 5f) + pole.X) * 5f * part;
+                var high = 20f * (1f - (part * 0.55f));
+                var strip = new Rectangle(
+                    (int)(foot.X + (part * 52 * scale)), (int)(foot.Y + ((-44f + wave) * scale)), Math.Max(2, (int)(4 * scale)), Math.Max(2, (int)(high * scale)));
+                context.DrawPixels(UiDraw.White, strip, null, color);
+            }
+        }
+    }
+
+    private void DrawSparks(RenderContext context, Rectangle area, float scale)
+    {
+        foreach (var spark in sparks)
+        {
+            var glow = MathF.Sin(spark.Age * MathF.PI) * (0.7f + (0.3f * MathF.Sin((time * 7f) + (spark.X * 40f))));
+            var x = area.X + (int)((spark.X + (MathF.Sin((time * 0.6f) + (spark.X * 20f)) * 0.015f)) * area.Width);
+            var y = area.Bottom - (int)(spark.Age * spark.Rise * area.Height);
+            var size = Math.Max(2, (int)(spark.Size * scale));
+            context.DrawPixels(UiDraw.White, new Rectangle(x, y, size, size), null, new Color(255, 196, 110) * (glow * 0.8f));
+        }
+    }
+
+    private Spark NewSpark(float age) => new()
+    {
+        Age = age,
+        X = random.NextSingle(),
+        Rise = 0.25f + (random.NextSingle() * 0.5f),
+        Life = 5f + (random.NextSingle() * 7f),
+        Size = 2f + (random.NextSingle() * 3f),
+    };
+
+    private struct Spark
+    {
+        public float Age;
+        public float X;
+        public float Rise;
+        public float Life;
+        public float Size;
+    }
+}
