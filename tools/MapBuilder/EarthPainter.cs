@@ -1,9 +1,101 @@
+using SkiaSharp;
+
 namespace Veyrand.MapBuilder;
 
-public sealed class EarthPainter(Sheet sheet, BorderTracer.Shapes shapes, byte[] labels, Nature nature)
+/// <summary>
+/// Paints the earth under the kingdoms: parchment with relief, deserts and woods, a washed sea with water lines
+/// along the coasts, rivers, and mountains and trees drawn in ink. The result is a set of square JPEG tiles.
+/// </summary>
+public sealed class EarthPainter
 {
+    private const int Width = Sheet.Width;
+    private const int Height = Sheet.Height;
+    private const int TileSize = 1024;
+
+    private readonly Sheet sheet;
+    private readonly Nature nature;
+    private readonly Ground ground;
+    private readonly SKBitmap picture = new(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+    private readonly byte[] landCover;
+
+    public EarthPainter(Sheet sheet, BorderTracer.Shapes shapes, Nature nature)
+    {
+        this.sheet = sheet;
+        this.nature = nature;
+        landCover = DrawCover(shapes.Rings[0]);
+        ground = new Ground(sheet, nature);
+    }
+
     public void Paint(string folder)
     {
-        _ = (sheet, shapes, labels, nature, folder);
+        var shore = ShoreDistance.Measure(landCover, Width, Height);
+        PaintWashes(shore);
+        using (var canvas = new SKCanvas(picture))
+        {
+            new RiverPainter(nature).Draw(canvas);
+            new SymbolPainter(sheet, ground, shore).Draw(canvas);
+        }
+
+        SaveTiles(folder);
+    }
+
+    /// <summary>How much of each pixel is land. The rings of the water run round the lands and the lakes.</summary>
+    private static byte[] DrawCover(List<(float X, float Y)[]> waterRings)
+    {
+        using var cover = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Gray8, SKAlphaType.Opaque));
+        using var canvas = new SKCanvas(cover);
+        canvas.Clear(SKColors.Black);
+        using var builder = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
+        foreach (var ring in waterRings)
+        {
+            builder.AddPoly(ring.Select(point => new SKPoint(point.X, point.Y)).ToArray(), true);
+        }
+
+        using var path = builder.Detach();
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        canvas.DrawPath(path, paint);
+        var result = new byte[Width * Height];
+        for (var y = 0; y < Height; y++)
+        {
+            cover.GetPixelSpan().Slice(y * cover.RowBytes, Width).CopyTo(result.AsSpan(y * Width, Width));
+        }
+
+        return result;
+    }
+
+    private unsafe void PaintWashes(float[] shore)
+    {
+        var pixels = (uint*)picture.GetPixels();
+        Parallel.For(0, Height, y =>
+        {
+            for (var x = 0; x < Width; x++)
+            {
+                var pixel = (y * Width) + x;
+                var cover = landCover[pixel] / 255f;
+                var color = cover >= 1f ? ground.ColorAt(x, y, shore[pixel])
+                    : cover <= 0f ? SeaPainter.ColorAt(x, y, -shore[pixel])
+                    : Tint.Mix(SeaPainter.ColorAt(x, y, 0f), ground.ColorAt(x, y, 0f), cover);
+                pixels[pixel] = color.ToPixel();
+            }
+        });
+    }
+
+    private void SaveTiles(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        foreach (var old in Directory.GetFiles(folder))
+        {
+            File.Delete(old);
+        }
+
+        Parallel.For(0, (Width / TileSize) * ((Height + TileSize - 1) / TileSize), number =>
+        {
+            var (column, row) = (number % (Width / TileSize), number / (Width / TileSize));
+            using var tile = new SKBitmap();
+            picture.ExtractSubset(tile, SKRectI.Create(column * TileSize, row * TileSize, TileSize, Math.Min(TileSize, Height - (row * TileSize))));
+            using var data = tile.Encode(SKEncodedImageFormat.Jpeg, 88);
+            File.WriteAllBytes(Path.Combine(folder, $"{column}-{row}.jpg"), data.ToArray());
+        });
+        picture.Dispose();
     }
 }

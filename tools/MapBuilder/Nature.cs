@@ -2,14 +2,16 @@ using Newtonsoft.Json;
 
 namespace Veyrand.MapBuilder;
 
-/// <summary>Rivers, lakes, straits, unclaimed lands and names of seas as written in nature.json.</summary>
+/// <summary>Rivers, lakes, straits, unclaimed lands and climate as written in nature.json.</summary>
 public sealed class Nature
 {
     public List<Feature> Rivers = [];
     public List<Feature> Lakes = [];
     public List<Feature> Channels = [];
     public List<Feature> Wilds = [];
-    public List<Feature> Seas = [];
+
+    /// <summary>Longitude, latitude, how dry it is there and how wooded, from 0 to 1.</summary>
+    public List<double[]> Climate = [];
 
     public static Nature Load(string path) => JsonConvert.DeserializeObject<Nature>(File.ReadAllText(path));
 

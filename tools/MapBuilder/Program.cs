@@ -38,7 +38,7 @@ public static class Program
         Tell("shapes written");
         if (!arguments.Contains("shapes"))
         {
-            new EarthPainter(sheet, shapes, labels, nature).Paint(Path.Combine(destination, "earth"));
+            new EarthPainter(sheet, shapes, nature).Paint(Path.Combine(destination, "earth"));
             Tell("earth painted");
         }
 

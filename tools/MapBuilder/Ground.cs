@@ -1,0 +1,110 @@
+namespace Veyrand.MapBuilder;
+
+/// <summary>The land's own looks: relief lit from the north-west, sand where it is dry, a cooler tone where woods grow.</summary>
+public sealed class Ground
+{
+    private const int Step = 16;
+
+    private static readonly Tint Meadow = new(236, 226, 196);
+    private static readonly Tint Sand = new(240, 219, 174);
+    private static readonly Tint Wood = new(219, 217, 182);
+    private static readonly Tint Height = new(221, 203, 170);
+    private static readonly Tint Snow = new(240, 236, 226);
+    private static readonly Tint Shade = new(118, 92, 70);
+
+    private readonly int columns = (Sheet.Width / Step) + 2;
+    private readonly int rows = (Sheet.Height / Step) + 2;
+    private readonly float[] heights;
+    private readonly float[] dryness;
+    private readonly float[] woods;
+    private readonly float[] relief;
+
+    public Ground(Sheet sheet, Nature nature)
+    {
+        dryness = new float[columns * rows];
+        woods = new float[columns * rows];
+        relief = new float[columns * rows];
+        Parallel.For(0, rows, row =>
+        {
+            for (var column = 0; column < columns; column++)
+            {
+                var cell = (row * columns) + column;
+                (dryness[cell], woods[cell]) = FindClimate(nature, column * Step, row * Step);
+                var (low, high) = (float.MaxValue, 0f);
+                for (var i = 0; i < 16; i++)
+                {
+                    var here = sheet.HeightAt((column * Step) + (((i % 4) - 1.5f) * 9f), (row * Step) + (((i / 4) - 1.5f) * 9f));
+                    (low, high) = (Math.Min(low, here), Math.Max(high, here));
+                }
+
+                relief[cell] = high - low;
+            }
+        });
+        heights = new float[Sheet.Width * Sheet.Height];
+        Parallel.For(0, Sheet.Height, y =>
+        {
+            for (var x = 0; x < Sheet.Width; x++)
+            {
+                if (sheet.Lands[(y * Sheet.Width) + x] != 0)
+                {
+                    var rough = Math.Min(1600f, ReliefAt(x, y));
+                    heights[(y * Sheet.Width) + x] = sheet.HeightAt(x, y)
+                        + (((0.9f * rough) + 25f) * (Noise.Ridged(x / 46f, y / 46f, 5, 41) - 0.35f));
+                }
+            }
+        });
+    }
+
+    /// <summary>The height in metres with the small ridges that the source does not know.</summary>
+    public float HeightAt(int x, int y) => heights[(Math.Clamp(y, 0, Sheet.Height - 1) * Sheet.Width) + Math.Clamp(x, 0, Sheet.Width - 1)];
+
+    /// <summary>The difference between high and low in the surroundings.</summary>
+    public float ReliefAt(float x, float y) => Between(relief, x, y);
+
+    public float DrynessAt(float x, float y) => Between(dryness, x, y);
+
+    public float WoodsAt(float x, float y) => Between(woods, x, y);
+
+    public Tint ColorAt(int x, int y, float fromShore)
+    {
+        var stain = Noise.Fractal(x / 300f, y / 300f, 5, 42);
+        var height = HeightAt(x, y);
+        var color = Tint.Mix(Meadow, Wood, WoodsAt(x, y) * (0.75f + (0.5f * stain)));
+        color = Tint.Mix(color, Sand, Math.Clamp(DrynessAt(x, y) + (0.25f * stain), 0f, 1f));
+        color = Tint.Mix(color, Height, 0.85f * Tint.Ramp(300f, 2000f, height));
+        color = Tint.Mix(color, Snow, 0.8f * Tint.Ramp(2600f, 4200f, height));
+        color = color.Lit(1f + (0.035f * stain));
+
+        var slope = ((HeightAt(x + 1, y) - HeightAt(x - 1, y)) + (HeightAt(x, y + 1) - HeightAt(x, y - 1))) / 150f;
+        slope = Math.Clamp(slope, -1.6f, 1.6f);
+        color = slope > 0f ? color.Lit(1f + (0f * slope)) : color;
+        color = slope < 0f ? Tint.Mix(color, Shade, Math.Min(0.42f, -slope * 0.3f)) : Tint.Mix(color, Snow, Math.Min(0.35f, slope * 0.22f));
+
+        // A breath of ink along the coast lifts the land off the sea.
+        return Tint.Mix(color, Shade, 0.2f * MathF.Exp(-fromShore / 7f));
+    }
+
+    private static (float Dryness, float Woods) FindClimate(Nature nature, int x, int y)
+    {
+        var (dry, wood, total) = (0d, 0d, 0d);
+        foreach (var point in nature.Climate)
+        {
+            var place = Projection.ToSheet(point[0], point[1]);
+            var weight = 1 / Math.Pow(((place.X - x) * (place.X - x)) + ((place.Y - y) * (place.Y - y)) + 900, 1.7);
+            (dry, wood, total) = (dry + (weight * point[2]), wood + (weight * point[3]), total + weight);
+        }
+
+        return ((float)(dry / total), (float)(wood / total));
+    }
+
+    private float Between(float[] grid, float x, float y)
+    {
+        var (u, v) = (Math.Clamp(x / Step, 0f, columns - 1.001f), Math.Clamp(y / Step, 0f, rows - 1.001f));
+        var (left, top) = ((int)u, (int)v);
+        (u, v) = (u - left, v - top);
+        var cell = (top * columns) + left;
+        var upper = grid[cell] + ((grid[cell + 1] - grid[cell]) * u);
+        var lower = grid[cell + columns] + ((grid[cell + columns + 1] - grid[cell + columns]) * u);
+        return upper + ((lower - upper) * v);
+    }
+}
