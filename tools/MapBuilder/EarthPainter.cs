@@ -11,6 +11,7 @@ public sealed class EarthPainter
     private const int Width = Sheet.Width;
     private const int Height = Sheet.Height;
     private const int TileSize = 1024;
+    private const int Margin = 8;
 
     private readonly Sheet sheet;
     private readonly Nature nature;
@@ -88,14 +89,28 @@ public sealed class EarthPainter
             File.Delete(old);
         }
 
+        // Tiles reach over their edge, so that no seam shows where they are drawn smaller or larger.
+        using var image = SKImage.FromBitmap(picture);
         Parallel.For(0, (Width / TileSize) * ((Height + TileSize - 1) / TileSize), number =>
         {
             var (column, row) = (number % (Width / TileSize), number / (Width / TileSize));
-            using var tile = new SKBitmap();
-            picture.ExtractSubset(tile, SKRectI.Create(column * TileSize, row * TileSize, TileSize, Math.Min(TileSize, Height - (row * TileSize))));
-            using var data = tile.Encode(SKEncodedImageFormat.Jpeg, 88);
-            File.WriteAllBytes(Path.Combine(folder, $"{column}-{row}.jpg"), data.ToArray());
+            Save(image, SKRect.Create((column * TileSize) - Margin, (row * TileSize) - Margin, TileSize + (2 * Margin), TileSize + (2 * Margin)),
+                TileSize + (2 * Margin), TileSize + (2 * Margin), Path.Combine(folder, $"{column}-{row}.jpg"));
         });
+        Save(image, SKRect.Create(0, 0, Width, Height), Width / 8, Height / 8, Path.Combine(folder, "overview.jpg"));
         picture.Dispose();
+    }
+
+    private static void Save(SKImage image, SKRect part, int width, int height, string file)
+    {
+        using var tile = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        using var canvas = new SKCanvas(tile);
+        using var paint = new SKPaint();
+        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear),
+            SKMatrix.CreateTranslation(-part.Left, -part.Top).PostConcat(SKMatrix.CreateScale(width / part.Width, height / part.Height)));
+        paint.Shader = shader;
+        canvas.DrawPaint(paint);
+        using var data = tile.Encode(SKEncodedImageFormat.Jpeg, 88);
+        File.WriteAllBytes(file, data.ToArray());
     }
 }

@@ -20,7 +20,7 @@ public static class Meander
         for (var i = 0; i < stations.Length - 1; i++)
         {
             var (a, b, c, d) = (stations[Math.Max(0, i - 1)], stations[i], stations[i + 1], stations[Math.Min(stations.Length - 1, i + 2)]);
-            var steps = Math.Max(2, (int)(Math.Sqrt(Math.Pow(c.X - b.X, 2) + Math.Pow(c.Y - b.Y, 2)) / 3));
+            var steps = Math.Max(2, (int)(Math.Sqrt(Math.Pow(c.X - b.X, 2) + Math.Pow(c.Y - b.Y, 2)) / 1.6));
             for (var step = 0; step < steps; step++)
             {
                 var t = step / (double)steps;
@@ -36,8 +36,8 @@ public static class Meander
     {
         var (u, v) = ((float)x, (float)y);
         return new SKPoint(
-            u + (7f * Noise.Fractal(u / 34f, v / 34f, 3, 11)),
-            v + (7f * Noise.Fractal(u / 34f, v / 34f, 3, 12)));
+            u + (9f * Noise.Fractal(u / 40f, v / 40f, 2, 11)) + (3.6f * Noise.Fractal(u / 9f, v / 9f, 2, 13)),
+            v + (9f * Noise.Fractal(u / 40f, v / 40f, 2, 12)) + (3.6f * Noise.Fractal(u / 9f, v / 9f, 2, 14)));
     }
 
     private static double Curve(double a, double b, double c, double d, double t) =>

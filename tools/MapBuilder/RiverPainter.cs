@@ -19,7 +19,7 @@ public sealed class RiverPainter(Nature nature)
                 var points = Meander.Points(river);
                 for (var i = 1; i < points.Count; i++)
                 {
-                    ink.StrokeWidth = extra + 1.1f + (river.Size * 0.85f * MathF.Sqrt(i / (float)points.Count));
+                    ink.StrokeWidth = extra + 0.8f + (river.Size * 0.6f * MathF.Sqrt(i / (float)points.Count));
                     canvas.DrawLine(points[i - 1], points[i], ink);
                 }
             }

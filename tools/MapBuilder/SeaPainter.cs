@@ -3,8 +3,8 @@ namespace Veyrand.MapBuilder;
 /// <summary>The colour of the sea: a wash that is strongest at the shore, with water lines that follow the coast.</summary>
 public static class SeaPainter
 {
-    private static readonly Tint Open = new(176, 194, 186);
-    private static readonly Tint Shore = new(126, 158, 160);
+    private static readonly Tint Open = new(178, 199, 194);
+    private static readonly Tint Shore = new(142, 174, 176);
     private static readonly Tint Ink = new(70, 92, 98);
 
     public static Tint ColorAt(int x, int y, float distance)

@@ -1,12 +1,13 @@
 using SkiaSharp;
+using Veyrand.Core;
 
 namespace Veyrand.MapBuilder;
 
 /// <summary>The working sheet: land and water, separate lands, rivers and heights for each of its pixels.</summary>
 public sealed class Sheet
 {
-    public const int Width = 8192;
-    public const int Height = 4876;
+    public const int Width = MapPlane.SheetWidth;
+    public const int Height = MapPlane.SheetHeight;
 
     /// <summary>Lands smaller than this many pixels are left out.</summary>
     private const int SmallestIsland = 14;

@@ -5,12 +5,12 @@ namespace Veyrand.MapBuilder;
 /// <summary>Draws mountains, hills, trees and dunes in ink, the way old mapmakers showed the land.</summary>
 public sealed class SymbolPainter(Sheet sheet, Ground ground, float[] shore)
 {
-    private const int PeakSpacing = 15;
+    private const int PeakSpacing = 18;
     private const int TreeSpacing = 11;
 
-    private static readonly SKColor Ink = new(84, 62, 46, 215);
+    private static readonly SKColor Ink = new(92, 70, 52, 200);
     private static readonly SKColor Lit = new(243, 234, 210);
-    private static readonly SKColor Dark = new(122, 98, 76, 150);
+    private static readonly SKColor Dark = new(138, 112, 88, 130);
 
     public void Draw(SKCanvas canvas)
     {
@@ -53,9 +53,9 @@ public sealed class SymbolPainter(Sheet sheet, Ground ground, float[] shore)
                 }
 
                 var relief = ground.ReliefAt(left, top);
-                if (best.Size > 420f && relief > 330f && Noise.Chance(left, top, 51) < Tint.Ramp(250f, 900f, relief) + 0.12f)
+                if (best.Size > 420f && relief > 330f && Noise.Chance(left, top, 51) < (0.85f * Tint.Ramp(250f, 1100f, relief)) + 0.1f)
                 {
-                    yield return best with { Size = 5.5f + (9f * Tint.Ramp(300f, 3300f, Math.Min(best.Size, 900f + (1.4f * relief)))) };
+                    yield return best with { Size = 6f + (11f * Tint.Ramp(300f, 3300f, Math.Min(best.Size, 900f + (1.4f * relief)))) };
                 }
             }
         }

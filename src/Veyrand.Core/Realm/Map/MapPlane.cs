@@ -6,6 +6,10 @@ public static class MapPlane
     /// <summary>One unit to the east is drawn this many times as long as one unit to the north.</summary>
     public const float Aspect = 2f;
 
+    /// <summary>The size in pixels of the sheet that the earth and the shapes are drawn on.</summary>
+    public const int SheetWidth = 8192;
+    public const int SheetHeight = 4876;
+
     public static readonly MapWindow Whole = new(-0.5f, -0.5f, 1f, 1f);
 
     /// <summary>From Ireland to Japan. The drawn sheet of the map is exactly this large.</summary>

@@ -1,0 +1,182 @@
+using Microsoft.Xna.Framework;
+
+namespace Veyrand.Game;
+
+/// <summary>
+/// Where one looks on the map, and how near. It glides after a drag, zooms towards the pointer and flies to places,
+/// and never shows anything outside its window. Places are pixels of the map's sheet.
+/// </summary>
+public sealed class MapCamera
+{
+    /// <summary>The nearest view: so many screen pixels for one of the sheet.</summary>
+    private const float NearestScale = 2.6f;
+
+    private const float GlideSeconds = 0.32f;
+    private const float ZoomSeconds = 0.09f;
+
+    private readonly float sheetWidth;
+    private readonly float sheetHeight;
+    private RectangleF limits;
+    private Rectangle area = new(0, 0, 1280, 800);
+    private Vector2 glide;
+    private float targetScale;
+    private Vector2 zoomPoint;
+    private Flight flight;
+
+    public MapCamera(float sheetWidth, float sheetHeight)
+    {
+        this.sheetWidth = sheetWidth;
+        this.sheetHeight = sheetHeight;
+        SetWindow(MapPlane.Europe);
+    }
+
+    public Vector2 Center { get; private set; }
+
+    public float Scale { get; private set; }
+
+    /// <summary>The part of the plane that may be seen, in sheet pixels.</summary>
+    public RectangleF Limits => limits;
+
+    /// <summary>The part of the sheet that is seen now.</summary>
+    public RectangleF View
+    {
+        get
+        {
+            var corner = ToSheet(area.Location.ToVector2());
+            return new RectangleF(corner.X, corner.Y, area.Width / Scale, area.Height / Scale);
+        }
+    }
+
+    /// <summary>Screen pixels at the left that panels cover; the middle of the view moves over by half of it.</summary>
+    public int CoveredLeft { get; set; }
+
+    public bool IsMoving => flight != null || glide != Vector2.Zero || targetScale != Scale;
+
+    private Vector2 Middle => new(area.X + CoveredLeft + ((area.Width - CoveredLeft) / 2f), area.Y + (area.Height / 2f));
+
+    private float FarthestScale => Math.Max((area.Width - CoveredLeft) / limits.Width, area.Height / limits.Height);
+
+    public void SetWindow(MapWindow window)
+    {
+        var left = (window.X - MapPlane.Asia.X) / MapPlane.Asia.Width * sheetWidth;
+        var top = (MapPlane.Asia.Top - window.Top) / MapPlane.Asia.Height * sheetHeight;
+        limits = new RectangleF(left, top, window.Width / MapPlane.Asia.Width * sheetWidth, window.Height / MapPlane.Asia.Height * sheetHeight);
+        Center = limits.Center;
+        Scale = targetScale = FarthestScale;
+        Stop();
+    }
+
+    public void SetArea(Rectangle newArea)
+    {
+        if (newArea != area)
+        {
+            area = newArea;
+            Settle();
+        }
+    }
+
+    public Vector2 ToScreen(Vector2 sheet) => ((sheet - Center) * Scale) + Middle;
+
+    public Vector2 ToSheet(Vector2 screen) => ((screen - Middle) / Scale) + Center;
+
+    /// <summary>From sheet pixels to the screen's.</summary>
+    public Matrix GetTransform() =>
+        Matrix.CreateTranslation(-Center.X, -Center.Y, 0f) * Matrix.CreateScale(Scale, Scale, 1f) * Matrix.CreateTranslation(Middle.X, Middle.Y, 0f);
+
+    /// <summary>The ground follows the pointer by so many screen pixels.</summary>
+    public void Drag(Vector2 screenSteps)
+    {
+        flight = null;
+        Center -= screenSteps / Scale;
+        Settle();
+    }
+
+    /// <summary>Lets go of the ground while it moves at so many screen pixels a second.</summary>
+    public void Throw(Vector2 screenSpeed) => glide = screenSpeed.Length() < 40f ? Vector2.Zero : screenSpeed;
+
+    public void Stop()
+    {
+        flight = null;
+        glide = Vector2.Zero;
+    }
+
+    /// <summary>Comes nearer or goes away while the ground under this point of the screen stays there.</summary>
+    public void Zoom(Vector2 screenPoint, float factor)
+    {
+        Stop();
+        zoomPoint = screenPoint;
+        targetScale = Math.Clamp(targetScale * factor, FarthestScale, Math.Max(NearestScale, FarthestScale));
+    }
+
+    /// <summary>Flies to a place of the sheet; the height seen there is a share of the plane's, four times the zoom level.</summary>
+    public void Fly(Vector2 target, float seconds, float zoomLevel)
+    {
+        Stop();
+        var scale = area.Height / (Math.Max(0.001f, zoomLevel) * 4f / MapPlane.Asia.Height * sheetHeight);
+        scale = Math.Clamp(scale, FarthestScale, Math.Max(NearestScale, FarthestScale));
+        if (seconds <= 0f)
+        {
+            (Center, Scale, targetScale) = (target, scale, scale);
+            Settle();
+            return;
+        }
+
+        flight = new Flight(Center, Scale, target, scale, seconds);
+    }
+
+    public void Update(float seconds)
+    {
+        if (flight != null)
+        {
+            flight.Time += seconds;
+            var way = MathHelper.SmoothStep(0f, 1f, Math.Min(1f, flight.Time / flight.Seconds));
+            Scale = targetScale = flight.FromScale * MathF.Pow(flight.ToScale / flight.FromScale, way);
+            Center = Vector2.Lerp(flight.From, flight.To, way);
+            flight = way >= 1f ? null : flight;
+            Settle();
+            return;
+        }
+
+        if (targetScale != Scale)
+        {
+            var ground = ToSheet(zoomPoint);
+            Scale += (targetScale - Scale) * (1f - MathF.Exp(-seconds / ZoomSeconds));
+            Scale = Math.Abs((targetScale / Scale) - 1f) < 0.002f ? targetScale : Scale;
+            Center += ground - ToSheet(zoomPoint);
+            Settle();
+        }
+
+        if (glide != Vector2.Zero)
+        {
+            Center -= glide * seconds / Scale;
+            glide *= MathF.Exp(-seconds / GlideSeconds);
+            glide = glide.LengthSquared() < 25f ? Vector2.Zero : glide;
+            Settle();
+        }
+    }
+
+    private void Settle()
+    {
+        if (Scale < FarthestScale)
+        {
+            Scale = FarthestScale;
+        }
+
+        targetScale = Math.Max(targetScale, FarthestScale);
+        var halfWidth = (area.Width - CoveredLeft) / 2f / Scale;
+        var halfHeight = area.Height / 2f / Scale;
+        Center = new Vector2(
+            MathHelper.Clamp(Center.X, limits.X + halfWidth, Math.Max(limits.X + halfWidth, limits.Right - halfWidth)),
+            MathHelper.Clamp(Center.Y, limits.Y + halfHeight, Math.Max(limits.Y + halfHeight, limits.Bottom - halfHeight)));
+    }
+
+    private sealed class Flight(Vector2 from, float fromScale, Vector2 to, float toScale, float seconds)
+    {
+        public readonly Vector2 From = from;
+        public readonly float FromScale = fromScale;
+        public readonly Vector2 To = to;
+        public readonly float ToScale = toScale;
+        public readonly float Seconds = seconds;
+        public float Time;
+    }
+}

@@ -1,0 +1,28 @@
+using Microsoft.Xna.Framework;
+
+namespace Veyrand.Game;
+
+/// <summary>A picture that stands on the map and keeps its size at every zoom.</summary>
+public sealed class MapMarker
+{
+    internal MapMarker(string picture, Vector2 place, float size)
+    {
+        Picture = picture;
+        Place = place;
+        Size = size;
+    }
+
+    /// <summary>Whatever the maker wants to know it by; a war's marker bears the war's id.</summary>
+    public string Name { get; set; }
+
+    /// <summary>Can be pressed.</summary>
+    public bool HasPointerEvents { get; set; } = true;
+
+    internal string Picture { get; }
+
+    /// <summary>On the sheet.</summary>
+    internal Vector2 Place { get; }
+
+    /// <summary>On the screen, in pixels.</summary>
+    internal float Size { get; }
+}

@@ -1,0 +1,48 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Veyrand.Game;
+
+public sealed partial class MapView
+{
+    /// <summary>A marker of scale 0.005 is this many pixels wide.</summary>
+    private const float PixelsPerScale = 44f / 0.005f;
+
+    private readonly List<MapMarker> markers = [];
+
+    /// <summary>Puts a picture of the art on the plane.</summary>
+    public MapMarker AddMarker(string picture, float planeX, float planeY, float scale = 0.005f)
+    {
+        var (x, y) = Shapes.ToSheet(planeX, planeY);
+        var marker = new MapMarker(picture, new Vector2(x, y), scale * PixelsPerScale);
+        markers.Add(marker);
+        return marker;
+    }
+
+    public void RemoveMarker(MapMarker marker) => markers.Remove(marker);
+
+    private MapMarker FindMarker(Vector2 screen) =>
+        markers.FindLast(marker => marker.HasPointerEvents && (Camera.ToScreen(marker.Place) - screen).Length() < marker.Size / 2f);
+
+    private void DrawMarkers()
+    {
+        if (markers.Count == 0)
+        {
+            return;
+        }
+
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
+        foreach (var marker in markers)
+        {
+            var size = (int)marker.Size;
+            var texture = UiResources.Art.Get(marker.Picture, size, size);
+            if (texture != null)
+            {
+                var place = Camera.ToScreen(marker.Place);
+                batch.Draw(texture, new Vector2(MathF.Round(place.X - (size / 2f)), MathF.Round(place.Y - (size / 2f))), Color.White);
+            }
+        }
+
+        batch.End();
+    }
+}

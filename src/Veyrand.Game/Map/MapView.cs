@@ -1,0 +1,123 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Veyrand.Game;
+
+/// <summary>The map on the screen: the painted earth, kingdoms and their names, borders and markers, moved by the mouse.</summary>
+public sealed partial class MapView : IWindowLayer
+{
+    private readonly GraphicsDevice device;
+    private readonly WorldMap map;
+    private readonly SpriteBatch batch;
+    private readonly EarthTiles earth;
+    private readonly ProvinceFills fills;
+    private readonly KingdomWash wash;
+    private readonly BorderLines borders;
+    private readonly MapLettering lettering;
+    private Territories territories;
+    private bool areBordersOld = true;
+
+    public MapView(GraphicsDevice device, WorldMap map, string contentPath)
+    {
+        this.device = device;
+        this.map = map;
+        Shapes = MapShapes.Load(contentPath);
+        Camera = new MapCamera(Shapes.Width, Shapes.Height);
+        batch = new SpriteBatch(device);
+        earth = new EarthTiles(device, contentPath, new Vector2(Shapes.Width, Shapes.Height));
+        fills = new ProvinceFills(device, Shapes);
+        wash = new KingdomWash(device);
+        borders = new BorderLines(device, Shapes);
+        lettering = new MapLettering(device, map, contentPath);
+        foreach (var province in map.Provinces)
+        {
+            fills.SetColor(province.UniqueId, map.GetProvinceColor(province.Index), atOnce: true);
+        }
+
+        map.Changed += OnMapChanged;
+        map.ProvinceColored += OnProvinceColored;
+        map.FlightRequested += OnFlightRequested;
+        SetWindow(MapPlane.Europe);
+    }
+
+    public MapShapes Shapes { get; }
+
+    public MapCamera Camera { get; }
+
+    /// <summary>True once everything in the window is read and drawn at full quality.</summary>
+    public bool IsComplete => earth.IsComplete && !areBordersOld;
+
+    /// <summary>Shows only this part of the plane.</summary>
+    public void SetWindow(MapWindow window)
+    {
+        Camera.SetWindow(window);
+        territories = Territories.Read(map, Shapes, Camera.Limits.Grow(400f, 400f));
+        fills.PlaceWash(territories);
+        earth.Ask(Camera.Limits);
+        areBordersOld = true;
+    }
+
+    /// <summary>The earth in half the detail, for a computer that shall save its battery.</summary>
+    public void SetCoarseEarth(bool isCoarse)
+    {
+        earth.SetCoarse(isCoarse);
+        earth.Ask(Camera.Limits);
+    }
+
+    public void Update(float seconds)
+    {
+        if (areBordersOld)
+        {
+            areBordersOld = false;
+            territories = territories.Refresh(map);
+            borders.SetOwners(map);
+            wash.Measure(territories);
+            lettering.Place(territories);
+        }
+
+        UpdatePointer(seconds);
+        Camera.Update(seconds);
+        earth.Update();
+        wash.Update();
+        fills.Update(seconds);
+        lettering.Update();
+    }
+
+    public void Draw(Rectangle area)
+    {
+        Camera.SetArea(area);
+        earth.Draw(batch, Camera);
+        fills.Draw(Camera, wash.Texture);
+        if (HoveredProvince >= 0)
+        {
+            fills.DrawLight(Camera, map.Provinces[HoveredProvince].UniqueId, 0.16f);
+        }
+
+        borders.Draw(Camera);
+        lettering.Draw(Camera);
+        DrawMarkers();
+    }
+
+    public void Dispose()
+    {
+        map.Changed -= OnMapChanged;
+        map.ProvinceColored -= OnProvinceColored;
+        map.FlightRequested -= OnFlightRequested;
+        batch.Dispose();
+        earth.Dispose();
+        fills.Dispose();
+        wash.Dispose();
+        borders.Dispose();
+        lettering.Dispose();
+    }
+
+    private void OnMapChanged() => areBordersOld = true;
+
+    private void OnProvinceColored(int index) => fills.SetColor(map.Provinces[index].UniqueId, map.GetProvinceColor(index), atOnce: false);
+
+    private void OnFlightRequested(MapFlight flight)
+    {
+        var (x, y) = Shapes.ToSheet(flight.X, flight.Y);
+        Camera.Fly(new Vector2(x, y), flight.Seconds, flight.ZoomLevel);
+    }
+}

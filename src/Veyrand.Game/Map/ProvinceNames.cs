@@ -1,0 +1,119 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+
+namespace Veyrand.Game;
+
+/// <summary>The provinces' names, always in the same size on the screen, each with the mark of its town above.</summary>
+public sealed class ProvinceNames : IDisposable
+{
+    private const float FontSize = 17f;
+    private const int Height = 42;
+
+    private readonly SpriteBatch batch;
+    private readonly GraphicsDevice device;
+    private readonly SKFont font;
+    private readonly WorldMap map;
+    private readonly Dictionary<string, Texture2D> pictures = new(StringComparer.Ordinal);
+
+    public ProvinceNames(GraphicsDevice device, WorldMap map, string fontFile)
+    {
+        this.device = device;
+        this.map = map;
+        batch = new SpriteBatch(device);
+        font = new SKFont(SKTypeface.FromFile(fontFile), FontSize) { Subpixel = true, Hinting = SKFontHinting.None };
+    }
+
+    public void Draw(MapCamera camera)
+    {
+        var strength = MathHelper.SmoothStep(0f, 1f, (camera.Scale - 0.75f) / 0.3f);
+        if (strength < 0.02f)
+        {
+            return;
+        }
+
+        var view = camera.View.Grow(80f / camera.Scale, 30f / camera.Scale);
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
+        foreach (var province in map.Provinces)
+        {
+            var place = ToSheet(province);
+            if (view.Contains(new RectangleF(place.X, place.Y, 0f, 0f)))
+            {
+                var picture = GetPicture(province.Name);
+                var screen = camera.ToScreen(place);
+                batch.Draw(picture, new Vector2(MathF.Round(screen.X - (picture.Width / 2f)), MathF.Round(screen.Y - (Height * 0.45f))), Color.White * strength);
+            }
+        }
+
+        batch.End();
+    }
+
+    public void Dispose()
+    {
+        batch.Dispose();
+        font.Dispose();
+        foreach (var picture in pictures.Values)
+        {
+            picture.Dispose();
+        }
+    }
+
+    private static Vector2 ToSheet(MapProvince province) => new(
+        (province.CenterX - MapPlane.Asia.X) / MapPlane.Asia.Width * MapPlane.SheetWidth,
+        (MapPlane.Asia.Top - province.CenterY) / MapPlane.Asia.Height * MapPlane.SheetHeight);
+
+    private Texture2D GetPicture(string name)
+    {
+        if (!pictures.TryGetValue(name, out var picture))
+        {
+            picture = Paint(name);
+            pictures[name] = picture;
+        }
+
+        return picture;
+    }
+
+    private Texture2D Paint(string name)
+    {
+        var width = (int)font.MeasureText(name) + 12;
+        using var bitmap = new SKBitmap(new SKImageInfo(width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
+            using var light = new SKPaint { Color = new SKColor(252, 244, 222, 235), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2.6f, MaskFilter = blur };
+            using var ink = new SKPaint { Color = new SKColor(52, 34, 26), IsAntialias = true };
+            canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, light);
+            canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, ink);
+            DrawTown(canvas, width / 2f, 19f, ink);
+        }
+
+        var texture = new Texture2D(device, width, Height);
+        texture.SetData(bitmap.Bytes);
+        return texture;
+    }
+
+    /// <summary>A little keep with two towers.</summary>
+    private static void DrawTown(SKCanvas canvas, float x, float foot, SKPaint ink)
+    {
+        using var wall = new SKPaint { Color = new SKColor(247, 236, 208), IsAntialias = true };
+        using var roof = new SKPaint { Color = new SKColor(158, 66, 48), IsAntialias = true };
+        using var line = new SKPaint { Color = ink.Color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.9f, StrokeJoin = SKStrokeJoin.Round };
+        foreach (var (left, top, right) in new[] { (-6.5f, -7f, -2.5f), (2.5f, -7f, 6.5f), (-3f, -5f, 3f) })
+        {
+            var box = new SKRect(x + left, foot + top, x + right, foot);
+            canvas.DrawRect(box, wall);
+            canvas.DrawRect(box, line);
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(box.Left - 0.8f, box.Top);
+            builder.LineTo((box.Left + box.Right) / 2f, box.Top - 4.5f);
+            builder.LineTo(box.Right + 0.8f, box.Top);
+            builder.Close();
+            using var path = builder.Detach();
+            canvas.DrawPath(path, roof);
+            canvas.DrawPath(path, line);
+        }
+
+        canvas.DrawRect(new SKRect(x - 1f, foot - 3f, x + 1f, foot), ink);
+    }
+}

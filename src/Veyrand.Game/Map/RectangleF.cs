@@ -1,0 +1,19 @@
+using Microsoft.Xna.Framework;
+
+namespace Veyrand.Game;
+
+/// <summary>A rectangle that needs parts of pixels.</summary>
+public readonly record struct RectangleF(float X, float Y, float Width, float Height)
+{
+    public float Right => X + Width;
+
+    public float Bottom => Y + Height;
+
+    public Vector2 Center => new(X + (Width / 2f), Y + (Height / 2f));
+
+    public bool Contains(RectangleF other) => other.X >= X && other.Y >= Y && other.Right <= Right && other.Bottom <= Bottom;
+
+    public bool Intersects(RectangleF other) => other.X < Right && other.Right > X && other.Y < Bottom && other.Bottom > Y;
+
+    public RectangleF Grow(float x, float y) => new(X - x, Y - y, Width + (2f * x), Height + (2f * y));
+}
