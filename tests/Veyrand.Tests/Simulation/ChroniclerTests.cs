@@ -1,0 +1,61 @@
+using System.Text.RegularExpressions;
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Tests;
+
+public sealed partial class ChroniclerTests
+{
+    /// <summary>A writer and its text disagree about a token when one is left in the finished news.</summary>
+    [Fact]
+    public void News_have_no_holes_and_there_are_words_for_all_of_them()
+    {
+        using var game = TestGame.Start(5);
+        var texts = new HashSet<string>();
+        for (var month = 0; month < 60; month++)
+        {
+            game.RunDays(30);
+            texts.UnionWith(ChroniclerEngine.GetInstance().GetChronicles().Select(chronicle => chronicle.Type + ": " + chronicle.Text));
+        }
+
+        Assert.True(texts.Count > 30);
+        Assert.DoesNotContain(texts, text => Hole().IsMatch(text));
+        Assert.DoesNotContain(game.Platform.Host.Log, line => line.Message.StartsWith("No chronicle metadata", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_new_game_after_leaving_one_remembers_nothing()
+    {
+        using var game = TestGame.Start();
+        ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.KingdomDies, null, null, "A kingdom fell.");
+        ChroniclerEngine.GetInstance().AddPlayerSouvenir(game.Player, VeyrandSouvenir.VeyrandSouvenirType.GiftGiven, null);
+
+        game.Leave();
+        game.StartNewGame();
+
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChroniclesForYearlySummary());
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChronicleSavedData().listRecentSouvenirs);
+    }
+
+    [Fact]
+    public void The_magazine_tells_three_things_that_happened_this_year()
+    {
+        using var game = TestGame.Start();
+        var chronicler = ChroniclerEngine.GetInstance();
+        string[] deeds = ["The tower fell.", "The river froze.", "The queen laughed.", "The bridge held."];
+        foreach (var deed in deeds)
+        {
+            chronicler.AddChronicle(Chronicle.ChronicleType.KingdomDies, null, null, deed);
+        }
+
+        chronicler.OnDayPassed(game.World, 339, 340);
+
+        var magazine = (string)game.Driver.ListTriggerEvents.Single(news => news.Trigger == VeyrandTriggerEvent.TriggerEvent.YearlyMagazine).GetParameters()["CONTENT"];
+        Assert.Equal(3, deeds.Count(magazine.Contains));
+        Assert.Empty(chronicler.GetChroniclesForYearlySummary());
+    }
+
+    [GeneratedRegex(@"\b[A-Z]{4,}\d?\b|[{}]|\s[,.]|\bnull\b")]
+    private static partial Regex Hole();
+}
