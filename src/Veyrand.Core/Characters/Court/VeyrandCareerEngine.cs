@@ -69,8 +69,18 @@ public partial class VeyrandCareerEngine : VeyrandBaseEngine, IVeyrandEngine
             && (job.Type == VeyrandNpcJob.JobType.Courtisan || (job.Type == VeyrandNpcJob.JobType.Count && !npc.IsRuling()));
     }
 
-    [OpenBody]
-    public void StartNewCareer(VeyrandNpc playerNpc, VeyrandCareerMetadata career) => throw new NotImplementedException();
+    public void StartNewCareer(VeyrandNpc playerNpc, VeyrandCareerMetadata career)
+    {
+        playerNpc.ChangeGold(-career.StartingPrice, "career_start");
+        playerNpc.StartNewCareer(career.Type);
+        if (career.ShouldGenerateAnAssistant)
+        {
+            var kingdom = GetWorld().GetKingdomById(playerNpc.CurrentKingdomId);
+            var assistant = VeyrandKingdomGenerator.GenerateCourtisanNpc(kingdom, playerNpc, Npc.GENDER_MALE);
+            assistant.Age = RandomExtension.NextInt(20, 32);
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(playerNpc, assistant, true, 50, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        }
+    }
 
     /// <summary>What the player's own career multiplies a gold reward by.</summary>
     public float GetNpcCareerGoldFactor(VeyrandNpc npc, VeyrandNpc.CareerType careerType)
@@ -83,12 +93,6 @@ public partial class VeyrandCareerEngine : VeyrandBaseEngine, IVeyrandEngine
         return CareerMetadatas?.GetCareerByType(careerType)?.GoldFactor ?? 1f;
     }
 
-    [OpenBody]
-    public VeyrandAdvisorsCouncil.AdvisorType? KingConsidersAdvisorRequest(VeyrandNpc playerNpc, VeyrandNpc rulerNpc) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void BecomesAdvisorToKing(VeyrandNpc playerNpc, VeyrandNpc rulerNpc, VeyrandAdvisorsCouncil.AdvisorType advisorType) => throw new NotImplementedException();
-
     public bool IsAdvisorToKing(VeyrandNpc playerNpc, bool shouldCheckIntegrity)
     {
         if (shouldCheckIntegrity)
@@ -100,14 +104,4 @@ public partial class VeyrandCareerEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     public VeyrandAdvisorsCouncil.AdvisorType GetAdvisorToKingType(VeyrandNpc playerNpc) => GetCareerData(playerNpc).AdvisorToKingType;
-
-    [OpenBody]
-    public void CheckIntegrityOfAdvisorToKingCareer(VeyrandNpc playerNpc)
-    {
-    }
-
-    [OpenBody]
-    public void OnNpcDeath(VeyrandNpc npc, VeyrandNpc newTitleHolder)
-    {
-    }
 }

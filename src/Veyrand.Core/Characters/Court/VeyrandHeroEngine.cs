@@ -55,11 +55,6 @@ public partial class VeyrandHeroEngine : IVeyrandEngine
         gameSave.HeroData = GetHeroData();
     }
 
-    [OpenBody]
-    public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)
-    {
-    }
-
     public List<VeyrandHero> GetListHeroes() => listHeroes ??= [];
 
     public VeyrandHeroData GetHeroData() => heroData ??= new VeyrandHeroData();

@@ -38,9 +38,32 @@ public partial class VeyrandLoveEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.LoveData = savedLoveData;
 
-    [OpenBody]
     public void OnDayPassed(VeyrandWorld world, int currentDay, VeyrandNpc playerNpc)
     {
+        if (playerNpc == null)
+        {
+            return;
+        }
+
+        if (currentDay % 180 == 0 && IsLoveOver(playerNpc))
+        {
+            ClearLoveData();
+        }
+
+        var courtship = currentDay % 30 == 0 ? VeyrandCharacterEngine.Instance.GetCourtingRelationship(playerNpc) : null;
+        if (courtship == null)
+        {
+            return;
+        }
+
+        if (string.IsNullOrEmpty(playerNpc.SpouseId))
+        {
+            ManageCourtingRelationship(playerNpc, courtship);
+        }
+        else
+        {
+            courtship.EndCourtship();
+        }
     }
 
     /// <summary>The love of this player character; an heir starts without one.</summary>
@@ -54,8 +77,22 @@ public partial class VeyrandLoveEngine : VeyrandBaseEngine, IVeyrandEngine
         return savedLoveData;
     }
 
-    [OpenBody]
-    public void NpcPotentiallyFallsInLove(VeyrandNpc playerNpc, VeyrandNpc loverNpc, int probability) => throw new NotImplementedException();
+    public void NpcPotentiallyFallsInLove(VeyrandNpc playerNpc, VeyrandNpc loverNpc, int probability)
+    {
+        if (GetLoveData(playerNpc) != null
+            || !playerNpc.IsOfAge
+            || !loverNpc.IsOfAge
+            || RandomExtension.RollD100() > (probability < 1 ? DEFAULT_PROBABILITY_FALL_LOVE : probability)
+            || VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, loverNpc, true) is not { RelationshipLevel: > 50 } relationship)
+        {
+            return;
+        }
+
+        savedLoveData = new VeyrandLoveData(playerNpc.Id, loverNpc.Id);
+        relationship.ImproveRelationship(50, true, "fall_in_love", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        Logger.Log($"{loverNpc.GetCompleteName()} has fallen in love with {playerNpc.GetCompleteName()}");
+        UnlockAchievement("65549A5");
+    }
 
     public void OnNpcBecomesPlayerMistress(VeyrandNpc playerNpc, VeyrandNpc loverNpc)
     {
@@ -88,5 +125,14 @@ public partial class VeyrandLoveEngine : VeyrandBaseEngine, IVeyrandEngine
     {
         var lover = GetNpcById(GetLoveData(playerNpc)?.LoverNpcId);
         return lover == null || lover.IsDead ? null : lover;
+    }
+
+    private bool IsLoveOver(VeyrandNpc player)
+    {
+        var love = GetLoveData(player);
+        var lover = GetNpcById(love?.LoverNpcId);
+        return lover is not { IsDead: false }
+            || lover.Id == player.SpouseId
+            || (!love.IsLoveRelationship && VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, lover, true).RelationshipLevel < 25);
     }
 }
