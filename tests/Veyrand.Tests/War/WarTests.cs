@@ -106,4 +106,18 @@ public sealed class WarTests : IDisposable
 
         Assert.Equal((0, 3, 4, 3, 20), (army.CavalryCount, army.GetMilitiaArmyUnitById(exposed, false).CurrentCount, army.GetMilitiaArmyUnitById(sheltered, false).CurrentCount, army.MercenariesCount, army.InfantryCount));
     }
+
+    [Fact]
+    public void A_claim_costs_and_takes_what_distance_rank_and_diplomacy_ask_for()
+    {
+        var king = realm.KingOf(realm.North);
+        var duke = realm.DukeOf(realm.South);
+        (king.AttributeDiplomacy, duke.AttributeDiplomacy) = (4, 6);
+        Assert.Equal(176, VeyrandZizedCasusBelliHelper.GetCostOfCasiusBelli(king, duke));
+
+        (king.AttributeDiplomacy, duke.AttributeDiplomacy) = (5, 5);
+        realm.North.UpdateKingdomSize(6);
+        VeyrandZizedCasusBelliHelper.StartCreatingCasusBelli(realm.World, king, duke, null);
+        Assert.Equal(146, king.ListCasusBelli.Single().ScoreToReach);
+    }
 }

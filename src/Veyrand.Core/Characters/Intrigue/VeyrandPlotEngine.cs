@@ -31,12 +31,9 @@ public partial class VeyrandPlotEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void SaveGame() => SaveData(PREFS_PLOTS, listPlots);
 
-    /// <summary>Plots do not travel with an exported game.</summary>
-    public void ImportGameSave(RemoteGameSave gameSave) => listPlots = [];
+    public void ImportGameSave(RemoteGameSave gameSave) => listPlots = gameSave.ListPlots ?? [];
 
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
+    public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.ListPlots = listPlots;
 
     public VeyrandPlot GetPlotTargettingNpc(VeyrandNpc npc, VeyrandPlot.PlotType type) => listPlots.Find(plot => plot.TargetNpcId == npc.Id && plot.Type == type);
 

@@ -31,13 +31,9 @@ public partial class VeyrandRivalryEngine : IVeyrandEngine
         }
     }
 
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
+    public void ImportGameSave(RemoteGameSave gameSave) => veyrandRivalryData = gameSave.RivalryData;
 
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
+    public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.RivalryData = veyrandRivalryData;
 
     public bool IsRivalryEnabled() => VeyrandGameEngine.Instance.GetSaveSettings().IsRivalryEnabled;
 

@@ -42,6 +42,8 @@ public class RemoteGameSave
     public VeyrandGardenData GardenData;
     public List<string> ListLastExceptions;
     public List<VeyrandSavedQueuedEvent> ListQueuedEvents;
+    public List<VeyrandPlot> ListPlots;
+    public VeyrandRivalryData RivalryData;
 
     public RemoteGameSave()
     {
