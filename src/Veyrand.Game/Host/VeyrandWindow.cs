@@ -83,6 +83,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         }
     }
 
+    /// <summary>Frame time since the window opened.</summary>
+    public double Seconds { get; private set; }
+
     /// <summary>Frames shown since the window opened.</summary>
     public long FrameCount { get; private set; }
 
@@ -117,6 +120,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
         var art = new ArtStore(GraphicsDevice, Path.Combine(assets.ContentPath, "art"), Path.Combine(assets.ContentPath, "screens/theme"));
         art.AddPainter("theme/", 512, MaterialPainter.Paint);
+        art.AddPainter("blazons/kingdoms/", 120, ShieldPainter.Paint);
+        art.AddPainter("blazons/dynasties/", 120, ShieldPainter.Paint);
         UiResources.Open(Theme.Load(assets), art);
         Layouts.Open(assets);
 
@@ -144,6 +149,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     protected override void Update(GameTime gameTime)
     {
         var seconds = options.FixedFrameSeconds ?? Math.Min(LongestFrame, (float)gameTime.ElapsedGameTime.TotalSeconds);
+        Seconds += seconds;
         inputSource.Read(input);
         UpdateScale();
         mainThread.Advance(seconds);

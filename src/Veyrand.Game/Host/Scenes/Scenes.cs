@@ -8,6 +8,7 @@ public static class Scenes
     public static void Register(Stage stage)
     {
         stage.Register(SceneNames.MainMenu, BuildMainMenu);
+        stage.Register(SceneNames.Game, root => Layouts.Create(new UiTemplate("Game/GameScene"), root));
         stage.Register(SceneNames.Gallery, BuildGallery);
     }
 

@@ -22,6 +22,7 @@ public sealed class Backdrop : Widget
     private readonly Spark[] sparks = new Spark[SparkCount];
     private Vector2 shift;
     private float time;
+    private double lastSeconds;
 
     public Backdrop()
     {
@@ -35,23 +36,9 @@ public sealed class Backdrop : Widget
 
     public override bool InputFallsThrough(Point localPosition) => true;
 
-    /// <summary>Moves everything on; the pointer's place in the window goes from -1 to 1 both ways.</summary>
-    public void Advance(float seconds, Vector2 pointer)
-    {
-        time += seconds;
-        shift = Vector2.Lerp(shift, pointer, Math.Min(1f, seconds * 2f));
-        for (var i = 0; i < sparks.Length; i++)
-        {
-            sparks[i].Age += seconds / sparks[i].Life;
-            if (sparks[i].Age > 1f)
-            {
-                sparks[i] = NewSpark(0f);
-            }
-        }
-    }
-
     public override void InternalRender(RenderContext context)
     {
+        Advance();
         var area = context.ToPixels(ActualBounds);
         var scale = Math.Max(area.Width / (ArtWidth - 120f), area.Height / (ArtHeight - 60f));
         var size = new Point((int)(ArtWidth * scale), (int)(ArtHeight * scale));
@@ -81,6 +68,24 @@ public sealed class Backdrop : Widget
         }
 
         DrawSparks(context, area, scale);
+    }
+
+    private void Advance()
+    {
+        var window = VeyrandWindow.Current;
+        var seconds = time == 0f ? 0f : (float)(window.Seconds - lastSeconds);
+        lastSeconds = window.Seconds;
+        time += Math.Max(0.0001f, seconds);
+        var (pointer, size) = (window.PointerPosition.ToVector2(), window.PixelSize.ToVector2());
+        shift = Vector2.Lerp(shift, (pointer / size * 2f) - Vector2.One, Math.Min(1f, seconds * 2f));
+        for (var i = 0; i < sparks.Length; i++)
+        {
+            sparks[i].Age += seconds / sparks[i].Life;
+            if (sparks[i].Age > 1f)
+            {
+                sparks[i] = NewSpark(0f);
+            }
+        }
     }
 
     private void DrawBanners(RenderContext context, Rectangle place, float scale)

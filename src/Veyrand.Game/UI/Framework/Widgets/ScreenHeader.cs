@@ -1,0 +1,48 @@
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The upper edge of a screen: its title, and the arrow that leads back.</summary>
+public sealed class ScreenHeader : Panel
+{
+    private readonly RichLabel label = new()
+    {
+        Look = "title",
+        TextAlign = HorizontalAlignment.Center,
+        VerticalAlignment = VerticalAlignment.Center,
+        Margin = new Thickness(90, 0),
+    };
+
+    private readonly Button back = new()
+    {
+        Look = "icon",
+        Sprite = "back-dark",
+        IconSize = 48,
+        TooltipKey = "back",
+        HorizontalAlignment = HorizontalAlignment.Left,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
+
+    public ScreenHeader()
+    {
+        Widgets.Add(label);
+        Widgets.Add(back);
+        back.Clicked += () => Clicked?.Invoke();
+        VerticalAlignment = VerticalAlignment.Top;
+    }
+
+    /// <summary>The player wants to go back.</summary>
+    public event Action Clicked;
+
+    public string Title
+    {
+        get => label.Text;
+        set => label.Text = value;
+    }
+
+    public string TitleKey
+    {
+        set => label.TextKey = value;
+    }
+}
