@@ -43,7 +43,7 @@ internal static class LayoutTypes
             case PropertyInfo property:
                 property.SetValue(target, Read(property.PropertyType, text));
                 return true;
-            case FieldInfo field when !field.IsInitOnly:
+            case FieldInfo field when !field.IsInitOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType):
                 field.SetValue(target, Read(field.FieldType, text));
                 return true;
             default:

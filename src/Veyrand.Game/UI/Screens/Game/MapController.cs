@@ -26,8 +26,16 @@ public sealed partial class MapController : OrvantaComponent
         DataContainer.Instance.Init();
         GamePlatform.Map ??= WorldMap.Load(GamePlatform.Assets);
         GamePlatform.Map.Reset();
+        VeyrandWindow.Current.Pointer.Layer = new MapView(
+            VeyrandWindow.Current.GraphicsDevice, (WorldMap)GamePlatform.Map, GamePlatform.Assets.ContentPath);
         Driver.Init();
         TranslationService.Instance.SetTranslationsAllowedStatus(DataContainer.Instance.GetGameSettingsSync().HasTranslationsEnabled);
+    }
+
+    protected override void OnDestroyed()
+    {
+        VeyrandWindow.Current.Pointer.Layer.Dispose();
+        VeyrandWindow.Current.Pointer.Layer = null;
     }
 
     protected override void Update(float seconds)
@@ -148,7 +156,7 @@ public sealed partial class MapController : OrvantaComponent
     private async Task LeaveDamagedGame()
     {
         LoadingScreen.Destroy();
-        await GamePlatform.Ui.ShowMessage(GetString("game_save_damaged_title"), GetString("game_save_damaged_all"));
+        await GamePlatform.Ui.ShowMessage(GetString("game_save_damaged_title"), GetString("game_loading_slot_damaged"));
         Leave();
     }
 

@@ -7,6 +7,7 @@ public sealed class LanguageSelectionScreen : AbstractScreen
     public CorgiProgressBar LoadingProgressBar;
     public CanvasGroup LanguageSelectionLayout;
     public Picture LanguageSelectionImage;
+    public Button ProceedButton;
     public RichLabel VersionLabel;
     public int LoadingTimeMs = 2500;
 
@@ -46,6 +47,7 @@ public sealed class LanguageSelectionScreen : AbstractScreen
         if (service.IsSupportingTranslation())
         {
             LanguageSelectionImage.Sprite = "flags/" + service.GetCurrentLanguage();
+            ProceedButton.Text = GetString("language_proceed", System.Globalization.CultureInfo.CurrentUICulture.NativeName.UcFirst());
         }
 
         await DelayAsync(LoadingTimeMs);
