@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of interface sounds and background music.</summary>
+[Catalogue("sounds")]
 public class FxMetadatas
 {
     public List<AudioClip> BackgroundMusics = [];

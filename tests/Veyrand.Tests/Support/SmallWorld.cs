@@ -7,6 +7,9 @@ public static class SmallWorld
 {
     public const string ScenarioId = "small";
 
+    /// <summary>With this begin the ids of records that stand in for unwritten ones.</summary>
+    public const string StandIn = "plain-";
+
     public static VeyrandWorldMetadatas CreateWorldMetadatas(SmallMap map) => new()
     {
         ListCountries = map.Countries.Select((country, index) => new VeyrandCountryMetadata
@@ -61,7 +64,7 @@ public static class SmallWorld
             .Where(type => !known.Contains(type))
             .Select(type => new VeyrandTriggerEvent
             {
-                Id = "plain-" + type,
+                Id = StandIn + type,
                 Trigger = type,
                 Title = type.ToString(),
                 ListPossibleTexts = ["It has happened."],

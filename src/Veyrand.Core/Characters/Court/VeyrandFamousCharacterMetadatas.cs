@@ -1,11 +1,14 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of historical figures and of when they appear and act.</summary>
+[Catalogue("famous-characters")]
 public class VeyrandFamousCharacterMetadatas : IVeyrandTranslatableContainer
 {
     public int DayYearSpawn;
     public int DayYearBuildTemple;
+    [MustBeSet, Percent]
     public int ProbabilityForFamousCharacterToAppear;
+    [MustBeSet, Percent]
     public int ProbabilityForCharacterToBuildTemple;
     public int BuildTempleMinNpcGold;
     public List<VeyrandFamousCharacterMetadata> ListCharacterMetadatas = [];

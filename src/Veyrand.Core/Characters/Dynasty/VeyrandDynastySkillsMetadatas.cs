@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of dynasty skills.</summary>
+[Catalogue("dynasty-skills")]
 public class VeyrandDynastySkillsMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandDynastySkill> ListSkills = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of character traits.</summary>
+[Catalogue("traits")]
 public class VeyrandNpcTraitMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandNpcTraitMetadata> ListTraits = [];

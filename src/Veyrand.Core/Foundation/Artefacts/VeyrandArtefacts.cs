@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of legendary objects.</summary>
+[Catalogue("artefacts")]
 public class VeyrandArtefacts : IVeyrandTranslatableContainer
 {
     public List<VeyrandArtefact> ListArtefacts = [];

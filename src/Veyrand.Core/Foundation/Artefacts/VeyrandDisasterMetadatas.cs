@@ -1,8 +1,10 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of disasters and how often one strikes.</summary>
+[Catalogue("disasters")]
 public class VeyrandDisasterMetadatas
 {
+    [MustBeSet, Percent]
     public int MonthlyProbabilityOfDisaster;
     public List<VeyrandDisasterMetadata> ListDisastersMetadatas = [];
 

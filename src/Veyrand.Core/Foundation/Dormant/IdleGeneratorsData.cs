@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of income sources that can be bought.</summary>
+[Catalogue("monument-generators")]
 public class IdleGeneratorsData
 {
     public List<IdleGenerator> listGenerators = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of journeys: prices, morale, delays, captains, ships, stories and skills.</summary>
+[Catalogue("expeditions")]
 public class ExpeditionsData : IVeyrandTranslatableContainer
 {
     public string CuratorName;

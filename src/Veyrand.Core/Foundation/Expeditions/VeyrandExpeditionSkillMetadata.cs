@@ -7,6 +7,7 @@ public class VeyrandExpeditionSkillMetadata : VeyrandGenericMetadataEntity, ISki
     public ISkill.SkillRarity Rarity;
     public ExpeditionSkillType Type;
     public int BonusValue = 1;
+    [RefersTo(typeof(VeyrandExpeditionSkillMetadata))]
     public string DependencySkillId;
 
     public enum ExpeditionSkillType

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of all feats with the icons of their kinds.</summary>
+[Catalogue("achievements")]
 public class Achievements : IVeyrandTranslatableContainer
 {
     public Sprite[] CategoryIcons = [];

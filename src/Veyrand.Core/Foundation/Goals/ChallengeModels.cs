@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A catalogue of challenge recipes.</summary>
+[Catalogue("challenges-tutorial", "challenges-victory", "challenges-pledges", "challenges-daily")]
 public class ChallengeModels : IVeyrandTranslatableContainer
 {
     public List<ChallengeModel> ListChallengeModels = [];

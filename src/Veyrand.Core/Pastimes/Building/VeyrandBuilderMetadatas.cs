@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>What building in a county costs, and the improvements a town can get.</summary>
+[Catalogue("building")]
 public class VeyrandBuilderMetadatas : IVeyrandTranslatableContainer
 {
     public enum ConstructionType
@@ -18,6 +19,7 @@ public class VeyrandBuilderMetadatas : IVeyrandTranslatableContainer
     public int MaxBuildingUpgradeLevel;
     public int CountyUpgradeLordyDisagreement;
     public int BuildingLegacyBonus;
+    [MustBeSet, Percent]
     public int ChanceOfRareResourcesInCounty;
     public int WeeksToFindRareResources;
     public int PriceToFindRareResources;

@@ -52,6 +52,7 @@ public class VeyrandCityUpgradeMetadata : VeyrandGenericMetadataEntity
     public bool HasTradeBonus;
     public int MinTownHallLevel;
     public int MinCityLevel;
+    [RefersTo(typeof(VeyrandCityUpgradeMetadata))]
     public string RequiredUpgradeId;
     public bool RequiresSpecificReligion;
     public VeyrandReligionMetadata.ReligionType RequiredReligionType;

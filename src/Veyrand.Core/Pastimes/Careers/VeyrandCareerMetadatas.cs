@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The careers of the game.</summary>
+[Catalogue("careers")]
 public class VeyrandCareerMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandCareerMetadata> ListCareerMetadatas = [];

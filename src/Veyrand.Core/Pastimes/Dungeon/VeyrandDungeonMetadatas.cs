@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The dungeons, their monsters and their treasures.</summary>
+[Catalogue("dungeons")]
 public class VeyrandDungeonMetadatas
 {
     public List<VeyrandDungeonMetadata> ListDungeons = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The monsters that a scenario may put on the thrones.</summary>
+[Catalogue("fantasy")]
 public class VeyrandFantasyMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandMonsterMetadata> ListMonstersMetadatas = [];

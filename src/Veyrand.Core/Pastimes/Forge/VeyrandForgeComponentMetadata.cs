@@ -6,7 +6,9 @@ public class VeyrandForgeComponentMetadata : VeyrandGenericMetadataEntity
     public ForgeComponentType ComponentType;
     public TextAndTranslation CraftItemNameSuffixAndTranslations;
     public int Difficulty = 10;
+    [Percent]
     public int CriticalFailureProbability;
+    [Percent]
     public int HighQualityProbability;
     public int RequiredForgingLevel;
     public int RequiredEnergy = 5;

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Resources, recipes and prices of the forge.</summary>
+[Catalogue("forge")]
 public class VeyrandForgeMetadatas
 {
     public int InitForgePrice;
@@ -17,6 +18,7 @@ public class VeyrandForgeMetadatas
     public int[] XpProfileRanks = [];
     public int[] ForgeUpgradeXpRanks = [];
     public int[] ForgeUpgradePrices = [];
+    [MustBeSet, Percent]
     public int ProbabilityToXpWhenRefining;
 
     public VeyrandForgeResourceMetadata GetResourceById(string id) => ListResourceMetadatas.Find(resource => resource.Id == id);

@@ -1,13 +1,20 @@
 namespace Veyrand.Core;
 
 /// <summary>The creatures of the garden and the chances to find them.</summary>
+[Catalogue("garden")]
 public class VeyrandGardenMetadatas : IVeyrandTranslatableContainer
 {
+    [Percent]
     public int PetExpeditionEasyProbability = 20;
+    [Percent]
     public int PetExpeditionMediumProbability = 10;
+    [Percent]
     public int PetExpeditionHardProbability = 5;
+    [MustBeSet, Percent]
     public int PetProbabilityOfEpic;
+    [MustBeSet, Percent]
     public int PetProbabilityOfRare;
+    [MustBeSet, Percent]
     public int PetProbabilityOfUncommon;
     public List<VeyrandPetMetadata> ListPetMetadatas = [];
 

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The gifts of the guild and the rules of its shop.</summary>
+[Catalogue("gifts")]
 public class VeyrandGiftMetadatas
 {
     public int[] BasePrices = [];

@@ -10,6 +10,7 @@ public class VeyrandHeroSchoolPerk : VeyrandGenericMetadataEntity
     public int ProbabilityToHappen = 100;
     public int BonusValue = 1;
     public bool HasConditions;
+    [RefersTo(typeof(VeyrandHeroSchoolPerk))]
     public string RequiredPerkId;
 
     public enum HeroSchoolPerkType

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The legends, and the lessons of the school of heroes.</summary>
+[Catalogue("legends")]
 public class VeyrandLegendMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandLegendMetadata> ListLegends = [];

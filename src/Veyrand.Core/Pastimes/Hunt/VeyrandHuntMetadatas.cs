@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Animals, weapons, skills and prices of the hunt.</summary>
+[Catalogue("hunt")]
 public class VeyrandHuntMetadatas
 {
     public int HuntDurationInDays = 60;

@@ -8,6 +8,7 @@ public class VeyrandHuntSkill : IVeyrandTranslatable
     public string DisplayName;
     public Sprite Icon;
     public HuntSkillType SkillType;
+    [RefersTo(typeof(VeyrandHuntSkill))]
     public string DependencySkillId;
     public int MinRequiredLevel = 1;
     public int Bonus = 1;

@@ -1,12 +1,17 @@
 namespace Veyrand.Core;
 
 /// <summary>The spells and what can go wrong with them.</summary>
+[Catalogue("spells")]
 public class VeyrandSpellMetadatas
 {
+    [MustBeSet, Percent]
     public int ScamProbability;
+    [MustBeSet, Percent]
     public int FailureProbability;
     public int CooldownDaysBetweenSpells = 333;
+    [Percent]
     public int ProbabilityOfChurchIntervention = 5;
+    [Percent]
     public int ProbabilityOfOrderInvitation = 10;
     public int MinSpellLevelForOrderInvitation = 3;
     public int MinLearningForOrderInvitation = 2;

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The monuments that can be raised.</summary>
+[Catalogue("monuments")]
 public class VeyrandMonumentMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandMonumentMetadata> ListMonumentMetadatas = [];

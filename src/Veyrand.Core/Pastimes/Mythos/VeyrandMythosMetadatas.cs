@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The great old ones and how long it takes to find them.</summary>
+[Catalogue("mythos")]
 public class VeyrandMythosMetadatas : IVeyrandTranslatableContainer
 {
     public int RequiredProgress;

@@ -38,6 +38,7 @@ public class VeyrandPalaceBuildingMetadata : IVeyrandTranslatable
     public int PriceOfBuilding;
     public int DaysToBuild;
     public int MinLevel;
+    [RefersTo(typeof(VeyrandPalaceBuildingMetadata))]
     public string RequiredBuildingId;
     public List<VeyrandPalaceBuildingEffect> ListEffects;
 

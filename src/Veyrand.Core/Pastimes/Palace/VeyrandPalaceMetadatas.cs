@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>What a palace costs, earns and can hold.</summary>
+[Catalogue("palace")]
 public class VeyrandPalaceMetadatas : IVeyrandTranslatableContainer
 {
     public int PalaceEntryPrice;

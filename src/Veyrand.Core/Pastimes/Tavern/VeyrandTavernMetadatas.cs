@@ -1,9 +1,11 @@
 namespace Veyrand.Core;
 
 /// <summary>Meals, judges, poem topics and prizes of the tavern's contests.</summary>
+[Catalogue("tavern")]
 public class VeyrandTavernMetadatas
 {
     public int DayOfTavernEvent;
+    [MustBeSet, Percent]
     public int ProbabilityOfTavernEvent;
     public List<TavernChefMeal> ListMeals = [];
     public List<TavernChefMeal.TavernChefMealIngredient> ListIngredients = [];

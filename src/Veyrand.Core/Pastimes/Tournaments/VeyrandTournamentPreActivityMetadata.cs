@@ -13,6 +13,7 @@ public class VeyrandTournamentPreActivityMetadata : IVeyrandTranslatable
     public string RemoteImageUrl;
     public bool DoesRequireNpcPlayer;
     public LongTextAndTranslation FailureText;
+    [Percent]
     public int ProbabilityNpcFlavorSuccess;
     public LongTextAndTranslation SuccessTextWithSpouse;
 

@@ -1,14 +1,19 @@
 namespace Veyrand.Core;
 
 /// <summary>The tournaments: competitions, equipment, horses and their prices.</summary>
+[Catalogue("tournaments")]
 public class VeyrandTournamentsMetadatas : IVeyrandTranslatableContainer
 {
     public int PoolKnightsSize;
     public List<VeyrandCompetitionMetadata> ListCompetitionMetadatas = [];
+    [MustBeSet, Percent]
     public int CriticalHitChance;
+    [MustBeSet, Percent]
     public int CriticalHitChanceLance;
+    [MustBeSet, Percent]
     public int ProbabilityOfDying;
     public int CandidatesPoolSize;
+    [MustBeSet, Percent]
     public int ProbabilityOfNewAiNpc;
     public List<Translation> ListCandidacyTexts = [];
     public int CandidacyMinPrice;

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The pictures of which coats of arms are made.</summary>
+[Catalogue("blazons")]
 public class VeyrandBlazonMetadatas
 {
     /// <summary>The exclusive symbols stand at the end, so that a drawn index never reaches them.</summary>

@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 public class VeyrandProvinceMetadata
 {
     /// <summary>The name that the map gives the province.</summary>
+    [MapName(MapNameAttribute.Kind.Province)]
     public string ProvinceDebugName;
 
     public VeyrandCountryMetadata.ContinentalRegion Continent = VeyrandCountryMetadata.ContinentalRegion.Europe;

@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 namespace Veyrand.Core;
 
 /// <summary>The world's catalogue: countries, provinces, and what history has ready for them.</summary>
+[Catalogue("world")]
 public class VeyrandWorldMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandCountryMetadata> ListCountries = [];

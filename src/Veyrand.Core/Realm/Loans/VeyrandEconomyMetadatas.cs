@@ -1,9 +1,11 @@
 namespace Veyrand.Core;
 
 /// <summary>The moneylenders' offers and what revolts do to trade.</summary>
+[Catalogue("economy")]
 public class VeyrandEconomyMetadatas : IVeyrandTranslatableContainer
 {
     /// <summary>In percent.</summary>
+    [MustBeSet, Percent]
     public int ProbabilityForRevoltToImpactTrade;
 
     public int PriceToForceChangeTrade;

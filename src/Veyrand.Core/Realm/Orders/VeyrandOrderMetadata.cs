@@ -39,6 +39,7 @@ public class VeyrandOrderMetadata : VeyrandGenericMetadataEntity
     public int GoldDonationXp;
     public int AnnualSacredPointsBonus;
     public bool AnnualSacredScaleWithRank;
+    [Percent]
     public int ProbabilityToSecretInvitePlayer;
     public LongTextAndTranslation SecretInviteTextAndTranslations;
     public int SecretOrderMinWarRating;

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The orders that can be joined.</summary>
+[Catalogue("orders")]
 public class VeyrandOrderMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandOrderMetadata> ListOrders = [];

@@ -1,19 +1,26 @@
 namespace Veyrand.Core;
 
 /// <summary>The religions of the world and the numbers that move them.</summary>
+[Catalogue("religions")]
 public class VeyrandReligionMetadatas : IVeyrandTranslatableContainer
 {
     public int SacredPointsPerOccupiedLevel;
     public int MercenarySacredPointsCost;
     public int MercenarySacredPointCount;
+    [MustBeSet, Percent]
     public int ProbabilityForLeaderToAskPlayerFavor;
     public int ReligiousLeaderFavorDay;
+    [MustBeSet, Percent]
     public int ProbabilityToDetectPlots;
+    [MustBeSet, Percent]
     public int ProbabilityForPaganRulerToConvert;
     public int DukeSpreadPoints;
     public int DukeSpreadPrice;
+    [MustBeSet, Percent]
     public int DukeSpreadingProbabilityOfEvent;
+    [MustBeSet, Percent]
     public int ProbabilityForAdvisorToBecomeReligiousLeader;
+    [MustBeSet, Percent]
     public int ProbabilityForNobleToConvert;
     public List<VeyrandReligionMetadata> ListReligions = [];
 

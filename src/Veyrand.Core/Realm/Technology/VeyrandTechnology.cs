@@ -110,6 +110,7 @@ public class VeyrandTechnology : IVeyrandTranslatable
     public int MinEra;
     public int RequiredSpecificEra;
     public bool HasDependency;
+    [RefersTo(typeof(VeyrandTechnology))]
     public string DependencyTechId;
     public TechnologySubtype DependencyTechSubtype;
     public List<Translation> ListNameTranslations;

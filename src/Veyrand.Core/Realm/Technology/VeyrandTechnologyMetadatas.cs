@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 namespace Veyrand.Core;
 
 /// <summary>Everything that can be researched, and how hard it is.</summary>
+[Catalogue("technologies")]
 public class VeyrandTechnologyMetadatas : IVeyrandTranslatableContainer
 {
     public int[] ListResearchDifficultyByRarity = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Prices of goods and the rules of the caravan.</summary>
+[Catalogue("trade")]
 public class VeyrandTradeMetadatas
 {
     public int BaseFoodPrice = 10;
@@ -10,5 +11,6 @@ public class VeyrandTradeMetadatas
     public int ChangeTradeTypePrice;
     public int[] CaravanXpRanks = [];
     public int TradeCaravanDurationDays = 365;
+    [Percent]
     public int CaravanProbabilityOfDeath = 10;
 }

@@ -52,10 +52,12 @@ public partial class VeyrandActivityMetadata : IVeyrandTranslatable
     }
 
     public string Id;
+    [MustBeSet]
     public string Name;
     public bool IsEnabled = true;
     public ActivityType Type;
     public bool CanHaveFailure;
+    [Percent]
     public int ProbabilityOfFailure;
     public Sprite ActivityIcon;
     public Sprite ActivityConfirmPopupImage;
@@ -63,6 +65,7 @@ public partial class VeyrandActivityMetadata : IVeyrandTranslatable
     public int SacredPointsCost;
     public int CooldownDays;
     public bool IsSuperActivity;
+    [RefersTo(typeof(VeyrandSuperActivityMetadata))]
     public string SuperActivityId;
     public string AnalyticsEventName;
     public ActivityUiScreen CorrespondingUi;

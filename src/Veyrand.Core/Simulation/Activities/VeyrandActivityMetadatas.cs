@@ -1,8 +1,10 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of activities.</summary>
+[Catalogue("activities", "order-activities", "leader-activities")]
 public class VeyrandActivityMetadatas : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public List<VeyrandActivityMetadata> ListActivities = [];
 
     public VeyrandActivityMetadata GetActivityMetadataById(string id) => ListActivities.Find(activity => activity.Id == id);

@@ -3,6 +3,7 @@ using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of actions toward a character.</summary>
+[Catalogue("character-activities", "plot-activities")]
 public class VeyrandNpcActivityMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandNpcActivityMetadata> ListNpcActivities = [];

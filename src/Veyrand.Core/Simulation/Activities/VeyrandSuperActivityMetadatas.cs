@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of great undertakings.</summary>
+[Catalogue("super-activities")]
 public class VeyrandSuperActivityMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandSuperActivityMetadata> ListSuperActivities = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The words of the chronicler: a text for every kind of news, magazine titles and souvenirs.</summary>
+[Catalogue("chronicles")]
 public class ChroniclerMetadatas : IVeyrandTranslatableContainer
 {
     /// <summary>The ways to tell one kind of news.</summary>

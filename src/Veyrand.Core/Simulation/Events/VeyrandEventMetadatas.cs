@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of everything that can happen, and how often.</summary>
+[Catalogue("events")]
 public class VeyrandEventMetadatas
 {
     public List<VeyrandTriggerEvent> ListTriggerEvents = [];
@@ -8,6 +9,7 @@ public class VeyrandEventMetadatas
     public int TemperatureTriggerChange = 8;
     public int TemperatureTriggerChangeHot = 20;
     public int TemperatureRandomEventChange = 40;
+    [MustBeSet]
     public int RandomEventLoopIntervalDays = 1;
 
     private Dictionary<VeyrandTriggerEvent.TriggerEvent, List<VeyrandTriggerEvent>> eventsByType;

@@ -17,6 +17,7 @@ public partial class VeyrandTriggerEvent
 
     public class EventChoice : IVeyrandTranslatable
     {
+        [MustBeSet]
         public string Label;
         public bool HasTest;
         public int ScoreToReach = 3;

@@ -23,7 +23,9 @@ public partial class VeyrandTriggerEvent
         public VeyrandNpc.AttributeType AttributeType;
         public bool IsUsingDynamicGoldRange;
         public bool DoesScaleWithPlayerGold;
+        [Percent]
         public int GoldScaledMinPercentage;
+        [Percent]
         public int GoldScaledMaxPercentage;
         public bool GoldShouldBeNegative;
         public int MinGoldAmount;
@@ -35,6 +37,7 @@ public partial class VeyrandTriggerEvent
         public int PledgeDuration;
         public VeyrandNpc.Culture CourtierCulture;
         public bool IsNewCourtierMale = true;
+        [RefersTo(typeof(Achievement))]
         public string AchievementId;
         public VeyrandSouvenir.VeyrandSouvenirType SouvenirType;
 

@@ -60,7 +60,10 @@ public partial class VeyrandTriggerEvent
                 .Replace("{fn:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal);
         }
 
-        return isMainText ? ReplaceMemories(text, playerNpc) : text;
+        text = ReplaceOwnNames(text);
+        return isMainText && text.Contains(CONST_SOUVENIR_KEYWORD, StringComparison.Ordinal)
+            ? text.Replace(CONST_SOUVENIR_KEYWORD, GetSouvenirText(playerNpc), StringComparison.Ordinal)
+            : text;
     }
 
     /// <summary>The title, already in the player's language once the event was raised.</summary>
@@ -153,13 +156,8 @@ public partial class VeyrandTriggerEvent
             .Replace("{TEMPLE}", religion.TempleNameText?.GetText(), StringComparison.Ordinal);
     }
 
-    private string ReplaceMemories(string text, VeyrandNpc playerNpc)
+    private static string ReplaceOwnNames(string text)
     {
-        if (text.Contains(CONST_SOUVENIR_KEYWORD, StringComparison.Ordinal))
-        {
-            text = text.Replace(CONST_SOUVENIR_KEYWORD, GetSouvenirText(playerNpc), StringComparison.Ordinal);
-        }
-
         if (text.Contains(CONST_PALACE_NAME_KEYWORD, StringComparison.Ordinal))
         {
             var palace = VeyrandPalaceEngine.Instance.GetPalaceData();

@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 {
     public string Id;
+    [MustBeSet]
     public string Title;
     public TriggerEvent Trigger;
     public bool IsImmediate;
@@ -19,6 +20,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     public Sprite QueuedIcon;
     public bool ShouldBeCanceledIfTargetIsDead;
     public List<AudioClip> ListPossibleSfx = [];
+    [MustBeSet]
     public List<string> ListPossibleTexts = [];
     public List<EventChoice> ListChoices = [];
     public List<AppConsts.GameType> ListDisabledGameTypes = [];

@@ -22,12 +22,15 @@ public class HelpMessage
         Account = 9,
     }
 
+    [MustBeSet]
     public string Title;
     public int Id;
+    [MustBeSet]
     public string ReferenceId;
     public HelpSection Section;
     public Sprite HeaderImage;
     public int OrderInSection;
+    [MustBeSet]
     public string Text;
     public List<Translation> ListTitleTranslations = [];
     public List<Translation> ListTranslations = [];

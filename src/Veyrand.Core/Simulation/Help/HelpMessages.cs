@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The articles of the help.</summary>
+[Catalogue("help")]
 public class HelpMessages
 {
     public List<HelpMessage> ListMessages = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The scenarios that a new game can start from.</summary>
+[Catalogue("scenarios")]
 public class VeyrandScenarioMetadatas : IVeyrandTranslatableContainer
 {
     public List<ScenarioMetadata> ListMetadatas = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The word lists from which names, places and phrases are drawn.</summary>
+[Catalogue("words")]
 public class ProceduralTextMetadata
 {
     public ProceduralTextSample ListUniversities = new();

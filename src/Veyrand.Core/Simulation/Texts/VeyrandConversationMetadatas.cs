@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>How a talk during a promenade begins.</summary>
+[Catalogue("conversations")]
 public class VeyrandConversationMetadatas : IVeyrandTranslatable, IVeyrandTranslatableContainer
 {
     public List<LongTextAndTranslation> ListPromenadeIntros = [];

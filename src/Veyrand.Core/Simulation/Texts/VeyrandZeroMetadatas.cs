@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The questions and answers with which the player makes up a character.</summary>
+[Catalogue("character-creator")]
 public class VeyrandZeroMetadatas : IVeyrandTranslatableContainer
 {
     public LongTextAndTranslation NameAndTranslations;

@@ -1,12 +1,14 @@
 namespace Veyrand.Core;
 
 /// <summary>The catalogue of intrigue: the size, prices and nicknames of the assassins' guild.</summary>
+[Catalogue("plots")]
 public class VeyrandPlotMetadatas : IVeyrandTranslatable, IVeyrandTranslatableContainer
 {
     public int AssassinsPoolSize;
     public int AssassinBasePrice = 80;
     public float AssassinPriceFactor = 1.02f;
     public int AssassinBonusPerIntriguePoint = 3;
+    [MustBeSet, Percent]
     public int AssassinsAiProbabilityToHire;
     public int AssassinsMaxPowerBonus;
     public int AssassinsMinGoldFactor = 5;

@@ -24,6 +24,7 @@ public class VeyrandWarTacticMetadata : IVeyrandTranslatable
     public WarTacticType Type;
     public TextAndTranslation DescriptionAndTranslations = new();
     public int BonusValue;
+    [Percent]
     public int Probability;
     public int MinRequiredWarRating = 2;
 

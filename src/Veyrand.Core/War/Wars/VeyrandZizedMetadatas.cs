@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The war catalogue: soldiers, militia, trainings, perks, tactics, duel texts and the numbers of war.</summary>
+[Catalogue("war")]
 public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
 {
     public int MaxArmyUnitSize;
@@ -8,11 +9,16 @@ public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
     public int WinLegacyScoreOriginNpc;
     public int WinForeignLegacyScore;
     public int WinForeignLegacyScoreOriginNpc;
+    [MustBeSet, Percent]
     public int PlayerParticipationProbabilityToDuel;
+    [MustBeSet, Percent]
     public int PlayerParticipationProbabilityToDuelV2;
+    [MustBeSet, Percent]
     public int ProbabilityToMakePrisoner;
+    [MustBeSet, Percent]
     public int ProbabilityEventAboutWarParticipation;
     public int CivilWarAiCooldownDays;
+    [MustBeSet, Percent]
     public int ProbabilityForRoyalCaptainToProtect;
     public int MercenaryCostOneArmyUnitPerBattle;
     public float MercenaryCostMultiplierPerUnit;

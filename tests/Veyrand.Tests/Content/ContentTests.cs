@@ -1,0 +1,39 @@
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Tests;
+
+public sealed class ContentTests : IDisposable
+{
+    private readonly TestGame game = TestGame.WithoutWorld();
+
+    /// <summary>Catalogues that still wait for their content; the list only grows shorter.</summary>
+    private static readonly string[] StillUnwritten =
+    [
+        "achievements", "activities", "artefacts", "careers", "challenges-daily", "challenges-pledges", "challenges-tutorial", "challenges-victory",
+        "character-activities", "character-creator", "conversations", "disasters", "dungeons", "expeditions", "famous-characters", "fantasy", "forge",
+        "garden", "gifts", "help", "hunt", "legends", "monument-generators", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
+        "spells", "super-activities", "tavern", "tournaments",
+    ];
+
+    [Fact]
+    public void Every_record_holds_what_its_fields_are_marked_for()
+    {
+        var findings = new CatalogueLint(GamePlatform.Assets).Check();
+
+        Assert.True(findings.Count == 0, string.Join('\n', findings));
+    }
+
+    [Fact]
+    public void Every_catalogue_has_its_file_and_every_file_its_catalogue()
+    {
+        var assets = GamePlatform.Assets;
+        var known = CatalogueLint.GetCatalogues().Select(catalogue => catalogue.Name).ToList();
+        var written = Directory.EnumerateFileSystemEntries(Path.Combine(assets.ContentPath, "catalogues")).Select(Path.GetFileNameWithoutExtension);
+
+        Assert.Empty(written.Except(known));
+        Assert.Empty(known.Where(name => !CatalogueLint.Exists(assets, name)).Except(StillUnwritten));
+    }
+
+    public void Dispose() => game.Dispose();
+}
