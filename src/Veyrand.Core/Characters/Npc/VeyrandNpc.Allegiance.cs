@@ -28,11 +28,13 @@ public partial class VeyrandNpc
             return;
         }
 
-        RulerId = rulerId;
         if (!string.IsNullOrEmpty(rulerId) && GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King } && CanRule())
         {
             Logger.LogError("King " + GetDisplayName(false, true, false) + " has a new ruler and it's wrong: " + rulerId);
+            return;
         }
+
+        RulerId = rulerId;
     }
 
     public void ConvertToReligion(string religionId)
