@@ -56,9 +56,17 @@ public partial class ChallengesEngine : VeyrandBaseEngine, IVeyrandEngine
         }
     }
 
-    public void SaveGame() => SaveData(PREFS_PLEDGES, listPledges);
+    public void SaveGame()
+    {
+        SaveData(PREFS_CHALLENGES, ListChallenges);
+        SaveData(PREFS_PLEDGES, listPledges);
+    }
 
-    public void LoadGameSave() => listPledges = LoadData<List<Challenge>>(PREFS_PLEDGES) ?? [];
+    public void LoadGameSave()
+    {
+        ListChallenges = LoadData<List<Challenge>>(PREFS_CHALLENGES) ?? [];
+        listPledges = LoadData<List<Challenge>>(PREFS_PLEDGES) ?? [];
+    }
 
     public void RestartGame()
     {

@@ -1,8 +1,13 @@
+using System.Collections.Concurrent;
+
 namespace Veyrand.Core;
 
 /// <summary>Saves that reach the disk together.</summary>
 public partial class DataSaver
 {
+    // What is on its way to the shared folder: whoever asks for it now need not wait for the disk.
+    private static readonly ConcurrentDictionary<string, byte[]> SharedWrites = [];
+
     private sealed class SaveBatch(DataSaver saver, bool isWholeGame) : ISaveBatch
     {
         private readonly Dictionary<string, byte[]> slotContents = [];
@@ -18,10 +23,27 @@ public partial class DataSaver
             var slot = slotContents.Count == 0 ? null : saver.GetOpenSlot();
             var folder = saver.GetFolderName(saver.currentGameId);
             var copy = saver.GetAutoSaveBackupDestinationPath();
+            foreach (var (key, content) in sharedContents)
+            {
+                SharedWrites[key] = content;
+            }
+
             return SaveQueue.Run(() =>
             {
-                slot?.Write(slotContents, isWholeGame);
-                SaveManager.WriteTogether(sharedContents);
+                try
+                {
+                    slot?.Write(slotContents, isWholeGame);
+                    SaveManager.WriteTogether(sharedContents);
+                }
+                finally
+                {
+                    // A newer write of the same key stays until it has its own turn.
+                    foreach (var write in sharedContents)
+                    {
+                        SharedWrites.TryRemove(write);
+                    }
+                }
+
                 if (withAutoSaveCopy)
                 {
                     SaveManager.CopyFolder(folder, copy, true);

@@ -48,15 +48,14 @@ public partial class DataSaver : IDataSaver
     public T Load<T>(string key, bool useGameId)
     {
         CheckKey(key);
-        if (openBatch != null && openBatch.TryGet(key, useGameId, out var content))
+        if ((openBatch != null && openBatch.TryGet(key, useGameId, out var content)) || (!useGameId && SharedWrites.TryGetValue(key, out content)))
         {
             return content == null ? default : (T)SaveSerializer.Deserialize(key, content);
         }
 
-        WaitForWrites();
         var data = !useGameId ? SaveManager.Load(key, SaveManager._defaultFolderName)
             : currentGameId.Length == 0 ? null
-            : GetOpenSlot().Load(key);
+            : LoadFromSlot(key);
         return data == null ? default : (T)data;
     }
 
@@ -181,6 +180,12 @@ public partial class DataSaver : IDataSaver
         WaitForWrites();
         openSlot = null;
         SaveManager.RestoreFolder(backup, GetFolderName(currentGameId));
+    }
+
+    private object LoadFromSlot(string key)
+    {
+        WaitForWrites();
+        return GetOpenSlot().Load(key);
     }
 
     private SlotFolder GetOpenSlot()

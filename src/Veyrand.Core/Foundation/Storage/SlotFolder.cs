@@ -48,6 +48,11 @@ internal sealed class SlotFolder
             throw new InvalidDataException("The saved game is damaged; it is not overwritten");
         }
 
+        if (!isWholeGame && contents.All(pair => IsStored(pair.Key, pair.Value)))
+        {
+            return;
+        }
+
         var staging = FolderSwap.CreateStaging(folder);
         var manifest = new SlotManifest();
         foreach (var (key, file) in files)
@@ -94,6 +99,10 @@ internal sealed class SlotFolder
     private static string GetPreviousVersion(string file) => file + SaveManager.PreviousVersionSuffix;
 
     private static string[] GetVersions(string folder, string key) => [GetFile(folder, key), GetPreviousVersion(GetFile(folder, key))];
+
+    private bool IsStored(string key, byte[] content) => files.TryGetValue(key, out var file)
+        ? content != null && SaveSerializer.ReadSeal(File.ReadAllBytes(file)) == SaveSerializer.ReadSeal(content)
+        : content == null;
 
     private void KeepFile(string staging, SlotManifest manifest, string key, string file, bool isRewritten, bool isWholeGame)
     {
