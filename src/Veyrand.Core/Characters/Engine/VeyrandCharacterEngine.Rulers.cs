@@ -116,8 +116,9 @@ public partial class VeyrandCharacterEngine
 
     private List<VeyrandNpc> FilterKingdom(string kingdomId, Func<VeyrandNpc, bool> test)
     {
-        var result = new List<VeyrandNpc>();
-        foreach (var npc in GetKingdomIndex(kingdomId))
+        var npcs = GetKingdomIndex(kingdomId);
+        var result = new List<VeyrandNpc>(npcs.Count);
+        foreach (var npc in npcs)
         {
             if (!npc.IsDead && npc.CurrentKingdomId == kingdomId && test(npc))
             {

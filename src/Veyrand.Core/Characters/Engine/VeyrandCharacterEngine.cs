@@ -66,6 +66,11 @@ public partial class VeyrandCharacterEngine : VeyrandBaseEngine, IVeyrandEngine
             CullCourtiers();
         }
 
+        if (currentDay > 0 && currentDay % 30 == 0)
+        {
+            SpreadSickness();
+        }
+
         if (currentDay > 0 && currentDay % 720 == 0)
         {
             HealthCheckForNpcRelationships();
@@ -87,7 +92,7 @@ public partial class VeyrandCharacterEngine : VeyrandBaseEngine, IVeyrandEngine
         IndexRelationships();
     }
 
-    /// <summary>Never the player's own kin; those already dying count towards the five.</summary>
+    /// <summary>Never the player's own kin. Who is dying already counts towards the five; the dead do not, or the cull would stop for years.</summary>
     private void CullCourtiers()
     {
         var player = GetPlayerNpc(true);
@@ -95,7 +100,7 @@ public partial class VeyrandCharacterEngine : VeyrandBaseEngine, IVeyrandEngine
         for (var i = 0; i < listNpcs.Count && remaining > 0; i++)
         {
             var npc = listNpcs[i];
-            if (npc.IsPlayer || npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan || IsKinOfPlayer(npc, player))
+            if (npc.IsPlayer || npc.IsDead || npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan || IsKinOfPlayer(npc, player))
             {
                 continue;
             }

@@ -26,6 +26,7 @@ public partial class VeyrandNpc
             }
 
             CurrentCareerType = CareerType.None;
+            VeyrandCharacterEngine.Instance.OnTitlesChanged();
         }
 
         ListJobs.Add(job);
@@ -40,9 +41,15 @@ public partial class VeyrandNpc
     public void RemoveJob(VeyrandNpcJob job)
     {
         var formerType = GetHighestJob()?.Type;
+        var formerRulingJobs = CountRulingJobs();
         if (ListJobs.RemoveAll(held => IsSamePlace(held, job)) == 0 && ListJobs.Count > 0)
         {
             return;
+        }
+
+        if (CountRulingJobs() < formerRulingJobs)
+        {
+            VeyrandCharacterEngine.Instance.OnTitlesChanged();
         }
 
         if (ListJobs.Count == 0)
@@ -215,7 +222,5 @@ public partial class VeyrandNpc
         {
             BestJobTitleHeld = highestJobCache.Type;
         }
-
-        VeyrandCharacterEngine.Instance.OnTitlesChanged();
     }
 }

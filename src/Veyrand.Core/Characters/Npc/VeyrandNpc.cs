@@ -30,8 +30,11 @@ public partial class VeyrandNpc : GenericNpc
         get;
         set
         {
-            field = value;
-            VeyrandCharacterEngine.Instance.OnOverlordChanged();
+            if (field != value)
+            {
+                field = value;
+                VeyrandCharacterEngine.Instance.OnOverlordChanged();
+            }
         }
     }
 
