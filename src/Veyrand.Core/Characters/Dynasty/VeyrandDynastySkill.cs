@@ -4,12 +4,20 @@ namespace Veyrand.Core;
 public class VeyrandDynastySkill : IVeyrandTranslatable
 {
     public string Id = RandomExtension.GenerateShortId();
+
+    [MustBeSet]
     public string Name;
+
     public DynastySkillType Type;
     public DynastySkillSubtype Subtype;
     public Sprite Icon;
+
+    [MustBeSet]
     public int BonusValue;
+
+    [MustBeSet]
     public string Description;
+
     public List<Translation> ListNameTranslations = [];
     public List<Translation> ListDescriptionTranslations = [];
 

@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 [Catalogue("dynasty-skills")]
 public class VeyrandDynastySkillsMetadatas : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public List<VeyrandDynastySkill> ListSkills = [];
 
     public List<VeyrandDynastySkill> GetListSkillsByType(VeyrandDynastySkill.DynastySkillType type) => ListSkills.FindAll(skill => skill.Type == type);

@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 [Catalogue("traits")]
 public class VeyrandNpcTraitMetadatas : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public List<VeyrandNpcTraitMetadata> ListTraits = [];
 
     private readonly Dictionary<VeyrandNpcTraitMetadata.TraitType, VeyrandNpcTraitMetadata> mapTypeAndTrait = [];
