@@ -17,7 +17,10 @@ public class HistoricalEventMetadata : VeyrandGenericMetadataEntity
     public string FatherName;
     public string HeirName;
     public VeyrandReligionMetadata.ReligionType ReligionType;
+
+    [MapName(MapNameAttribute.Kind.Country)]
     public string KingdomName;
+
     public string SecondKingdomName;
 
     public string GetDescription() => DescriptionAndTranslations?.GetText() ?? "";

@@ -5,9 +5,13 @@ namespace Veyrand.Core;
 public class VeyrandBlazonMetadatas
 {
     /// <summary>The exclusive symbols stand at the end, so that a drawn index never reaches them.</summary>
+    [MustBeSet]
     public List<Sprite> ListBlazonSymbols = [];
 
+    [MustBeSet]
     public List<Sprite> ListBlazonForeground = [];
+
+    [MustBeSet]
     public List<Sprite> ListDynastyBlazonForeground = [];
 
     /// <summary>Symbols that are never drawn at random.</summary>

@@ -17,13 +17,18 @@ public class VeyrandCountryMetadata
     }
 
     /// <summary>The name that the map gives the country.</summary>
+    [MustBeSet]
     public string OriginalCountryName;
 
     /// <summary>The name to show instead; empty for none.</summary>
     public string OverrideName;
 
+    [MustBeSet]
     public string InitialKingName;
+
+    [MustBeSet]
     public string InitialKingLastName;
+
     public Rgba Color;
     public VeyrandNpc.Culture Culture;
     public VeyrandReligionMetadata.ReligionType ReligionType;
@@ -33,7 +38,9 @@ public class VeyrandCountryMetadata
     /// <summary>-1 draws a blazon.</summary>
     public int BlazonIndex = -1;
 
+    [MustBeSet]
     public string CapitalCityName;
+
     public List<Translation> ListNameTranslations = [];
 
     public string GetOverrideName() => Translation.GetTranslationFromListOrDefault(OverrideName, ListNameTranslations);

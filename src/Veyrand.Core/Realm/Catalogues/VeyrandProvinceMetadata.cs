@@ -11,7 +11,11 @@ public class VeyrandProvinceMetadata
     public bool CanHaveNavalInvasion = true;
     public int PositionX;
     public int PositionY;
+
+    [MustBeSet]
     public List<string> ListCountiesName = [];
+
+    [MustBeSet]
     public List<VeyrandProvince.TradedGood> ListTradeTypes = [];
 
     public int GetDistanceTo(VeyrandProvinceMetadata target) => Math.Abs(PositionX - target.PositionX) + Math.Abs(PositionY - target.PositionY);

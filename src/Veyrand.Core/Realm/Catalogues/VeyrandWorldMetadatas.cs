@@ -6,13 +6,27 @@ namespace Veyrand.Core;
 [Catalogue("world")]
 public class VeyrandWorldMetadatas : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public List<VeyrandCountryMetadata> ListCountries = [];
+
+    [MustBeSet]
     public List<VeyrandProvinceMetadata> ListProvinces = [];
+
     public List<ScenarioProvinceOverride> ListProvinceOverrides = [];
+
+    [MustBeSet]
     public List<TextAndTranslation> ListNewKingdomNames = [];
+
+    [MustBeSet]
     public List<Rgba> ListColorsForNewKingdoms = [];
+
+    [MustBeSet]
     public List<HistoricalEventMetadata> ListHistoricalNames = [];
+
+    [MustBeSet]
     public List<HistoricalEventMetadata> ListHistoricalChronicles = [];
+
+    [MustBeSet]
     public List<ScenarioHistoricTemplate> ListHistoricTemplates = [];
 
     [JsonIgnore]

@@ -6,14 +6,23 @@ namespace Veyrand.Core;
 public class VeyrandLoanMetadata : IVeyrandTranslatable
 {
     public string Id = RandomExtension.GenerateShortId();
+
+    [MustBeSet]
     public string Name;
+
+    [MustBeSet]
     public string Hint;
+
+    [MustBeSet]
     public int Principal;
 
     /// <summary>By the year, as a fraction.</summary>
+    [MustBeSet]
     public float InterestRate;
 
+    [MustBeSet]
     public int DurationInMonths;
+
     public int MinProvincesRequired;
     public bool IsAllowedDuringWars;
     public List<Translation> ListNameTranslations = [];

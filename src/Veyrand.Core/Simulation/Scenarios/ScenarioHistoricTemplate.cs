@@ -3,11 +3,16 @@ namespace Veyrand.Core;
 /// <summary>The world as it stood in a year of history, ready to start a game from.</summary>
 public class ScenarioHistoricTemplate : VeyrandGenericMetadataEntity
 {
+    [MustBeSet]
     public int StartingYear;
+
     public int StartingEra;
     public bool IsEnabled = true;
     public Sprite TemplateImage;
+
+    [MustBeSet]
     public LongTextAndTranslation DescriptionAndTranslations;
+
     public bool HasSpecialMetadatas = true;
     public bool ShouldEnableVikings;
     public bool ShouldEnableSassanid;

@@ -18,12 +18,18 @@ public partial class ScenarioMetadata : IVeyrandTranslatable
     }
 
     public string Id;
+
+    [MustBeSet]
     public string Name;
+
     public ScenarioDifficulty Difficulty;
     public ScenarioCategory Category;
     public bool IsEnabled;
     public int Order;
+
+    [MustBeSet]
     public string Description;
+
     public int StartingYear;
     public int EndYear;
     public int StartingEra;
@@ -40,6 +46,7 @@ public partial class ScenarioMetadata : IVeyrandTranslatable
     public string LeaderboardId;
 
     /// <summary>The map's name of the country that becomes the player's kingdom.</summary>
+    [MustBeSet, MapName(MapNameAttribute.Kind.Country)]
     public string PlayerKingdomName;
 
     public int KingStartingGold;
@@ -66,7 +73,10 @@ public partial class ScenarioMetadata : IVeyrandTranslatable
     public bool HasMonsters;
     public VeyrandMonsterMetadata.MonsterType MonsterType;
     public bool HasNpcPicker;
+
+    [MapName(MapNameAttribute.Kind.Country)]
     public List<string> ListNpcPickerCountries;
+
     public List<Translation> ListNameTranslations;
     public List<Translation> ListDescriptionTranslations;
     public List<Translation> ListSpecialTagTranslations;

@@ -3,9 +3,15 @@ namespace Veyrand.Core;
 /// <summary>The first ruler of a country as a scenario wants it.</summary>
 public class ScenarioRulerOverride
 {
+    [MustBeSet]
     public string CountryName;
+
+    [MustBeSet]
     public string OverrideRulerName;
+
+    [MustBeSet]
     public int OverrideRulerAge;
+
     public string OverrideRulerAvatar;
     public bool IsFemale;
     public int AttributeEconomy;

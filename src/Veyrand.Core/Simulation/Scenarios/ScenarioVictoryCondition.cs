@@ -16,7 +16,10 @@ public class ScenarioVictoryCondition
     public VictoryConditionType Type;
     public int GoalKingLegacyScore;
     public int GoalKingdomScore;
+
+    [MapName(MapNameAttribute.Kind.Province)]
     public string GoalProvinceName;
+
     public int GoalGoldAmount;
 
     public bool IsConditionValid(VeyrandWorld world, VeyrandNpc player, VeyrandKingdom kingdom) => Type switch

@@ -3,7 +3,9 @@ namespace Veyrand.Core;
 /// <summary>Goals that win a scenario together, or any one of them alone.</summary>
 public class ScenarioVictoryConditionsGroup
 {
+    [MustBeSet]
     public List<ScenarioVictoryCondition> ListConditions = [];
+
     public bool IsOrOperator;
 
     public bool IsMet(VeyrandWorld world, VeyrandNpc player, VeyrandKingdom kingdom)
