@@ -12,6 +12,7 @@ Report("a new world", Measure(() => game.StartNewGame()), 2000);
 Report("its first save", Measure(game.Driver.SaveGame), 0);
 DataContainer.Instance.DataSaver.WaitForWrites();
 
+game.Driver.StepTimes = [];
 var days = new List<double>();
 var clock = Stopwatch.StartNew();
 var yearClock = Stopwatch.StartNew();
@@ -34,6 +35,11 @@ for (var day = 1; day <= years * 365; day++)
 var total = clock.Elapsed.TotalMilliseconds;
 var slowest = days.Select((time, index) => (Time: time, Day: index + 1)).OrderByDescending(day => day.Time).Take(8);
 Console.WriteLine("  slowest days: " + string.Join(", ", slowest.Select(day => $"{day.Day} (day {game.World.GetDayOfYear(day.Day)} of its year) {day.Time:0} ms")));
+foreach (var (part, time) in game.Driver.StepTimes.OrderByDescending(step => step.Value).Take(12))
+{
+    Console.WriteLine($"  {time.TotalMilliseconds * 365 / days.Count,8:0.0} ms a year: {part}");
+}
+
 days.Sort();
 Report("a day, median", days[days.Count / 2], 2);
 Report("a day, one in a hundred", days[days.Count * 99 / 100], 16);

@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+
 namespace Veyrand.Core;
 
 /// <summary>One day of the whole world.</summary>
@@ -8,6 +11,9 @@ public partial class VeyrandGameEngine
     private const int AUTOSAVE_PERIOD = 180;
 
     private bool hasDayFailed;
+
+    /// <summary>How long each part of the days has taken so far; only measured once somebody sets it.</summary>
+    internal Dictionary<string, TimeSpan> StepTimes { get; set; }
 
     /// <summary>Moves the world on by a day. A part that fails is logged and the others still have their day.</summary>
     public void AdvancedToNextDay()
@@ -88,8 +94,9 @@ public partial class VeyrandGameEngine
         Run(() => ChallengesEngine.GetInstance().OnDayPassed(World, day, dayOfYear));
     }
 
-    private void Run(Action step)
+    private void Run(Action step, [CallerArgumentExpression(nameof(step))] string name = "")
     {
+        var start = StepTimes == null ? 0 : Stopwatch.GetTimestamp();
         try
         {
             step();
@@ -97,16 +104,22 @@ public partial class VeyrandGameEngine
         catch (Exception exception)
         {
             hasDayFailed = true;
+            Logger.LogError("A part of the day has failed: " + name);
             Logger.LogException(exception);
+        }
+
+        if (StepTimes != null)
+        {
+            StepTimes[name] = StepTimes.GetValueOrDefault(name) + Stopwatch.GetElapsedTime(start);
         }
     }
 
     /// <summary>Gathers first and acts then, since an act may add characters.</summary>
-    private void ForEachNpc(Func<VeyrandNpc, bool> filter, Action<VeyrandNpc> act)
+    private void ForEachNpc(Func<VeyrandNpc, bool> filter, Action<VeyrandNpc> act, [CallerArgumentExpression(nameof(act))] string name = "")
     {
         foreach (var npc in VeyrandCharacterEngine.Instance.GetNpcs().Where(filter).ToList())
         {
-            Run(() => act(npc));
+            Run(() => act(npc), name);
         }
     }
 

@@ -52,7 +52,7 @@ public class VeyrandSavedReference
         VeyrandCharacterEngine.Instance.GetNpcById(id)
         ?? VeyrandReligionEngine.Instance.ExportReligionData()?.GetReligiousLeaders().Find(leader => leader.Id == id)
         ?? (VeyrandNpc)VeyrandHeroEngine.Instance.GetListHeroes().Find(hero => hero.Id == id)
-        ?? (VeyrandNpc)VeyrandTournamentEngine.Instance.GetListKnights()?.Find(knight => knight.Id == id)
+        ?? (VeyrandTournamentEngine.Instance.GetPlayerKnight() is { } knight && knight.Id == id ? knight : null)
         ?? (VeyrandNpc)VeyrandExpeditionEngine.Instance.GetListExpeditionNpcs()?.Find(captain => captain.Id == id)
         ?? FindCaravanMaster(id);
 
