@@ -77,4 +77,20 @@ public sealed class WorldGenerationTests
 
         Assert.Equal(4, game.Kingdom.ComputedProvincesCount);
     }
+
+    /// <summary>The template adds a country that the map's file does not know, and a province changes hands before the save.</summary>
+    [Fact]
+    public void A_loaded_world_finds_its_borders_on_a_fresh_map()
+    {
+        using var game = RealWorld.Start("long-live-the-king", 1, "justinians-heirs");
+        var paris = game.World.ListKingdoms.Find(kingdom => kingdom.Name == "Paris");
+        game.World.GetProvinceByName("Armorica").ChangeKingdom(paris.Id);
+        string[] expected = ["Aquitaine", "Armorica", "Lutetia", "Neustria", "Tolosa"];
+
+        VeyrandKingdomGenerator.UpdateWorldFromMap(GamePlatform.Map, game.Driver.WorldMetadatas, game.World);
+
+        var country = GamePlatform.Map.GetCountryById(paris.MapCountryId);
+        Assert.Equal("Paris", country.Name);
+        Assert.Equal(expected, country.Provinces.Select(province => province.Name).Order());
+    }
 }

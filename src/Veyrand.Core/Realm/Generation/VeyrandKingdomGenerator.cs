@@ -49,6 +49,7 @@ public static partial class VeyrandKingdomGenerator
     /// <summary>Puts the names and borders of a loaded world on the map.</summary>
     public static void UpdateWorldFromMap(IWorldMap map, VeyrandWorldMetadatas worldMetadatas, VeyrandWorld world)
     {
+        map.Reset();
         foreach (var countryMetadata in worldMetadatas.ListCountries)
         {
             if (map.GetCountry(countryMetadata.OriginalCountryName) != null)
@@ -60,23 +61,14 @@ public static partial class VeyrandKingdomGenerator
 
         foreach (var customCountry in world.ListCustomCountries ?? [])
         {
-            var index = map.CreateCountry(customCountry.CustomName ?? "", DefaultContinent);
-            if (index >= 0)
-            {
-                map.Countries[index].UniqueId = customCountry.MapCountryId;
-            }
+            RestoreCountry(map, customCountry.CustomName, customCountry.MapCountryId);
         }
 
         foreach (var kingdom in world.ListKingdoms)
         {
-            if (map.GetCountry(kingdom.OriginalCountryName) != null)
-            {
-                map.SetCustomLabel(kingdom.OriginalCountryName, kingdom.Name);
-            }
-            else
-            {
-                map.CreateCountry(kingdom.Name, DefaultContinent);
-            }
+            // Countries that a scenario adds are not in the map's own file.
+            RestoreCountry(map, kingdom.OriginalCountryName, kingdom.MapCountryId);
+            map.SetCustomLabel(kingdom.OriginalCountryName, kingdom.Name);
         }
 
         foreach (var province in world.GetAllProvinces())
@@ -107,6 +99,15 @@ public static partial class VeyrandKingdomGenerator
         if (mapProvince != null && country != null && mapProvince.Country != country)
         {
             map.TransferProvince(map.GetCountryIndex(country.Name), mapProvince.Index, redraw);
+        }
+    }
+
+    private static void RestoreCountry(IWorldMap map, string name, int uniqueId)
+    {
+        var index = map.CreateCountry(name, DefaultContinent);
+        if (index >= 0)
+        {
+            map.Countries[index].UniqueId = uniqueId;
         }
     }
 
