@@ -5,13 +5,12 @@ namespace Veyrand.Tests.War;
 /// <summary>Two neighbouring kingdoms of two provinces with two counties each, every title held by somebody.</summary>
 public sealed class SmallRealm : IDisposable
 {
-    private readonly HeadlessPlatform platform = HeadlessPlatform.Install();
+    private readonly TestGame game = TestGame.WithoutWorld();
 
     public SmallRealm()
     {
         GamePlatform.Map = null;
         VeyrandGameEngine.Instance.Init();
-        VeyrandGameEngine.Instance.RestartGame();
         RandomExtension.Seed(7);
         World = new VeyrandWorld();
         VeyrandGameEngine.Instance.World = World;
@@ -71,12 +70,7 @@ public sealed class SmallRealm : IDisposable
         return npc;
     }
 
-    public void Dispose()
-    {
-        VeyrandGameEngine.Instance.RestartGame();
-        VeyrandGameEngine.Instance.World = null;
-        platform.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     private VeyrandKingdom AddKingdom(string name, int firstProvinceId)
     {

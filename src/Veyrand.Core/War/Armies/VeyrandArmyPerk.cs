@@ -25,7 +25,9 @@ public class VeyrandArmyPerk : IVeyrandTranslatable
     public ArmyPerkType Type;
     public VeyrandTechnology.TechnologyRarity Rarity;
     public Sprite Icon;
+    [MustBeSet, Percent]
     public int Probability;
+    [MustBeSet]
     public int BonusValue;
     public string Description;
     public List<Translation> ListNameTranslations = [];

@@ -9,6 +9,7 @@ public class VeyrandArmyTrainingTemplate : IVeyrandTranslatable
     public string Name;
     public Sprite Icon;
     public string Description;
+    [MustBeSet]
     public int DurationInWeeks;
     public int TpReward;
     public int TpRewardIfInterrupted;

@@ -7,7 +7,9 @@ public class VeyrandArmyUnitMetadata : IVeyrandTranslatable
     public string Name;
     public Sprite Icon;
     public VeyrandArmyUnit.UnitType Type;
+    [MustBeSet]
     public int Price;
+    [MustBeSet]
     public int TrainingDuration;
     public int ArmySizeFactor = 1;
     public int PowerAttack = 1;

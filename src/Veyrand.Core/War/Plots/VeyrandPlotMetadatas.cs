@@ -4,15 +4,19 @@ namespace Veyrand.Core;
 [Catalogue("plots")]
 public class VeyrandPlotMetadatas : IVeyrandTranslatable, IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public int AssassinsPoolSize;
     public int AssassinBasePrice = 80;
     public float AssassinPriceFactor = 1.02f;
     public int AssassinBonusPerIntriguePoint = 3;
     [MustBeSet, Percent]
     public int AssassinsAiProbabilityToHire;
+    [MustBeSet]
     public int AssassinsMaxPowerBonus;
+    [MustBeSet]
     public int AssassinsMinGoldFactor = 5;
     public float AssassinsTaxRate = 0.3f;
+    [MustBeSet]
     public List<TextAndTranslation> ListAssassinNicknamesAndTranslations = [];
 
     public string GetTranslatableKey() => "VeyrandPlotMetadatas";

@@ -4,10 +4,15 @@ namespace Veyrand.Core;
 [Catalogue("war")]
 public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public int MaxArmyUnitSize;
+    [MustBeSet]
     public int WinLegacyScore;
+    [MustBeSet]
     public int WinLegacyScoreOriginNpc;
+    [MustBeSet]
     public int WinForeignLegacyScore;
+    [MustBeSet]
     public int WinForeignLegacyScoreOriginNpc;
     [MustBeSet, Percent]
     public int PlayerParticipationProbabilityToDuel;
@@ -17,25 +22,42 @@ public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
     public int ProbabilityToMakePrisoner;
     [MustBeSet, Percent]
     public int ProbabilityEventAboutWarParticipation;
+    [MustBeSet]
     public int CivilWarAiCooldownDays;
     [MustBeSet, Percent]
     public int ProbabilityForRoyalCaptainToProtect;
+    [MustBeSet]
     public int MercenaryCostOneArmyUnitPerBattle;
+    [MustBeSet]
     public float MercenaryCostMultiplierPerUnit;
+    [MustBeSet]
     public int MercenariesMaxHireCount;
+    [MustBeSet]
     public int MercenariesToOverpowerOpponent;
+    [MustBeSet]
     public int[] MercenaryAvailableCountOptions = [];
+    [MustBeSet]
     public List<VeyrandArmyUnitMetadata> ListArmyUnitsMetadatas = [];
+    [MustBeSet]
     public List<VeyrandMilitiaUnitMetadata> ListMilitiaUnitsMetadatas = [];
+    [MustBeSet]
     public List<VeyrandArmyTrainingTemplate> ListTrainingTemplates = [];
     public List<VeyrandArmyPerk> ListArmyPerks = [];
+    [OneForEach(typeof(VeyrandTechnology.TechnologyRarity))]
     public int[] ListPerkUnlockPricesTp = [];
+    [MustBeSet]
     public List<VeyrandWarTacticMetadata> ListWarTactics = [];
+    [MustBeSet]
     public List<LongTextAndTranslation> ListWarDuelIntros = [];
+    [MustBeSet]
     public List<LongTextAndTranslation> ListWarDuelNpcReveal = [];
+    [MustBeSet]
     public List<LongTextAndTranslation> ListWarDuelNpcFirstTaunt = [];
+    [MustBeSet]
     public List<LongTextAndTranslation> ListWarDuelNpcTaunts = [];
+    [MustBeSet]
     public List<LongTextAndTranslation> ListWarDuelEndDeath = [];
+    [MustBeSet]
     public List<LongTextAndTranslation> ListWarDuelEndDamages = [];
 
     /// <summary>The record of this id, or the first one of the type when there is no id.</summary>
