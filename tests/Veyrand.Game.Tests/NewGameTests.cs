@@ -1,3 +1,5 @@
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core;
 using Xunit;
 
 namespace Veyrand.Game.Tests;
@@ -5,16 +7,37 @@ namespace Veyrand.Game.Tests;
 public sealed class NewGameTests
 {
     [Fact]
-    public void A_game_is_begun_left_and_continued_by_clicks() => GameDriver.Play(game =>
+    public void A_game_is_begun_saved_left_and_continued_by_clicks() => GameDriver.Play(game =>
     {
-        game.WaitSeconds(2);
+        game.WaitSeconds(1);
         game.SavePicture("first-start");
         game.Click("Proceed");
-        game.WaitSeconds(1);
-        game.SavePicture("loading");
-        game.WaitUntil(() => game.Window.Stage.SceneName == "GameScene", 20);
-        game.WaitUntil(() => game.TryFind("LoadingScreen") == null, 20);
+        WaitForWorld(game);
         game.WaitSeconds(1);
         game.SavePicture("map");
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Id;
+
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.5f);
+        game.SavePicture("pause-menu");
+        game.Click("Save");
+        game.WaitUntil(() => game.TryFind("Game saved") != null);
+        game.Click("Leave the game");
+        game.WaitUntil(() => game.Window.Stage.SceneName == "MainMenuScene");
+        game.WaitSeconds(1);
+        game.SavePicture("menu");
+
+        game.Click("Load game");
+        game.WaitSeconds(0.5f);
+        game.SavePicture("load-games");
+        game.Click(game.PlaceOf(game.Get<GameSaveCell>().Widget));
+        WaitForWorld(game);
+        Assert.Equal(player, VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Id);
     });
+
+    private static void WaitForWorld(GameDriver game)
+    {
+        game.WaitUntil(() => game.Window.Stage.SceneName == "GameScene");
+        game.WaitUntil(() => game.TryFind("LoadingScreen") == null);
+    }
 }

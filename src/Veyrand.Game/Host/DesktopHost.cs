@@ -19,7 +19,7 @@ public sealed class DesktopHost : GameHost, IDisposable
         Directory.CreateDirectory(PersistentDataPath);
         preferencesFile = Path.Combine(PersistentDataPath, "preferences.json");
         preferences = ReadPreferences();
-        log = new StreamWriter(Path.Combine(PersistentDataPath, "log.txt")) { AutoFlush = true };
+        log = OpenLog();
     }
 
     public override string PersistentDataPath { get; }
@@ -67,6 +67,18 @@ public sealed class DesktopHost : GameHost, IDisposable
         {
             Console.Error.WriteLine(line);
         }
+    }
+
+    // The log of the run before is kept: it tells why that one ended.
+    private StreamWriter OpenLog()
+    {
+        var file = Path.Combine(PersistentDataPath, "log.txt");
+        if (File.Exists(file))
+        {
+            File.Move(file, Path.Combine(PersistentDataPath, "log-previous.txt"), true);
+        }
+
+        return new StreamWriter(file) { AutoFlush = true };
     }
 
     private Dictionary<string, string> ReadPreferences()

@@ -10,6 +10,7 @@ namespace Veyrand.Game;
 public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 {
     private const float LongestFrame = 0.1f;
+    private const int BlindFrames = 20;
 
     private readonly WindowOptions options;
     private readonly GraphicsDeviceManager graphics;
@@ -105,6 +106,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     protected override void LoadContent()
     {
         mainThread.Install();
+        DataSaver.Prepare();
+        ExceptionHandler.Instance.Init();
         UiDraw.Reset();
         MyraEnvironment.Game = this;
         MyraEnvironment.SmoothText = true;
@@ -153,26 +156,38 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         inputSource.Read(input);
         UpdateScale();
         mainThread.Advance(seconds);
-        Pointer.Update(input);
-        Keys.Update(input);
+        Safely.Run(() => Pointer.Update(input));
+        Safely.Run(() => Keys.Update(input));
         if (Keys.WasPressed(Microsoft.Xna.Framework.Input.Keys.F11))
         {
             IsFullScreen = !IsFullScreen;
         }
 
         host.PassFrame(seconds);
-        FxManager.Instance?.Update(seconds);
+        Safely.Run(() => FxManager.Instance?.Update(seconds));
         Stage.Update(seconds);
-        ui.Update();
+        Safely.Run(ui.Update);
         audio.Update(seconds);
         Stage.EndFrame();
-        Pointer.Layer?.Update(seconds);
+        Safely.Run(() => Pointer.Layer?.Update(seconds));
         base.Update(gameTime);
     }
 
     protected override void Draw(GameTime gameTime)
     {
-        DrawAll();
+        // A test looks at few of its frames; the others only take in what the player does.
+        var isSeen = options.FixedFrameSeconds == null || FrameCount % BlindFrames == 0;
+        if (isSeen)
+        {
+            DrawAll();
+        }
+        else
+        {
+            desktop.Opacity = 0f;
+            desktop.Render();
+            desktop.Opacity = 1f;
+        }
+
         base.Draw(gameTime);
         FrameCount++;
         if (options.FixedFrameSeconds == null)
@@ -184,6 +199,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
         Stage.Close();
+        DataContainer.Instance.DataSaver?.WaitForWrites();
         base.OnExiting(sender, args);
     }
 

@@ -1,6 +1,8 @@
+using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
+using Veyrand.Core;
 using Xunit;
 
 namespace Veyrand.Game.Tests;
@@ -19,6 +21,7 @@ public sealed class GameDriver : IDisposable
     private GameDriver(string scene, int width, int height, string dataPath)
     {
         this.dataPath = dataPath ?? Directory.CreateTempSubdirectory("veyrand-window-").FullName;
+        FreshProcess.Begin();
         Window = new VeyrandWindow(new WindowOptions
         {
             Width = width,
@@ -28,8 +31,12 @@ public sealed class GameDriver : IDisposable
             FixedFrameSeconds = FrameSeconds,
             Input = input,
         });
+        GamePlatform.Host.LogWritten += Remember;
         WaitFrames(3);
     }
+
+    /// <summary>Exceptions that the game has caught and logged; a test fails by them unless it clears the list.</summary>
+    public List<string> Failures { get; } = [];
 
     public VeyrandWindow Window { get; }
 
@@ -41,6 +48,7 @@ public sealed class GameDriver : IDisposable
         {
             using var game = new GameDriver(scene, width, height, dataPath);
             test(game);
+            Assert.True(game.Failures.Count == 0, string.Join("\n", game.Failures));
         });
     }
 
@@ -54,10 +62,12 @@ public sealed class GameDriver : IDisposable
 
     public void WaitSeconds(float seconds) => WaitFrames((int)MathF.Ceiling(seconds / FrameSeconds));
 
-    /// <summary>Lets frames pass until the condition holds, for so many seconds of game time at most.</summary>
+    /// <summary>Lets frames pass until the condition holds, for so many seconds at most.</summary>
     public void WaitUntil(Func<bool> condition, float seconds = 10f)
     {
-        for (var frames = seconds / FrameSeconds; frames > 0 && !condition(); frames--)
+        // Frames here are faster than life, but what waits for the disk is not.
+        var clock = Stopwatch.StartNew();
+        for (var frames = seconds / FrameSeconds; (frames > 0 || clock.Elapsed.TotalSeconds < seconds) && !condition(); frames--)
         {
             WaitFrames();
         }
@@ -194,6 +204,14 @@ public sealed class GameDriver : IDisposable
     {
         Window.Dispose();
         Directory.Delete(dataPath, true);
+    }
+
+    private void Remember(LogKind kind, string message, string stackTrace)
+    {
+        if (kind == LogKind.Exception)
+        {
+            Failures.Add(stackTrace);
+        }
     }
 
     private static bool HasScreen() => OperatingSystem.IsWindows()

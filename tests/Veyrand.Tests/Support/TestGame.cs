@@ -1,4 +1,3 @@
-using System.Reflection;
 using Veyrand.Core;
 
 namespace Veyrand.Tests;
@@ -18,7 +17,7 @@ public sealed class TestGame : IDisposable
     private TestGame(int seed, string scenarioId = null)
     {
         this.scenarioId = scenarioId;
-        ForgetEverything();
+        FreshProcess.Begin();
         Platform = HeadlessPlatform.Install();
         GamePlatform.Assets = content ??= Platform.Assets;
         GamePlatform.Map = scenarioId == null ? new SmallMap() : WorldMap.Load(content);
@@ -142,7 +141,7 @@ public sealed class TestGame : IDisposable
         DataContainer.Instance.DataSaver.WaitForWrites();
         VeyrandGameEngine.Destroy();
         Platform.Dispose();
-        ForgetEverything();
+        FreshProcess.Begin();
     }
 
     private static Task<bool> AnswerAtRandom(VeyrandTriggerEvent triggerEvent, Random random)
@@ -154,20 +153,6 @@ public sealed class TestGame : IDisposable
         }
 
         return Task.FromResult(true);
-    }
-
-    /// <summary>Engines are one per process; a test begins with none.</summary>
-    private static void ForgetEverything()
-    {
-        DataContainer.ResetInstance();
-        foreach (var type in typeof(VeyrandGameEngine).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
-        {
-            var field = type.GetField("instance", BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
-            if (field is { IsInitOnly: false } && !field.FieldType.IsValueType)
-            {
-                field.SetValue(null, null);
-            }
-        }
     }
 
     private void InitDriver(Action<VeyrandGameEngine> changeCatalogues)

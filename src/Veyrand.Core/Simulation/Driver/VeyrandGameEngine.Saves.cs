@@ -77,6 +77,9 @@ public partial class VeyrandGameEngine
         }
     }
 
+    /// <summary>Ends when the last save is on disk; fails when it could not be written.</summary>
+    public Task LastSave { get; private set; } = Task.CompletedTask;
+
     public void SaveGame() => SaveGame(false);
 
     /// <summary>Writes the whole game. What is written is fixed at once; the files follow behind the game.</summary>
@@ -107,7 +110,8 @@ public partial class VeyrandGameEngine
                 saver.Save(PREFS_CUSTOM_MAP, new WyndralCustomMapData(Map), true);
             }
 
-            ReportFailure(batch.Commit(isAutoSaveGame));
+            LastSave = batch.Commit(isAutoSaveGame);
+            ReportFailure(LastSave);
         }
 
         Logger.LogWarning("Post gamesave");

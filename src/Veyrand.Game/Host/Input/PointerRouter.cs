@@ -132,7 +132,7 @@ public sealed class PointerRouter(Desktop desktop)
         {
             if (!isDown && target != null)
             {
-                target.OnClicked(button);
+                Safely.Run(() => target.OnClicked(button));
             }
         }
         else if (isDown)
@@ -159,10 +159,15 @@ public sealed class PointerRouter(Desktop desktop)
         }
 
         scrollable = null;
-        released?.OnReleased();
-        if (released != null && released == target)
+        if (released == null)
         {
-            released.OnClicked(PointerButton.Left);
+            return;
+        }
+
+        released.OnReleased();
+        if (released == target)
+        {
+            Safely.Run(() => released.OnClicked(PointerButton.Left));
         }
     }
 

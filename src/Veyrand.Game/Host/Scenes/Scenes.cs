@@ -22,6 +22,7 @@ public static class Scenes
 
     private static void BuildMainMenu(Panel root)
     {
+        root.Widgets.Add(new Backdrop());
         var screens = new Panel { Id = "Screens" };
         root.Widgets.Add(screens);
         var manager = screens.AddComponent<ScreenManager>();

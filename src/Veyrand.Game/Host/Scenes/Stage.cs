@@ -54,7 +54,7 @@ public sealed class Stage
         {
             if (component.HasUpdate && component.IsActive)
             {
-                Guard(() => component.RunFrame(seconds));
+                Safely.Run(() => component.RunFrame(seconds));
             }
         }
 
@@ -106,7 +106,7 @@ public sealed class Stage
         SceneName = name[(name.LastIndexOf('/') + 1)..];
         Root = new Panel { Id = SceneName };
         place.Widgets.Add(Root);
-        Guard(() => scenes[name](Root));
+        Safely.Run(() => scenes[name](Root));
         var finished = loading;
         loading = null;
         finished?.SetResult();
@@ -119,7 +119,7 @@ public sealed class Stage
             Tweens.Cancel(part);
             foreach (var component in part.GetComponents())
             {
-                Guard(component.End);
+                Safely.Run(component.End);
             }
         }
 
@@ -127,18 +127,6 @@ public sealed class Stage
         if (widget.Parent != null)
         {
             widget.RemoveFromParent();
-        }
-    }
-
-    private static void Guard(Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception exception)
-        {
-            GamePlatform.Host.WriteLog(LogKind.Exception, exception.Message, exception.ToString());
         }
     }
 }

@@ -20,7 +20,7 @@ public abstract class GameBottomSheet : OrvantaComponent
     public virtual void Show()
     {
         SetActive(true);
-        SetBlocking(true);
+        AnimationUtils.SetBlocking(Widget, true);
         if (backHandler == null)
         {
             backHandler = OnEscape;
@@ -44,7 +44,7 @@ public abstract class GameBottomSheet : OrvantaComponent
     public virtual void Hide(bool animate)
     {
         StopListening();
-        SetBlocking(false);
+        AnimationUtils.SetBlocking(Widget, false);
         if (animate)
         {
             ScrimGroup?.FadeTo(0f, FadeSeconds, AnimationUtils.GetHideEase());
@@ -72,15 +72,6 @@ public abstract class GameBottomSheet : OrvantaComponent
 
         OnCloseClick();
         return true;
-    }
-
-    // While it fades out, the player is done with it and may click what is behind.
-    private void SetBlocking(bool isBlocking)
-    {
-        if (Widget is CanvasGroup root)
-        {
-            root.BlocksPointer = isBlocking;
-        }
     }
 
     private void StopListening()

@@ -24,7 +24,7 @@ public abstract class GamePopup : OrvantaComponent
     public virtual void Show()
     {
         SetActive(true);
-        SetBlocking(true);
+        AnimationUtils.SetBlocking(Widget, true);
         if (backHandler == null)
         {
             backHandler = OnEscape;
@@ -56,7 +56,7 @@ public abstract class GamePopup : OrvantaComponent
         }
 
         StopListening();
-        SetBlocking(false);
+        AnimationUtils.SetBlocking(Widget, false);
         if (ScrimGroup is { Visible: true })
         {
             ScrimGroup.FadeTo(0f, AnimationUtils.FadeSeconds, AnimationUtils.GetHideEase());
@@ -89,15 +89,6 @@ public abstract class GamePopup : OrvantaComponent
     }
 
     protected override void OnDestroyed() => StopListening();
-
-    // While it fades out, the player is done with it and may click what is behind.
-    private void SetBlocking(bool isBlocking)
-    {
-        if (Widget is CanvasGroup root)
-        {
-            root.BlocksPointer = isBlocking;
-        }
-    }
 
     private void StopListening()
     {

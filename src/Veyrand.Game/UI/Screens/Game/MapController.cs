@@ -1,3 +1,5 @@
+using Microsoft.Xna.Framework.Input;
+
 namespace Veyrand.Game;
 
 /// <summary>The root of a running game: it loads or builds the world, shows it on the map and opens the first screens.</summary>
@@ -17,12 +19,14 @@ public sealed partial class MapController : OrvantaComponent
     public CanvasGroup BottomBar;
 
     public ScreenManager ScreenManager;
+    public PauseMenu PauseMenu;
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
     protected override void OnCreated()
     {
         GamePlatform.Host.TargetFrameRate = 60;
+        PauseMenu.ScreenManager = ScreenManager;
         DataContainer.Instance.Init();
         GamePlatform.Map ??= WorldMap.Load(GamePlatform.Assets);
         GamePlatform.Map.Reset();
@@ -40,7 +44,13 @@ public sealed partial class MapController : OrvantaComponent
 
     protected override void Update(float seconds)
     {
-        if (isInit || isInitializing)
+        if (isInit)
+        {
+            OpenMenuByKey();
+            return;
+        }
+
+        if (isInitializing)
         {
             return;
         }
@@ -50,6 +60,15 @@ public sealed partial class MapController : OrvantaComponent
         {
             isInitializing = true;
             Run(Start);
+        }
+    }
+
+    // Escape closes what is open; when nothing is, it opens the menu.
+    private void OpenMenuByKey()
+    {
+        if (!PauseMenu.IsOpen && ScreenManager.ScreensContainer.Widgets.Count <= 1 && VeyrandWindow.Current.Keys.WasPressed(Keys.Escape))
+        {
+            PauseMenu.Show();
         }
     }
 

@@ -12,9 +12,12 @@ public sealed class Backdrop : Widget
     private const int SparkCount = 46;
     private const int BannerStrips = 18;
 
-    // How far each layer follows the mouse, the nearest furthest.
-    private static readonly (string Name, float Depth)[] Layers =
-        [("menu/sky", 0.1f), ("menu/clouds", 0.2f), ("menu/far", 0.35f), ("menu/mid", 0.55f), ("menu/castle", 0.8f), ("menu/forest", 1.5f)];
+    // Where each layer begins from above, and how far it follows the mouse, the nearest furthest.
+    private static readonly (string Name, float Top, float Depth)[] Layers =
+    [
+        ("menu/sky", 0f, 0.1f), ("menu/clouds", 120f, 0.2f), ("menu/far", 380f, 0.35f),
+        ("menu/mid", 560f, 0.55f), ("menu/castle", 360f, 0.8f), ("menu/forest", 840f, 1.5f),
+    ];
 
     private static readonly Vector2[] BannerPoles = [new(614, 368), new(687, 488)];
 
@@ -41,27 +44,28 @@ public sealed class Backdrop : Widget
         Advance();
         var area = context.ToPixels(ActualBounds);
         var scale = Math.Max(area.Width / (ArtWidth - 120f), area.Height / (ArtHeight - 60f));
-        var size = new Point((int)(ArtWidth * scale), (int)(ArtHeight * scale));
-        var detail = Math.Min(1f, ArtWidth / size.X);
-        foreach (var (name, depth) in Layers)
+        var width = (int)(ArtWidth * scale);
+        var detail = Math.Min(1f, ArtWidth / width);
+        foreach (var (name, top, depth) in Layers)
         {
+            var height = (int)(UiResources.Art.GetSize(name).Height * scale);
             var place = new Rectangle(
-                area.Center.X - (size.X / 2) - (int)(shift.X * depth * 34f * scale),
-                area.Center.Y - (size.Y / 2) - (int)(shift.Y * depth * 16f * scale),
-                size.X,
-                size.Y);
-            var texture = UiResources.Art.Get(name, (int)(size.X * detail), (int)(size.Y * detail));
+                area.Center.X - (width / 2) - (int)(shift.X * depth * 34f * scale),
+                area.Center.Y + (int)((top - (ArtHeight / 2f) - (shift.Y * depth * 16f)) * scale),
+                width,
+                height);
+            var texture = UiResources.Art.Get(name, (int)(width * detail), (int)(height * detail));
             if (name == "menu/clouds")
             {
-                var drift = (int)(time * 9f * scale % size.X);
-                context.DrawPixels(texture, place with { X = place.X + drift - size.X }, null, Color.White);
+                var drift = (int)(time * 9f * scale % width);
+                context.DrawPixels(texture, place with { X = place.X + drift - width }, null, Color.White);
                 context.DrawPixels(texture, place with { X = place.X + drift }, null, Color.White);
                 continue;
             }
 
             if (name == "menu/castle")
             {
-                DrawBanners(context, place, scale);
+                DrawBanners(context, new Vector2(place.X, place.Y - (top * scale)), scale);
             }
 
             context.DrawPixels(texture, place, null, Color.White);
@@ -88,12 +92,12 @@ public sealed class Backdrop : Widget
         }
     }
 
-    private void DrawBanners(RenderContext context, Rectangle place, float scale)
+    private void DrawBanners(RenderContext context, Vector2 origin, float scale)
     {
         var color = UiResources.Theme.GetColor("accent").ToColor();
         foreach (var pole in BannerPoles)
         {
-            var foot = new Vector2(place.X + (pole.X * scale), place.Y + (pole.Y * scale));
+            var foot = origin + (pole * scale);
             context.DrawPixels(UiDraw.White, new Rectangle((int)foot.X, (int)(foot.Y - (46 * scale)), Math.Max(1, (int)(2 * scale)), (int)(54 * scale)), null, Color.Black);
             for (var i = 0; i < BannerStrips; i++)
             {

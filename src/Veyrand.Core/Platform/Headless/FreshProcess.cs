@@ -1,0 +1,23 @@
+using System.Reflection;
+
+namespace Veyrand.Core;
+
+/// <summary>Engines and services are one per process; this forgets them all, so that a test begins like a new run of the program.</summary>
+internal static class FreshProcess
+{
+    public static void Begin()
+    {
+        DataContainer.ResetInstance();
+        GamePlatform.Map = null;
+        foreach (var type in typeof(FreshProcess).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
+        {
+            foreach (var field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                if (field is { IsInitOnly: false, FieldType.IsValueType: false } && field.Name is "instance" or "<Instance>k__BackingField")
+                {
+                    field.SetValue(null, null);
+                }
+            }
+        }
+    }
+}
