@@ -4,11 +4,13 @@ using NetTopologySuite.Triangulate.Polygon;
 
 namespace Veyrand.MapBuilder;
 
-/// <summary>What follows from the shapes: middles, neighbours and the triangles that fill a province.</summary>
+/// <summary>What follows from the shapes: middles, neighbours and, for three distances, the triangles that fill a province.</summary>
 public sealed class Atlas
 {
     /// <summary>Provinces are neighbours when they share a border at least this long, in pixels of the sheet.</summary>
     private const float ShortestBorder = 9f;
+
+    private static readonly float[] SmallestAreas = [0f, 1.6f, 9f];
 
     private readonly PlaceList places;
     private readonly BorderTracer.Shapes shapes;
@@ -21,11 +23,15 @@ public sealed class Atlas
         this.labels = labels;
         Neighbours = FindNeighbours();
         Middles = new (float X, float Y)[places.Provinces.Count + 1];
-        Triangles = new (List<(float X, float Y)> Corners, List<int> Indexes)[places.Provinces.Count + 1];
+        Details = SmallestAreas.Select(area => area == 0f ? shapes : shapes.Thin(area)).ToArray();
+        Triangles = Details.Select(_ => new (List<(float X, float Y)> Corners, List<int> Indexes)[places.Provinces.Count + 1]).ToArray();
         Parallel.For(1, places.Provinces.Count + 1, id =>
         {
             Middles[id] = FindMiddle(id);
-            Triangles[id] = Fill(id);
+            for (var detail = 0; detail < Details.Length; detail++)
+            {
+                Triangles[detail][id] = Fill(Polygons(Details[detail], id));
+            }
         });
         Check();
     }
@@ -35,7 +41,11 @@ public sealed class Atlas
 
     public (float X, float Y)[] Middles { get; }
 
-    public (List<(float X, float Y)> Corners, List<int> Indexes)[] Triangles { get; }
+    /// <summary>The shapes in full and with fewer and fewer points.</summary>
+    public BorderTracer.Shapes[] Details { get; }
+
+    /// <summary>For each detail and province.</summary>
+    public (List<(float X, float Y)> Corners, List<int> Indexes)[][] Triangles { get; }
 
     private SortedSet<int>[] FindNeighbours()
     {
@@ -62,7 +72,7 @@ public sealed class Atlas
     /// <summary>The point of the largest piece that lies deepest inside, leaning towards the piece's centre.</summary>
     private (float X, float Y) FindMiddle(int id)
     {
-        var polygons = Polygons(id).OrderByDescending(polygon => polygon.Area).ToList();
+        var polygons = Polygons(shapes, id).OrderByDescending(polygon => polygon.Area).ToList();
         var piece = polygons[0];
         var centre = piece.Centroid;
         var size = Math.Sqrt(piece.Area);
@@ -91,12 +101,12 @@ public sealed class Atlas
         return size > 0 && best.Score > double.MinValue ? ((float)best.X, (float)best.Y) : ((float)centre.X, (float)centre.Y);
     }
 
-    private (List<(float X, float Y)> Corners, List<int> Indexes) Fill(int id)
+    private (List<(float X, float Y)> Corners, List<int> Indexes) Fill(List<Polygon> polygons)
     {
         var corners = new List<(float X, float Y)>();
         var numbers = new Dictionary<(float X, float Y), int>();
         var indexes = new List<int>();
-        foreach (var polygon in Polygons(id))
+        foreach (var polygon in polygons)
         {
             foreach (var triangle in ((GeometryCollection)PolygonTriangulator.Triangulate(polygon)).Geometries)
             {
@@ -117,7 +127,7 @@ public sealed class Atlas
         return (corners, indexes);
     }
 
-    private List<Polygon> Polygons(int id)
+    private static List<Polygon> Polygons(BorderTracer.Shapes shapes, int id)
     {
         var factory = new GeometryFactory();
         var outlines = shapes.Rings[id].Where(ring => ring.Length >= 4)

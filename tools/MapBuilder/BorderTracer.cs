@@ -24,10 +24,25 @@ public sealed class BorderTracer(byte[] labels, int width, int height)
         public float Length;
 
         public bool IsRing => StartCorner == EndCorner && StartWay < 0;
+
+        public Arc Thin(float smallestArea)
+        {
+            var copy = (Arc)MemberwiseClone();
+            copy.Points = LineSmoother.Thin(Points, IsRing, smallestArea);
+            return copy;
+        }
     }
 
     /// <summary>All lines, and each owner's rings (the outer ones run one way round, holes the other).</summary>
-    public sealed record Shapes(List<Arc> Arcs, List<(float X, float Y)[]>[] Rings);
+    public sealed record Shapes(List<Arc> Arcs, List<(float X, float Y)[]>[] Rings)
+    {
+        /// <summary>The same shapes with fewer points, for looking at them from afar.</summary>
+        public Shapes Thin(float smallestArea)
+        {
+            var thinned = Arcs.ConvertAll(arc => arc.Thin(smallestArea));
+            return new Shapes(thinned, JoinRings(thinned));
+        }
+    }
 
     public Shapes Run()
     {
@@ -59,7 +74,7 @@ public sealed class BorderTracer(byte[] labels, int width, int height)
             }
         }
 
-        return new Shapes(arcs, JoinRings());
+        return new Shapes(arcs, JoinRings(arcs));
     }
 
     private byte At(int x, int y) => x < 0 || y < 0 || x >= width || y >= height ? (byte)0 : labels[(y * width) + x];
@@ -130,7 +145,7 @@ public sealed class BorderTracer(byte[] labels, int width, int height)
         arcs.Add(arc);
     }
 
-    private List<(float X, float Y)[]>[] JoinRings()
+    private static List<(float X, float Y)[]>[] JoinRings(List<Arc> arcs)
     {
         var rings = new List<(float X, float Y)[]>[256];
         for (var i = 0; i < rings.Length; i++)

@@ -33,6 +33,7 @@ public sealed class EarthPainter
         PaintWashes(shore);
         using (var canvas = new SKCanvas(picture))
         {
+            new SeaDecorator(shore).Draw(canvas);
             new RiverPainter(nature).Draw(canvas);
             new SymbolPainter(sheet, ground, shore).Draw(canvas);
         }

@@ -73,11 +73,11 @@ public sealed class Ground
         color = Tint.Mix(color, Sand, Math.Clamp(DrynessAt(x, y) + (0.25f * stain), 0f, 1f));
         color = Tint.Mix(color, Height, 0.85f * Tint.Ramp(300f, 2000f, height));
         color = Tint.Mix(color, Snow, 0.8f * Tint.Ramp(2600f, 4200f, height));
-        color = color.Lit(1f + (0.035f * stain));
+        var fibre = Noise.Value(x / 2.3f, y / 5.1f, 43) + Noise.Value(x / 6.5f, y / 2.9f, 44);
+        color = color.Lit(1f + (0.035f * stain) + (0.016f * fibre));
 
         var slope = ((HeightAt(x + 1, y) - HeightAt(x - 1, y)) + (HeightAt(x, y + 1) - HeightAt(x, y - 1))) / 150f;
         slope = Math.Clamp(slope, -1.6f, 1.6f);
-        color = slope > 0f ? color.Lit(1f + (0f * slope)) : color;
         color = slope < 0f ? Tint.Mix(color, Shade, Math.Min(0.42f, -slope * 0.3f)) : Tint.Mix(color, Snow, Math.Min(0.35f, slope * 0.22f));
 
         // A breath of ink along the coast lifts the land off the sea.

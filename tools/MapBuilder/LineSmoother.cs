@@ -35,7 +35,7 @@ public static class LineSmoother
     }
 
     /// <summary>Drops the points whose triangle with their neighbours is smallest, until none is smaller than the limit.</summary>
-    private static (float X, float Y)[] Thin((float X, float Y)[] points, bool isRing, float smallestArea)
+    public static (float X, float Y)[] Thin((float X, float Y)[] points, bool isRing, float smallestArea)
     {
         var before = new int[points.Length];
         var after = new int[points.Length];
@@ -52,7 +52,7 @@ public static class LineSmoother
         }
 
         var left = points.Length;
-        while (left > (isRing ? 6 : 2) && queue.TryDequeue(out var i, out var size) && size < smallestArea)
+        while (left > (isRing ? 5 : 2) && queue.TryDequeue(out var i, out var size) && size < smallestArea)
         {
             if (before[i] < 0 || size != area[i] || after[i] < 0)
             {

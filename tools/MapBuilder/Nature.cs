@@ -10,6 +10,9 @@ public sealed class Nature
     public List<Feature> Channels = [];
     public List<Feature> Wilds = [];
 
+    /// <summary>Names of seas and unclaimed lands: the beginning, middle and end of their line.</summary>
+    public List<Feature> Lettering = [];
+
     /// <summary>Longitude, latitude, how dry it is there and how wooded, from 0 to 1.</summary>
     public List<double[]> Climate = [];
 
@@ -20,6 +23,7 @@ public sealed class Nature
     {
         public string Name;
         public int Size = 1;
+        public bool IsSea;
         public double[][] Line;
         public double[][] Ring;
         public double[][] At;

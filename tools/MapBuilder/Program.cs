@@ -35,6 +35,7 @@ public static class Program
         var atlas = new Atlas(places, shapes, labels);
         WorldFile.Write(places, atlas, Path.Combine(destination, "world.json"));
         ShapeFile.Write(places, atlas, shapes, Path.Combine(destination, "shapes.bin"));
+        LetteringFile.Write(nature, Path.Combine(destination, "lettering.json"));
         Tell("shapes written");
         if (!arguments.Contains("shapes"))
         {

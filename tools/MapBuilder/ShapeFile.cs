@@ -4,8 +4,8 @@ namespace Veyrand.MapBuilder;
 
 /// <summary>
 /// Writes shapes.bin: a deflated stream of whole numbers in seven-bit groups. First the sheet's size and the steps
-/// a pixel is divided into; then the lines (left owner, right owner, points); then each province's triangles; last,
-/// row by row, who owns which run of pixels. Places are written as steps from the one before.
+/// a pixel is divided into; then for three distances the lines (left owner, right owner, points) and each province's
+/// triangles; last, row by row, who owns which run of pixels. Places are written as steps from the one before.
 /// </summary>
 public static class ShapeFile
 {
@@ -18,6 +18,22 @@ public static class ShapeFile
         writer.Write7BitEncodedInt(Sheet.Width);
         writer.Write7BitEncodedInt(Sheet.Height);
         writer.Write7BitEncodedInt(StepsPerPixel);
+        writer.Write7BitEncodedInt(atlas.Details.Length);
+        for (var detail = 0; detail < atlas.Details.Length; detail++)
+        {
+            WriteDetail(writer, places, atlas.Details[detail], atlas.Triangles[detail]);
+        }
+
+        WriteOwners(writer, shapes, places.Provinces.Count);
+        writer.Flush();
+        using var file = File.Create(path);
+        using var packed = new DeflateStream(file, CompressionLevel.SmallestSize);
+        memory.Position = 0;
+        memory.CopyTo(packed);
+    }
+
+    private static void WriteDetail(BinaryWriter writer, PlaceList places, BorderTracer.Shapes shapes, (List<(float X, float Y)> Corners, List<int> Indexes)[] triangles)
+    {
         writer.Write7BitEncodedInt(shapes.Arcs.Count);
         foreach (var arc in shapes.Arcs)
         {
@@ -29,7 +45,7 @@ public static class ShapeFile
         writer.Write7BitEncodedInt(places.Provinces.Count);
         foreach (var province in places.Provinces)
         {
-            var (corners, indexes) = atlas.Triangles[province.Id];
+            var (corners, indexes) = triangles[province.Id];
             WritePoints(writer, corners);
             writer.Write7BitEncodedInt(indexes.Count);
             var last = 0;
@@ -39,13 +55,6 @@ public static class ShapeFile
                 last = index;
             }
         }
-
-        WriteOwners(writer, shapes, places.Provinces.Count);
-        writer.Flush();
-        using var file = File.Create(path);
-        using var packed = new DeflateStream(file, CompressionLevel.SmallestSize);
-        memory.Position = 0;
-        memory.CopyTo(packed);
     }
 
     private static void WritePoints(BinaryWriter writer, IReadOnlyCollection<(float X, float Y)> points)

@@ -5,8 +5,8 @@ namespace Veyrand.MapBuilder;
 /// <summary>Draws mountains, hills, trees and dunes in ink, the way old mapmakers showed the land.</summary>
 public sealed class SymbolPainter(Sheet sheet, Ground ground, float[] shore)
 {
-    private const int PeakSpacing = 18;
-    private const int TreeSpacing = 11;
+    private const int PeakSpacing = 21;
+    private const int TreeSpacing = 14;
 
     private static readonly SKColor Ink = new(92, 70, 52, 200);
     private static readonly SKColor Lit = new(243, 234, 210);
@@ -45,7 +45,7 @@ public sealed class SymbolPainter(Sheet sheet, Ground ground, float[] shore)
                 {
                     for (var x = left; x < left + PeakSpacing; x += 2)
                     {
-                        if (IsFree(x, y, 5f) && ground.HeightAt(x, y) > best.Size)
+                        if (IsFree(x, y, 8f) && ground.HeightAt(x, y) > best.Size)
                         {
                             best = new Symbol('m', x, y, ground.HeightAt(x, y));
                         }
@@ -55,7 +55,9 @@ public sealed class SymbolPainter(Sheet sheet, Ground ground, float[] shore)
                 var relief = ground.ReliefAt(left, top);
                 if (best.Size > 420f && relief > 330f && Noise.Chance(left, top, 51) < (0.85f * Tint.Ramp(250f, 1100f, relief)) + 0.1f)
                 {
-                    yield return best with { Size = 6f + (11f * Tint.Ramp(300f, 3300f, Math.Min(best.Size, 900f + (1.4f * relief)))) };
+                    // No foot stands in the sea.
+                    var size = 7.5f + (13f * Tint.Ramp(300f, 3300f, Math.Min(best.Size, 900f + (1.4f * relief))));
+                    yield return best with { Size = Math.Min(size, shore[(best.Y * Sheet.Width) + best.X] * 0.95f) };
                 }
             }
         }
@@ -72,7 +74,7 @@ public sealed class SymbolPainter(Sheet sheet, Ground ground, float[] shore)
                 var grove = Noise.Fractal(x / 95f, y / 95f, 3, 54);
                 if (IsFree(x, y, 7f) && ground.ReliefAt(x, y) < 420f && grove > 0.95f - (0.85f * ground.WoodsAt(x, y)))
                 {
-                    yield return new Symbol('t', x, y, 3.4f + (1.3f * Noise.Chance(left, top, 55)));
+                    yield return new Symbol('t', x, y, 4.6f + (1.6f * Noise.Chance(left, top, 55)));
                 }
             }
         }

@@ -29,7 +29,7 @@ public sealed class BorderLines : IDisposable
     private DynamicIndexBuffer order;
     private RectangleF laidOut;
     private float laidOutScale;
-    private int[] owners = new int[256];
+    private IReadOnlyList<int> owners = new int[256];
     private int chosen;
 
     public BorderLines(GraphicsDevice device, MapShapes shapes)
@@ -38,25 +38,13 @@ public sealed class BorderLines : IDisposable
         this.shapes = shapes;
         effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true };
         profile = MakeProfile();
-        bounds = shapes.Lines.Select(line =>
-        {
-            var (left, top) = (line.Points.Min(point => point.X), line.Points.Min(point => point.Y));
-            return new RectangleF(left, top, line.Points.Max(point => point.X) - left, line.Points.Max(point => point.Y) - top);
-        }).ToArray();
+        bounds = shapes.Details[0].Lines.Select(line => RectangleF.Around(line.Points)).ToArray();
     }
 
-    /// <summary>Takes over who owns which province now.</summary>
-    public void SetOwners(IWorldMap map)
+    /// <summary>Takes over who owns which province now: the country's index by province id, -1 for none.</summary>
+    public void SetOwners(IReadOnlyList<int> newOwners)
     {
-        Array.Fill(owners, -1);
-        for (var i = 0; i < map.Countries.Count; i++)
-        {
-            foreach (var province in map.Countries[i].Provinces)
-            {
-                owners[province.UniqueId] = i;
-            }
-        }
-
+        owners = newOwners;
         laidOutScale = 0f;
     }
 
@@ -75,7 +63,7 @@ public sealed class BorderLines : IDisposable
         var view = camera.View;
         if (Math.Abs((laidOutScale / camera.Scale) - 1f) > 0.04f || !laidOut.Contains(view))
         {
-            LayOut(view.Grow(view.Width * 0.3f, view.Height * 0.3f), camera.Scale);
+            LayOut(view.Grow(view.Width * 0.3f, view.Height * 0.3f), camera);
         }
 
         if (indexCount == 0)
@@ -123,17 +111,18 @@ public sealed class BorderLines : IDisposable
         return texture;
     }
 
-    private void LayOut(RectangleF part, float scale)
+    private void LayOut(RectangleF part, MapCamera camera)
     {
-        (laidOut, laidOutScale, vertexCount, indexCount) = (part, scale, 0, 0);
+        var lines = shapes.Details[camera.Detail].Lines;
+        (laidOut, laidOutScale, vertexCount, indexCount) = (part, camera.Scale, 0, 0);
         foreach (var kind in new[] { Province, Coast, Kingdom, Chosen })
         {
-            for (var i = 0; i < shapes.Lines.Length; i++)
+            for (var i = 0; i < lines.Length; i++)
             {
-                var line = shapes.Lines[i];
+                var line = lines[i];
                 if (part.Intersects(bounds[i]) && (kind == Chosen ? chosen != 0 && (line.Left == chosen || line.Right == chosen) : ChoosePen(line) == kind))
                 {
-                    AddLine(line.Points, kind, scale);
+                    AddLine(line.Points, kind, camera.Scale);
                 }
             }
         }
@@ -160,7 +149,8 @@ public sealed class BorderLines : IDisposable
             return Coast;
         }
 
-        return owners[line.Left] == owners[line.Right] ? Province : Kingdom;
+        var (left, right) = (owners[line.Left], owners[line.Right]);
+        return left != right ? Kingdom : left >= 0 ? Province : null;
     }
 
     private void AddLine((float X, float Y)[] points, Pen pen, float scale)

@@ -12,6 +12,15 @@ public sealed class EarthTiles : IDisposable
     private const int TileSize = 1024;
     private const int Margin = 8;
 
+    /// <summary>One level of detail at a time: mixing two costs a machine without a graphics card twice as much.</summary>
+    internal static readonly SamplerState Sampler = new()
+    {
+        Filter = TextureFilter.LinearMipPoint,
+        AddressU = TextureAddressMode.Clamp,
+        AddressV = TextureAddressMode.Clamp,
+        MipMapLevelOfDetailBias = -0.2f,
+    };
+
     private readonly GraphicsDevice device;
     private readonly string folder;
     private readonly Dictionary<(int Column, int Row), Texture2D> tiles = [];
@@ -66,28 +75,36 @@ public sealed class EarthTiles : IDisposable
     }
 
     /// <summary>Takes over at most one tile that was read, so that no frame is late.</summary>
-    public void Update()
+    public bool Update()
     {
-        if (ready.TryDequeue(out var tile) && !tiles.ContainsKey((tile.Column, tile.Row)))
+        if (!ready.TryDequeue(out var tile))
+        {
+            return false;
+        }
+
+        if (!tiles.ContainsKey((tile.Column, tile.Row)))
         {
             tiles[(tile.Column, tile.Row)] = MipLevel.MakeTexture(device, tile.Levels);
         }
+
+        return true;
     }
 
     public void Draw(SpriteBatch batch, MapCamera camera)
     {
         var view = camera.View;
-        batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, SamplerState.LinearClamp, null, null, null, camera.GetTransform());
-        batch.Draw(overview, Vector2.Zero, null, Color.White, 0f, Vector2.Zero, sheetSize / new Vector2(overview.Width, overview.Height), SpriteEffects.None, 0f);
-        foreach (var ((column, row), texture) in tiles)
+        var shown = tiles.Where(tile => view.Intersects(PlaceOf(tile.Key))).ToList();
+        batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, Sampler, null, null, null, camera.GetTransform());
+        if (!IsComplete)
         {
-            var place = new RectangleF(column * TileSize, row * TileSize, TileSize, TileSize);
-            if (view.Intersects(place))
-            {
-                var detail = texture.Width / (float)(TileSize + (2 * Margin));
-                var source = new Rectangle((int)(Margin * detail), (int)(Margin * detail), (int)(TileSize * detail), (int)(TileSize * detail));
-                batch.Draw(texture, new Vector2(place.X, place.Y), source, Color.White, 0f, Vector2.Zero, 1f / detail, SpriteEffects.None, 0f);
-            }
+            batch.Draw(overview, Vector2.Zero, null, Color.White, 0f, Vector2.Zero, sheetSize / new Vector2(overview.Width, overview.Height), SpriteEffects.None, 0f);
+        }
+
+        foreach (var (key, texture) in shown)
+        {
+            var detail = texture.Width / (float)(TileSize + (2 * Margin));
+            var source = new Rectangle((int)(Margin * detail), (int)(Margin * detail), (int)(TileSize * detail), (int)(TileSize * detail));
+            batch.Draw(texture, new Vector2(key.Column, key.Row) * TileSize, source, Color.White, 0f, Vector2.Zero, 1f / detail, SpriteEffects.None, 0f);
         }
 
         batch.End();
@@ -102,6 +119,8 @@ public sealed class EarthTiles : IDisposable
             tile.Dispose();
         }
     }
+
+    private static RectangleF PlaceOf((int Column, int Row) tile) => new(tile.Column * TileSize, tile.Row * TileSize, TileSize, TileSize);
 
     private async Task ReadTile(int column, int row, int skippedLevels)
     {

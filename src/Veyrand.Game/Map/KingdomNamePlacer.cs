@@ -3,249 +3,184 @@ using Microsoft.Xna.Framework;
 namespace Veyrand.Game;
 
 /// <summary>
-/// Finds room for a kingdom's name: along the longest stretch of its land, bent as the land bends, as large as fits,
-/// and spaced out so that it spans the land.
+/// Finds room for a kingdom's name: the bow across its land on which the letters can be largest. They may hang over
+/// the sea a little, but not over a neighbour.
 /// </summary>
-public sealed class KingdomNamePlacer(Territories lands, IReadOnlyDictionary<char, float> advances)
+public sealed class KingdomNamePlacer
 {
-    private const float SteepestAngle = 1.15f;
-    private const float LargestLetters = 42f;
-    private const float SmallestLetters = 2.2f;
+    private const float LargestLetters = 44f;
+    private const float SmallestLetters = 1.6f;
+    private const int Centers = 110;
 
-    private readonly Stack<int> stack = new();
+    /// <summary>The share of a letter's line that must keep clear of neighbours and of the sea.</summary>
+    private const float ClearOfNeighbours = 0.42f;
+    private const float ClearOfSea = 0.17f;
 
-    /// <summary>A letter in its place on the sheet; the size is the height of a capital's line.</summary>
-    public readonly record struct Letter(char Sign, Vector2 Place, float Angle, float Size);
+    private static readonly float[] Angles = Enumerable.Range(-4, 9).Select(step => step * 0.25f).ToArray();
+    private static readonly float[] Bends = [0f, -0.5f, 0.5f, -1f, 1f];
 
-    /// <summary>For each country the letters of its name; none where it has no land.</summary>
-    public List<Letter>[] Place(IReadOnlyList<string> names)
+    private readonly Territories lands;
+    private readonly RectangleF window;
+    private readonly IReadOnlyDictionary<char, float> advances;
+    private readonly float[] room;
+    private readonly int[] countries;
+
+    public KingdomNamePlacer(Territories lands, RectangleF window, IReadOnlyDictionary<char, float> advances)
     {
-        var result = names.Select(_ => new List<Letter>()).ToArray();
-        var largest = new List<int>[names.Count];
-        var seen = new bool[lands.Columns * lands.Rows];
-        for (var cell = 0; cell < seen.Length; cell++)
-        {
-            var country = lands.GetCountry(cell % lands.Columns, cell / lands.Columns);
-            if (country >= 0 && country < names.Count && !seen[cell])
-            {
-                var piece = Collect(cell, country, seen);
-                if (largest[country] == null || piece.Count > largest[country].Count)
-                {
-                    largest[country] = piece;
-                }
-            }
-        }
-
-        for (var country = 0; country < names.Count; country++)
-        {
-            if (largest[country] is { Count: > 30 } && names[country].Length > 0)
-            {
-                result[country] = Write(names[country], largest[country]);
-            }
-        }
-
-        return result;
+        this.lands = lands;
+        this.window = window;
+        this.advances = advances;
+        room = new float[lands.Columns * lands.Rows];
+        countries = Enumerable.Range(0, room.Length).Select(cell => lands.GetCountry(cell % lands.Columns, cell / lands.Columns)).ToArray();
     }
 
-    /// <summary>The connected land of a country; narrow water does not part it.</summary>
-    private List<int> Collect(int start, int country, bool[] seen)
+    /// <summary>Writes these countries' names, given by index; one without enough land gets no letters.</summary>
+    public Dictionary<int, CurvedName> Place(IReadOnlyDictionary<int, string> names)
     {
-        var piece = new List<int>();
-        seen[start] = true;
-        stack.Push(start);
-        while (stack.TryPop(out var cell))
+        MeasureRoom();
+        var cells = names.ToDictionary(name => name.Key, _ => new List<int>());
+        for (var cell = 0; cell < room.Length; cell++)
         {
-            piece.Add(cell);
-            var (column, row) = (cell % lands.Columns, cell / lands.Columns);
-            for (var y = Math.Max(0, row - 2); y <= Math.Min(lands.Rows - 1, row + 2); y++)
+            if (cells.TryGetValue(countries[cell], out var list))
             {
-                for (var x = Math.Max(0, column - 2); x <= Math.Min(lands.Columns - 1, column + 2); x++)
+                list.Add(cell);
+            }
+        }
+
+        return names.AsParallel().WithDegreeOfParallelism(3)
+            .Select(name => (name.Key, Name: cells[name.Key].Count > 30 && name.Value.Length > 0 ? Write(name.Value, name.Key, cells[name.Key]) : new CurvedName()))
+            .ToDictionary(name => name.Key, name => name.Name);
+    }
+
+    /// <summary>For each cell the largest letters that could stand there.</summary>
+    private void MeasureRoom()
+    {
+        var (columns, rows) = (lands.Columns, lands.Rows);
+        var toNeighbour = new float[room.Length];
+        var toEdge = new float[room.Length];
+        for (var row = 0; row < rows; row++)
+        {
+            for (var column = 0; column < columns; column++)
+            {
+                var cell = (row * columns) + column;
+                var here = countries[cell];
+                (toNeighbour[cell], toEdge[cell]) = (1e6f, here < 0 || !IsInWindow(column, row) ? 0f : 1e6f);
+                foreach (var (x, y) in new[] { (column + 1, row), (column, row + 1), (column - 1, row), (column, row - 1) })
                 {
-                    var other = (y * lands.Columns) + x;
-                    if (!seen[other] && lands.GetCountry(x, y) == country)
+                    if (x >= 0 && y >= 0 && x < columns && y < rows && countries[(y * columns) + x] is var other && other != here)
                     {
-                        seen[other] = true;
-                        stack.Push(other);
+                        toEdge[cell] = Math.Min(toEdge[cell], 0.5f);
+                        toNeighbour[cell] = here >= 0 && other >= 0 ? 0.5f : toNeighbour[cell];
                     }
                 }
             }
         }
 
-        return piece;
+        GridDistance.Spread(toNeighbour, columns, rows);
+        GridDistance.Spread(toEdge, columns, rows);
+        for (var cell = 0; cell < room.Length; cell++)
+        {
+            room[cell] = Math.Min(toNeighbour[cell] / ClearOfNeighbours, toEdge[cell] / ClearOfSea);
+        }
     }
 
-    private List<Letter> Write(string name, List<int> piece)
+    private bool IsInWindow(int column, int row) =>
+        window.Contains(new RectangleF(lands.Left + (column * Territories.CellSize), lands.Top + (row * Territories.CellSize), 0f, 0f));
+
+    private CurvedName Write(string name, int country, List<int> cells)
     {
-        var (middle, angle) = FindAxis(piece);
-        var along = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
-        var across = new Vector2(-along.Y, along.X);
-        var spans = Measure(piece, middle, along, across, out var first);
-        var spine = FitSpine(spans, first);
-        var (start, end, size) = FindRoom(name, spans, first, spine);
-        var letters = new List<Letter>();
-        if (size < SmallestLetters)
+        var width = name.Sum(sign => advances[sign]) + (0.07f * (name.Length - 1));
+        var reach = MathF.Sqrt(cells.Count);
+        var middle = FindHeart(cells);
+        var best = default(Bow);
+        for (var i = 0; i < cells.Count; i += Math.Max(1, cells.Count / Centers))
         {
-            return letters;
+            var center = new Vector2(cells[i] % lands.Columns, cells[i] / lands.Columns);
+            if (room[cells[i]] <= best.Size * 0.7f)
+            {
+                continue;
+            }
+
+            foreach (var angle in Angles)
+            {
+                foreach (var bend in Bends)
+                {
+                    var bow = Try(new Bow(center, angle, bend * 0.45f / reach), country, width);
+                    bow.Score *= 1f - (0.55f * Math.Min(1f, (center - middle).Length() / reach / 0.8f));
+                    best = bow.Score > best.Score ? bow : best;
+                }
+            }
         }
 
-        // What is left of the room goes between the letters, within reason.
-        var width = name.Sum(sign => advances[sign]) * size;
-        var gap = name.Length > 1 ? Math.Clamp(((end - start) * 0.86f - width) / (name.Length - 1), size * 0.06f, size * 1.1f) : 0f;
-        var at = ((start + end) / 2f) - ((width + (gap * (name.Length - 1))) / 2f);
+        return best.Size < SmallestLetters ? new CurvedName() : Spread(name, best);
+    }
+
+    /// <summary>The middle of the kingdom's provinces; a vast desert counts no more than a small, rich one.</summary>
+    private Vector2 FindHeart(List<int> cells)
+    {
+        var middles = cells.GroupBy(cell => lands.GetProvince(cell % lands.Columns, cell / lands.Columns))
+            .Select(province => new Vector2((float)province.Average(cell => cell % lands.Columns), (float)province.Average(cell => cell / lands.Columns))).ToList();
+        return middles.Aggregate(Vector2.Zero, (sum, middle) => sum + middle) / middles.Count;
+    }
+
+    /// <summary>How large the letters can be when the name lies evenly on both sides of the bow's middle.</summary>
+    private Bow Try(Bow bow, int country, float width)
+    {
+        var narrowest = LargestLetters;
+        var needed = 0f;
+        for (var step = 0; narrowest > bow.Size && step < 400; step += 2)
+        {
+            narrowest = Math.Min(narrowest, Math.Min(RoomAt(bow.At(step), country), RoomAt(bow.At(-step), country)));
+            var size = Math.Min(narrowest, 2f * step / width);
+            if (size > bow.Size)
+            {
+                (bow.Size, needed) = (size, size * width / 2f);
+            }
+
+            // Where a little smaller letters would still stand, the name can spread out.
+            bow.Half = narrowest >= bow.Size * 0.9f ? step : bow.Half;
+        }
+
+        var spread = Math.Clamp((bow.Half / Math.Max(1f, needed)) - 1f, 0f, 1f);
+        bow.Score = bow.Size * (1f + (0.3f * spread)) * (1f - (0.3f * MathF.Pow(Math.Abs(bow.Angle), 1.5f))) * (1f - (0.8f * Math.Abs(bow.Bend) * bow.Half / 4f));
+        return bow;
+    }
+
+    private float RoomAt(Vector2 place, int country)
+    {
+        var (column, row) = ((int)MathF.Round(place.X), (int)MathF.Round(place.Y));
+        return column >= 0 && row >= 0 && column < lands.Columns && row < lands.Rows && countries[(row * lands.Columns) + column] == country
+            ? room[(row * lands.Columns) + column]
+            : 0f;
+    }
+
+    private CurvedName Spread(string name, Bow bow)
+    {
+        var letters = new CurvedName();
+        var width = name.Sum(sign => advances[sign]) * bow.Size;
+        var gap = name.Length > 1 ? Math.Clamp(((bow.Half * 1.8f) - width) / (name.Length - 1), bow.Size * 0.05f, bow.Size * 0.95f) : 0f;
+        var at = -(width + (gap * (name.Length - 1))) / 2f;
         foreach (var sign in name)
         {
-            var half = advances[sign] * size / 2f;
+            var half = advances[sign] * bow.Size / 2f;
             at += half;
-            var place = middle + (along * at) + (across * spine.At(at));
-            var slope = angle + MathF.Atan(spine.SlopeAt(at));
-            letters.Add(new Letter(sign, ToSheet(place), slope, size * Territories.CellSize));
+            var place = new Vector2(lands.Left, lands.Top) + ((bow.At(at) + new Vector2(0.5f)) * Territories.CellSize);
+            letters.Add(sign, place, bow.Angle + MathF.Atan(2f * bow.Bend * at), bow.Size * Territories.CellSize);
             at += half + gap;
         }
 
         return letters;
     }
 
-    private Vector2 ToSheet(Vector2 cell) => new(lands.Left + ((cell.X + 0.5f) * Territories.CellSize), lands.Top + ((cell.Y + 0.5f) * Territories.CellSize));
-
-    /// <summary>The direction in which the land is longest, kept readable.</summary>
-    private (Vector2 Middle, float Angle) FindAxis(List<int> piece)
+    private struct Bow(Vector2 center, float angle, float bend)
     {
-        var (x, y) = (0d, 0d);
-        foreach (var cell in piece)
-        {
-            x += cell % lands.Columns;
-            y += cell / lands.Columns;
-        }
+        public readonly float Angle = angle;
+        public readonly float Bend = bend;
+        public float Size;
+        public float Half;
+        public float Score;
+        private readonly Vector2 along = new(MathF.Cos(angle), MathF.Sin(angle));
 
-        (x, y) = (x / piece.Count, y / piece.Count);
-        var (xx, yy, xy) = (0d, 0d, 0d);
-        foreach (var cell in piece)
-        {
-            var (u, v) = ((cell % lands.Columns) - x, (cell / lands.Columns) - y);
-            (xx, yy, xy) = (xx + (u * u), yy + (v * v), xy + (u * v));
-        }
-
-        var angle = 0.5 * Math.Atan2(2 * xy, xx - yy);
-        var spread = Math.Sqrt(Math.Pow(xx - yy, 2) + (4 * xy * xy)) / (xx + yy);
-
-        // A round land has no direction of its own: there the name lies level.
-        angle *= Math.Clamp((spread - 0.12) / 0.25, 0, 1);
-        return (new Vector2((float)x, (float)y), Math.Clamp((float)angle, -SteepestAngle, SteepestAngle));
-    }
-
-    /// <summary>For each step along the axis the broadest run of land across it.</summary>
-    private (float Low, float High)[] Measure(List<int> piece, Vector2 middle, Vector2 along, Vector2 across, out int first)
-    {
-        var cells = piece.Select(cell => new Vector2(cell % lands.Columns, cell / lands.Columns) - middle)
-            .Select(place => (Along: Vector2.Dot(place, along), Across: Vector2.Dot(place, across))).ToList();
-        var begin = (int)MathF.Floor(cells.Min(cell => cell.Along));
-        first = begin;
-        var columns = new List<float>[(int)MathF.Floor(cells.Max(cell => cell.Along)) - begin + 1];
-        foreach (var cell in cells)
-        {
-            (columns[(int)MathF.Floor(cell.Along) - begin] ??= []).Add(cell.Across);
-        }
-
-        return columns.Select(column =>
-        {
-            if (column == null)
-            {
-                return (0f, 0f);
-            }
-
-            column.Sort();
-            var best = (Low: column[0], High: column[0]);
-            var low = column[0];
-            for (var i = 1; i < column.Count; i++)
-            {
-                low = column[i] - column[i - 1] > 2.5f ? column[i] : low;
-                best = column[i] - low > best.High - best.Low ? (low, column[i]) : best;
-            }
-
-            return best;
-        }).ToArray();
-    }
-
-    /// <summary>A gentle bow through the middles of the runs; broad ones pull most.</summary>
-    private static Bow FitSpine((float Low, float High)[] spans, int first)
-    {
-        Span<double> sums = stackalloc double[5];
-        Span<double> sides = stackalloc double[3];
-        var reach = Math.Max(1f, spans.Length / 2f);
-        for (var i = 0; i < spans.Length; i++)
-        {
-            var weight = Math.Pow(spans[i].High - spans[i].Low, 2);
-            var u = (first + i + 0.5) / reach;
-            var v = (spans[i].Low + spans[i].High) / 2;
-            var power = weight;
-            for (var k = 0; k < 5; k++)
-            {
-                sums[k] += power;
-                if (k < 3)
-                {
-                    sides[k] += power * v;
-                }
-
-                power *= u;
-            }
-        }
-
-        // Least squares for v = a + b u + c u u, with a little weight that keeps the bow flat.
-        sums[4] += sums[0] * 0.02;
-        var matrix = new[,] { { sums[0], sums[1], sums[2], sides[0] }, { sums[1], sums[2], sums[3], sides[1] }, { sums[2], sums[3], sums[4], sides[2] } };
-        for (var i = 0; i < 3; i++)
-        {
-            for (var j = 0; j < 3; j++)
-            {
-                if (j != i && Math.Abs(matrix[i, i]) > 1e-9)
-                {
-                    var share = matrix[j, i] / matrix[i, i];
-                    for (var k = i; k < 4; k++)
-                    {
-                        matrix[j, k] -= share * matrix[i, k];
-                    }
-                }
-            }
-        }
-
-        double Solve(int i) => Math.Abs(matrix[i, i]) > 1e-9 ? matrix[i, 3] / matrix[i, i] : 0;
-        var bend = Math.Clamp(Solve(2) / reach / reach, -0.35 / reach, 0.35 / reach);
-        return new Bow((float)Solve(0), (float)Math.Clamp(Solve(1) / reach, -0.5, 0.5), (float)bend);
-    }
-
-    /// <summary>The largest letters for which a stretch is long and high enough.</summary>
-    private (float Start, float End, float Size) FindRoom(string name, (float Low, float High)[] spans, int first, Bow spine)
-    {
-        var width = name.Sum(sign => advances[sign]) + (0.08f * (name.Length - 1));
-        for (var size = LargestLetters; size >= SmallestLetters; size *= 0.93f)
-        {
-            var (bestStart, bestEnd) = (0, 0);
-            var start = 0;
-            for (var i = 0; i <= spans.Length; i++)
-            {
-                var at = i < spans.Length ? spine.At(first + i + 0.5f) : 0f;
-                if (i < spans.Length && at - spans[i].Low >= size * 0.5f && spans[i].High - at >= size * 0.5f)
-                {
-                    continue;
-                }
-
-                (bestStart, bestEnd) = i - start > bestEnd - bestStart ? (start, i) : (bestStart, bestEnd);
-                start = i + 1;
-            }
-
-            if (bestEnd - bestStart >= width * size * 1.06f)
-            {
-                return (first + bestStart, first + bestEnd, size);
-            }
-        }
-
-        return (0f, 0f, 0f);
-    }
-
-    private readonly record struct Bow(float Offset, float Slope, float Bend)
-    {
-        public float At(float along) => Offset + (Slope * along) + (Bend * along * along);
-
-        public float SlopeAt(float along) => Slope + (2f * Bend * along);
+        public readonly Vector2 At(float step) => center + (along * step) + (new Vector2(-along.Y, along.X) * (Bend * step * step));
     }
 }

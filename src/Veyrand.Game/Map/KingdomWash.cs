@@ -25,19 +25,24 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
         work = Task.Run(() => Paint(territories));
     }
 
-    public void Update()
+    /// <summary>True when a new picture is there.</summary>
+    public bool Update()
     {
-        if (work is { IsCompleted: true })
+        if (work is not { IsCompleted: true })
         {
-            if (Texture == null || Texture.Width != measured.Columns || Texture.Height != measured.Rows)
-            {
-                Texture?.Dispose();
-                Texture = new Texture2D(device, measured.Columns, measured.Rows);
-            }
-
-            Texture.SetData(work.Result);
-            work = null;
+            return false;
         }
+
+
+        if (Texture == null || Texture.Width != measured.Columns || Texture.Height != measured.Rows)
+        {
+            Texture?.Dispose();
+            Texture = new Texture2D(device, measured.Columns, measured.Rows);
+        }
+
+        Texture.SetData(work.Result);
+        work = null;
+        return true;
     }
 
     public void Dispose() => Texture?.Dispose();
@@ -64,9 +69,7 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
             }
         }
 
-        // Two sweeps over the grid with the steps of a chess knight are near enough to true distances.
-        Sweep(distance, columns, rows, 1);
-        Sweep(distance, columns, rows, -1);
+        GridDistance.Spread(distance, columns, rows);
         var pixels = new byte[distance.Length * 4];
         for (var i = 0; i < distance.Length; i++)
         {
@@ -75,29 +78,5 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
         }
 
         return pixels;
-    }
-
-    private static void Sweep(float[] distance, int columns, int rows, int way)
-    {
-        (int X, int Y, float Length)[] steps = [(-1, 0, 1f), (0, -1, 1f), (-1, -1, 1.4142f), (1, -1, 1.4142f), (-2, -1, 2.2361f), (2, -1, 2.2361f), (-1, -2, 2.2361f), (1, -2, 2.2361f)];
-        for (var i = 0; i < rows; i++)
-        {
-            var row = way > 0 ? i : rows - 1 - i;
-            for (var j = 0; j < columns; j++)
-            {
-                var column = way > 0 ? j : columns - 1 - j;
-                var best = distance[(row * columns) + column];
-                foreach (var (x, y, length) in steps)
-                {
-                    var (otherColumn, otherRow) = (column + (x * way), row + (y * way));
-                    if (otherColumn >= 0 && otherColumn < columns && otherRow >= 0 && otherRow < rows)
-                    {
-                        best = Math.Min(best, distance[(otherRow * columns) + otherColumn] + length);
-                    }
-                }
-
-                distance[(row * columns) + column] = best;
-            }
-        }
     }
 }

@@ -1,20 +1,18 @@
-using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 
 namespace Veyrand.Game;
 
-/// <summary>Large capitals for the names of kingdoms, each once in ink and once as the light that lifts it off the map.</summary>
+/// <summary>Large letters for curved names, each once in ink and once as the light that lifts it off the map.</summary>
 public sealed class LetterSheet : IDisposable
 {
     private const float LetterSize = 76f;
-    private const int Cell = 112;
-    private const int PerRow = 18;
+    private const int Margin = 9;
+    private const int Width = 2048;
 
     private readonly GraphicsDevice device;
     private readonly List<SKFont> fonts;
-    private readonly Dictionary<char, int> places = [];
-    private readonly Dictionary<char, float> advances = [];
+    private readonly SortedDictionary<char, Cell> cells = [];
 
     public LetterSheet(GraphicsDevice device, IEnumerable<string> fontFiles)
     {
@@ -25,12 +23,12 @@ public sealed class LetterSheet : IDisposable
     public Texture2D Texture { get; private set; }
 
     /// <summary>How far each letter moves the pen, in heights of the line.</summary>
-    public IReadOnlyDictionary<char, float> Advances => advances;
+    public Dictionary<char, float> GetAdvances() => cells.ToDictionary(cell => cell.Key, cell => cell.Value.Advance / LetterSize);
 
     /// <summary>Draws the letters that the sheet lacks for these names.</summary>
     public void Include(IEnumerable<string> names)
     {
-        var missing = names.SelectMany(name => name).Distinct().Where(sign => !places.ContainsKey(sign)).Order().ToList();
+        var missing = names.SelectMany(name => name).Distinct().Where(sign => !cells.ContainsKey(sign)).ToList();
         if (missing.Count == 0)
         {
             return;
@@ -38,35 +36,25 @@ public sealed class LetterSheet : IDisposable
 
         foreach (var sign in missing)
         {
-            places[sign] = places.Count;
-            advances[sign] = FindFont(sign).MeasureText(sign.ToString()) / LetterSize;
+            var font = fonts.Find(candidate => candidate.ContainsGlyph(sign)) ?? fonts[0];
+            var advance = font.MeasureText(sign.ToString(), out var bounds);
+            bounds.Inflate(Margin, Margin);
+            cells[sign] = new Cell(font, advance, bounds);
         }
 
-        var rows = ((places.Count * 2) + PerRow - 1) / PerRow;
-        using var bitmap = new SKBitmap(new SKImageInfo(PerRow * Cell, rows * Cell, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear(SKColors.Transparent);
-            using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
-            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4.5f);
-            using var light = new SKPaint { Color = SKColors.White, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 7f, MaskFilter = blur };
-            foreach (var (sign, place) in places)
-            {
-                DrawLetter(canvas, sign, place * 2, ink);
-                DrawLetter(canvas, sign, (place * 2) + 1, light);
-            }
-        }
-
-        Texture?.Dispose();
-        Texture = MipLevel.MakeTexture(device, MipLevel.MakeChain(bitmap.Width, bitmap.Height, bitmap.Bytes));
+        Paint(Pack());
     }
 
-    /// <summary>Where a letter stands in the texture, from 0 to 1, and its size in heights of the line.</summary>
-    public (RectangleF Source, float Size) Find(char sign, bool isLight)
+    /// <summary>
+    /// Where a letter stands in the texture, from 0 to 1, and where its picture goes around the pen's place: the middle
+    /// of the letter's advance, at half the height of a capital. All in heights of the line.
+    /// </summary>
+    public (RectangleF Source, RectangleF Place) Find(char sign, bool isLight)
     {
-        var place = (places[sign] * 2) + (isLight ? 1 : 0);
-        var (column, row) = (place % PerRow, place / PerRow);
-        return (new RectangleF(column * Cell / (float)Texture.Width, row * Cell / (float)Texture.Height, Cell / (float)Texture.Width, Cell / (float)Texture.Height), Cell / LetterSize);
+        var cell = cells[sign];
+        var top = isLight ? cell.Top + cell.Height : cell.Top;
+        return (new RectangleF(cell.Left / (float)Texture.Width, top / (float)Texture.Height, cell.Width / (float)Texture.Width, cell.Height / (float)Texture.Height),
+            new RectangleF((cell.Bounds.Left - (cell.Advance / 2f)) / LetterSize, (cell.Bounds.Top / LetterSize) + 0.335f, cell.Width / LetterSize, cell.Height / LetterSize));
     }
 
     public void Dispose()
@@ -75,17 +63,58 @@ public sealed class LetterSheet : IDisposable
         fonts.ForEach(font => font.Dispose());
     }
 
-    private SKFont FindFont(char sign) => fonts.Find(font => font.ContainsGlyph(sign)) ?? fonts[0];
-
-    private void DrawLetter(SKCanvas canvas, char sign, int place, SKPaint paint)
+    /// <summary>Gives each letter its place, in rows; answers the height that is needed.</summary>
+    private int Pack()
     {
-        var font = FindFont(sign);
-        var (column, row) = (place % PerRow, place / PerRow);
-        canvas.Save();
-        canvas.ClipRect(SKRect.Create(column * Cell, row * Cell, Cell, Cell));
+        var (left, top, rowHeight) = (0, 0, 0);
+        foreach (var cell in cells.Values)
+        {
+            if (left + cell.Width > Width)
+            {
+                (left, top, rowHeight) = (0, top + rowHeight, 0);
+            }
 
-        // Capitals stand in the middle of the cell: they are about two thirds of the line high.
-        canvas.DrawText(sign.ToString(), (column + 0.5f) * Cell, ((row + 0.5f) * Cell) + (LetterSize * 0.335f), SKTextAlign.Center, font, paint);
-        canvas.Restore();
+            (cell.Left, cell.Top) = (left, top);
+            left += cell.Width;
+            rowHeight = Math.Max(rowHeight, cell.Height * 2);
+        }
+
+        return top + rowHeight;
+    }
+
+    private void Paint(int height)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(Width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3.6f);
+            using var light = new SKPaint { Color = SKColors.White, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 6f, MaskFilter = blur };
+            foreach (var (sign, cell) in cells)
+            {
+                foreach (var (paint, top) in new[] { (ink, cell.Top), (light, cell.Top + cell.Height) })
+                {
+                    canvas.Save();
+                    canvas.ClipRect(SKRect.Create(cell.Left, top, cell.Width, cell.Height));
+                    canvas.DrawText(sign.ToString(), cell.Left - cell.Bounds.Left, top - cell.Bounds.Top, SKTextAlign.Left, cell.Font, paint);
+                    canvas.Restore();
+                }
+            }
+        }
+
+        Texture?.Dispose();
+        Texture = MipLevel.MakeTexture(device, MipLevel.MakeChain(bitmap.Width, bitmap.Height, bitmap.Bytes));
+    }
+
+    private sealed class Cell(SKFont font, float advance, SKRect bounds)
+    {
+        public readonly SKFont Font = font;
+        public readonly float Advance = advance;
+        public readonly SKRect Bounds = bounds;
+        public readonly int Width = (int)MathF.Ceiling(bounds.Width);
+        public readonly int Height = (int)MathF.Ceiling(bounds.Height);
+        public int Left;
+        public int Top;
     }
 }

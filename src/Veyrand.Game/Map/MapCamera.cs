@@ -50,6 +50,9 @@ public sealed class MapCamera
     /// <summary>Screen pixels at the left that panels cover; the middle of the view moves over by half of it.</summary>
     public int CoveredLeft { get; set; }
 
+    /// <summary>Which of the map's shapes are fine enough for this distance: 0 for all points.</summary>
+    public int Detail => Scale > 0.95f ? 0 : Scale > 0.42f ? 1 : 2;
+
     public bool IsMoving => flight != null || glide != Vector2.Zero || targetScale != Scale;
 
     private Vector2 Middle => new(area.X + CoveredLeft + ((area.Width - CoveredLeft) / 2f), area.Y + (area.Height / 2f));

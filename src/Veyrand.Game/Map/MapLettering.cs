@@ -7,6 +7,8 @@ namespace Veyrand.Game;
 public sealed class MapLettering : IDisposable
 {
     private static readonly Color Ink = new(58, 38, 28);
+    private static readonly Color SeaInk = new(52, 84, 94);
+    private static readonly Color LandInk = new(116, 88, 62);
     private static readonly Color Light = new(250, 240, 214);
 
     private readonly GraphicsDevice device;
@@ -16,8 +18,10 @@ public sealed class MapLettering : IDisposable
     private readonly BasicEffect effect;
     private readonly short[] indexes;
     private readonly VertexPositionColorTexture[] vertices = new VertexPositionColorTexture[1 << 14];
-    private Task<List<KingdomNamePlacer.Letter>[]> work;
-    private List<KingdomNamePlacer.Letter>[] names = [];
+    private readonly Dictionary<int, CurvedName> names = [];
+    private readonly Dictionary<int, string> states = [];
+    private Task<Dictionary<int, CurvedName>> work;
+    private readonly List<(CurvedName Name, bool IsSea)> sheetNames;
 
     public MapLettering(GraphicsDevice device, WorldMap map, string contentPath)
     {
@@ -25,41 +29,80 @@ public sealed class MapLettering : IDisposable
         this.map = map;
         var font = Path.Combine(contentPath, "fonts", "IMFellEnglishSC.ttf");
         letters = new LetterSheet(device, FontFiles.FindSpares().Prepend(font));
+        sheetNames = SheetLettering.Load(contentPath, letters);
         provinceNames = new ProvinceNames(device, map, font);
         effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true };
         indexes = Enumerable.Range(0, vertices.Length / 4)
             .SelectMany(letter => new[] { 0, 1, 2, 2, 1, 3 }.Select(corner => (short)((letter * 4) + corner))).ToArray();
     }
 
-    /// <summary>Finds new places for the kingdoms' names, in the background.</summary>
-    public void Place(Territories territories)
+    /// <summary>Finds new places, in the background, for the names of kingdoms whose land or name has changed.</summary>
+    public void Place(Territories territories, RectangleF window)
     {
-        var texts = map.Countries.Select(country => (country.CustomLabel ?? country.Name).ToUpperInvariant()).ToList();
-        letters.Include(texts);
-        var placer = new KingdomNamePlacer(territories, letters.Advances.ToDictionary());
-        work = Task.Run(() => placer.Place(texts));
+        var changed = new Dictionary<int, string>();
+        for (var i = 0; i < map.Countries.Count; i++)
+        {
+            var text = (map.Countries[i].CustomLabel ?? map.Countries[i].Name).ToUpperInvariant();
+            var state = $"{window} {text} {string.Join(' ', territories.Owners.Select((owner, id) => owner == i ? id : 0).Where(id => id != 0))}";
+            if (states.GetValueOrDefault(i) != state)
+            {
+                states[i] = state;
+                changed[i] = text;
+            }
+        }
+
+        letters.Include(changed.Values);
+        var placer = new KingdomNamePlacer(territories, window, letters.GetAdvances());
+        var before = work;
+        work = Task.Run(async () =>
+        {
+            // An order that is not taken over yet still counts, where this one does not replace it.
+            var places = before == null ? [] : await before.ConfigureAwait(false);
+            foreach (var (country, name) in placer.Place(changed))
+            {
+                places[country] = name;
+            }
+
+            return places;
+        });
     }
 
-    public void Update()
+    /// <summary>True when names have moved.</summary>
+    public bool Update()
     {
-        if (work is { IsCompleted: true })
+        if (work is not { IsCompleted: true })
         {
-            names = work.Result;
-            work = null;
+            return false;
         }
+
+        foreach (var (country, name) in work.Result)
+        {
+            names[country] = name;
+        }
+
+        work = null;
+        return true;
     }
 
     public void Draw(MapCamera camera)
     {
         var count = 0;
+        var view = camera.View;
+        foreach (var (name, isSea) in sheetNames.Where(name => IsInView(name.Name, view)))
+        {
+            var height = name.Size * camera.Scale;
+            var strength = MathHelper.SmoothStep(0f, 1f, (height - 7f) / 3f) * MathHelper.Lerp(0.62f, 0.25f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f));
+            AddName(name, (isSea ? SeaInk : LandInk) * strength, false, 0.22f, ref count);
+        }
+
         foreach (var isLight in new[] { true, false })
         {
-            foreach (var name in names)
+            foreach (var name in names.Values.Where(name => IsInView(name, view)))
             {
-                if (name.Count > 0)
-                {
-                    AddName(name, isLight, camera, ref count);
-                }
+                // Too small to read from afar, and only a breath of ink when one is near enough for the provinces.
+                var height = name.Size * camera.Scale;
+                var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(0.88f, 0.3f, ProvinceNames.GetStrength(camera));
+                AddName(name, (isLight ? Light * 0.6f : Ink) * strength, isLight, 0f, ref count);
             }
         }
 
@@ -71,7 +114,7 @@ public sealed class MapLettering : IDisposable
             device.BlendState = BlendState.AlphaBlend;
             device.DepthStencilState = DepthStencilState.None;
             device.RasterizerState = RasterizerState.CullNone;
-            device.SamplerStates[0] = SamplerState.LinearClamp;
+            device.SamplerStates[0] = EarthTiles.Sampler;
             effect.CurrentTechnique.Passes[0].Apply();
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, count * 4, indexes, 0, count * 2);
         }
@@ -86,32 +129,37 @@ public sealed class MapLettering : IDisposable
         effect.Dispose();
     }
 
-    private void AddName(List<KingdomNamePlacer.Letter> name, bool isLight, MapCamera camera, ref int count)
+    private static bool IsInView(CurvedName name, RectangleF view) =>
+        name.Letters.Count > 0 && view.Intersects(RectangleF.Around(name.Letters.ConvertAll(letter => (letter.Place.X, letter.Place.Y))).Grow(name.Size, name.Size));
+
+    private void AddName(CurvedName name, Color color, bool isLight, float lean, ref int written)
     {
-        // Too small to read from afar, and only a breath of ink when one stands right before it.
-        var height = name[0].Size * camera.Scale;
-        var strength = MathHelper.SmoothStep(0f, 1f, (height - 7f) / 3f) * MathHelper.Lerp(0.86f, 0.3f, MathHelper.SmoothStep(0f, 1f, (height - 55f) / 70f));
-        var color = (isLight ? Light * 0.55f : Ink) * strength;
-        if (strength < 0.02f)
+        if (color.A < 4)
         {
             return;
         }
 
-        foreach (var letter in name)
+        var count = written;
+        foreach (var letter in name.Letters)
         {
             if (letter.Sign == ' ' || (count + 1) * 4 > vertices.Length)
             {
                 continue;
             }
 
-            var (source, size) = letters.Find(letter.Sign, isLight);
-            var right = new Vector2(MathF.Cos(letter.Angle), MathF.Sin(letter.Angle)) * (letter.Size * size / 2f);
-            var down = new Vector2(-right.Y, right.X);
-            vertices[count * 4] = new VertexPositionColorTexture(new Vector3(letter.Place - right - down, 0f), color, new Vector2(source.X, source.Y));
-            vertices[(count * 4) + 1] = new VertexPositionColorTexture(new Vector3(letter.Place + right - down, 0f), color, new Vector2(source.Right, source.Y));
-            vertices[(count * 4) + 2] = new VertexPositionColorTexture(new Vector3(letter.Place - right + down, 0f), color, new Vector2(source.X, source.Bottom));
-            vertices[(count * 4) + 3] = new VertexPositionColorTexture(new Vector3(letter.Place + right + down, 0f), color, new Vector2(source.Right, source.Bottom));
+            var (source, place) = letters.Find(letter.Sign, isLight);
+            var right = new Vector2(MathF.Cos(letter.Angle), MathF.Sin(letter.Angle)) * letter.Size;
+            var down = new Vector2(-right.Y, right.X) - (right * lean);
+            Add(0, place.X, place.Y, source.X, source.Y);
+            Add(1, place.Right, place.Y, source.Right, source.Y);
+            Add(2, place.X, place.Bottom, source.X, source.Bottom);
+            Add(3, place.Right, place.Bottom, source.Right, source.Bottom);
             count++;
+
+            void Add(int corner, float x, float y, float u, float v) =>
+                vertices[(count * 4) + corner] = new VertexPositionColorTexture(new Vector3(letter.Place + (right * x) + (down * y), 0f), color, new Vector2(u, v));
         }
+
+        written = count;
     }
 }

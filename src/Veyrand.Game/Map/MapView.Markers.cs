@@ -9,6 +9,7 @@ public sealed partial class MapView
     private const float PixelsPerScale = 44f / 0.005f;
 
     private readonly List<MapMarker> markers = [];
+    private int markerChanges;
 
     /// <summary>Puts a picture of the art on the plane.</summary>
     public MapMarker AddMarker(string picture, float planeX, float planeY, float scale = 0.005f)
@@ -16,10 +17,15 @@ public sealed partial class MapView
         var (x, y) = Shapes.ToSheet(planeX, planeY);
         var marker = new MapMarker(picture, new Vector2(x, y), scale * PixelsPerScale);
         markers.Add(marker);
+        markerChanges++;
         return marker;
     }
 
-    public void RemoveMarker(MapMarker marker) => markers.Remove(marker);
+    public void RemoveMarker(MapMarker marker)
+    {
+        markers.Remove(marker);
+        markerChanges++;
+    }
 
     private MapMarker FindMarker(Vector2 screen) =>
         markers.FindLast(marker => marker.HasPointerEvents && (Camera.ToScreen(marker.Place) - screen).Length() < marker.Size / 2f);

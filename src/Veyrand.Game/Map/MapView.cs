@@ -6,7 +6,6 @@ namespace Veyrand.Game;
 /// <summary>The map on the screen: the painted earth, kingdoms and their names, borders and markers, moved by the mouse.</summary>
 public sealed partial class MapView : IWindowLayer
 {
-    private readonly GraphicsDevice device;
     private readonly WorldMap map;
     private readonly SpriteBatch batch;
     private readonly EarthTiles earth;
@@ -14,12 +13,12 @@ public sealed partial class MapView : IWindowLayer
     private readonly KingdomWash wash;
     private readonly BorderLines borders;
     private readonly MapLettering lettering;
+    private readonly StillPicture still;
     private Territories territories;
     private bool areBordersOld = true;
 
     public MapView(GraphicsDevice device, WorldMap map, string contentPath)
     {
-        this.device = device;
         this.map = map;
         Shapes = MapShapes.Load(contentPath);
         Camera = new MapCamera(Shapes.Width, Shapes.Height);
@@ -29,6 +28,7 @@ public sealed partial class MapView : IWindowLayer
         wash = new KingdomWash(device);
         borders = new BorderLines(device, Shapes);
         lettering = new MapLettering(device, map, contentPath);
+        still = new StillPicture(device);
         foreach (var province in map.Provinces)
         {
             fills.SetColor(province.UniqueId, map.GetProvinceColor(province.Index), atOnce: true);
@@ -69,33 +69,26 @@ public sealed partial class MapView : IWindowLayer
         if (areBordersOld)
         {
             areBordersOld = false;
-            territories = territories.Refresh(map);
-            borders.SetOwners(map);
+            territories = territories.Refresh(map, Camera.Limits);
+            borders.SetOwners(territories.Owners);
             wash.Measure(territories);
-            lettering.Place(territories);
+            lettering.Place(territories, Camera.Limits);
         }
 
         UpdatePointer(seconds);
         Camera.Update(seconds);
-        earth.Update();
-        wash.Update();
         fills.Update(seconds);
-        lettering.Update();
+        var hasNews = earth.Update() | wash.Update() | lettering.Update() | fills.IsFading;
+        still.Update(hasNews, (Camera.Center, Camera.Scale, HoveredProvince, markerChanges), DrawAll);
     }
 
     public void Draw(Rectangle area)
     {
         Camera.SetArea(area);
-        earth.Draw(batch, Camera);
-        fills.Draw(Camera, wash.Texture);
-        if (HoveredProvince >= 0)
+        if (!still.Draw(batch, area))
         {
-            fills.DrawLight(Camera, map.Provinces[HoveredProvince].UniqueId, 0.16f);
+            DrawAll();
         }
-
-        borders.Draw(Camera);
-        lettering.Draw(Camera);
-        DrawMarkers();
     }
 
     public void Dispose()
@@ -109,6 +102,21 @@ public sealed partial class MapView : IWindowLayer
         wash.Dispose();
         borders.Dispose();
         lettering.Dispose();
+        still.Dispose();
+    }
+
+    private void DrawAll()
+    {
+        earth.Draw(batch, Camera);
+        fills.Draw(Camera, wash.Texture);
+        if (HoveredProvince >= 0)
+        {
+            fills.DrawLight(Camera, map.Provinces[HoveredProvince].UniqueId, 0.16f);
+        }
+
+        borders.Draw(Camera);
+        lettering.Draw(Camera);
+        DrawMarkers();
     }
 
     private void OnMapChanged() => areBordersOld = true;

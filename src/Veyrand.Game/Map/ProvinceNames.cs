@@ -7,7 +7,7 @@ namespace Veyrand.Game;
 /// <summary>The provinces' names, always in the same size on the screen, each with the mark of its town above.</summary>
 public sealed class ProvinceNames : IDisposable
 {
-    private const float FontSize = 17f;
+    private const float FontSize = 18f;
     private const int Height = 42;
 
     private readonly SpriteBatch batch;
@@ -24,9 +24,12 @@ public sealed class ProvinceNames : IDisposable
         font = new SKFont(SKTypeface.FromFile(fontFile), FontSize) { Subpixel = true, Hinting = SKFontHinting.None };
     }
 
+    /// <summary>They appear as one comes nearer: 0 for not at all.</summary>
+    public static float GetStrength(MapCamera camera) => MathHelper.SmoothStep(0f, 1f, (camera.Scale - 0.7f) / 0.1f);
+
     public void Draw(MapCamera camera)
     {
-        var strength = MathHelper.SmoothStep(0f, 1f, (camera.Scale - 0.75f) / 0.3f);
+        var strength = GetStrength(camera);
         if (strength < 0.02f)
         {
             return;
@@ -82,7 +85,7 @@ public sealed class ProvinceNames : IDisposable
             canvas.Clear(SKColors.Transparent);
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
             using var light = new SKPaint { Color = new SKColor(252, 244, 222, 235), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2.6f, MaskFilter = blur };
-            using var ink = new SKPaint { Color = new SKColor(52, 34, 26), IsAntialias = true };
+            using var ink = new SKPaint { Color = new SKColor(42, 26, 18), IsAntialias = true };
             canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, light);
             canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, ink);
             DrawTown(canvas, width / 2f, 19f, ink);

@@ -11,6 +11,12 @@ public readonly record struct RectangleF(float X, float Y, float Width, float He
 
     public Vector2 Center => new(X + (Width / 2f), Y + (Height / 2f));
 
+    public static RectangleF Around(IReadOnlyCollection<(float X, float Y)> points)
+    {
+        var (left, top) = (points.Min(point => point.X), points.Min(point => point.Y));
+        return new RectangleF(left, top, points.Max(point => point.X) - left, points.Max(point => point.Y) - top);
+    }
+
     public bool Contains(RectangleF other) => other.X >= X && other.Y >= Y && other.Right <= Right && other.Bottom <= Bottom;
 
     public bool Intersects(RectangleF other) => other.X < Right && other.Right > X && other.Y < Bottom && other.Bottom > Y;

@@ -40,27 +40,82 @@ public sealed class Territories
                     (byte)shapes.GetProvinceIdOnSheet(left + (column * CellSize) + (CellSize / 2), top + (row * CellSize) + (CellSize / 2));
             }
         });
-        return new Territories(left, top, columns, rows, provinces, ReadOwners(map));
+        FillLakes(provinces, columns, rows);
+        return new Territories(left, top, columns, rows, provinces, ReadOwners(map, part));
     }
 
     /// <summary>The same grid with the owners of today.</summary>
-    public Territories Refresh(IWorldMap map) => new(Left, Top, Columns, Rows, provinces, ReadOwners(map));
+    public Territories Refresh(IWorldMap map, RectangleF window) => new(Left, Top, Columns, Rows, provinces, ReadOwners(map, window));
+
+    /// <summary>
+    /// For each province id the index of its country; -1 for water and unclaimed land, and for the far lands of India and
+    /// Asia where the window does not show them.
+    /// </summary>
+    public IReadOnlyList<int> Owners => countries;
 
     /// <summary>The index of the country that a cell belongs to; -1 for none.</summary>
     public int GetCountry(int column, int row) => countries[provinces[(row * Columns) + column]];
 
-    private static int[] ReadOwners(IWorldMap map)
+    /// <summary>The id of the province that a cell belongs to; 0 for none.</summary>
+    public int GetProvince(int column, int row) => provinces[(row * Columns) + column];
+
+    private static int[] ReadOwners(IWorldMap map, RectangleF window)
     {
         var owners = new int[256];
         Array.Fill(owners, -1);
+        var showsAsia = window.Width > MapPlane.SheetWidth * 0.75f;
         for (var i = 0; i < map.Countries.Count; i++)
         {
-            foreach (var province in map.Countries[i].Provinces)
+            if (showsAsia || map.Countries[i].Continent is not ("India" or "Asia"))
             {
-                owners[province.UniqueId] = i;
+                map.Countries[i].Provinces.ForEach(province => owners[province.UniqueId] = i);
             }
         }
 
         return owners;
+    }
+
+    /// <summary>Small waters inside the land belong to the province around them: no border runs along a pond.</summary>
+    private static void FillLakes(byte[] provinces, int columns, int rows)
+    {
+        const int LargestLake = 160;
+        var seen = new bool[provinces.Length];
+        var stack = new Stack<int>();
+        for (var start = 0; start < provinces.Length; start++)
+        {
+            if (provinces[start] != 0 || seen[start])
+            {
+                continue;
+            }
+
+            var water = new List<int>();
+            byte shore = 0;
+            stack.Push(start);
+            seen[start] = true;
+            while (stack.TryPop(out var cell))
+            {
+                water.Add(cell);
+                foreach (var (x, y) in new[] { ((cell % columns) + 1, cell / columns), ((cell % columns) - 1, cell / columns), (cell % columns, (cell / columns) + 1), (cell % columns, (cell / columns) - 1) })
+                {
+                    if (x < 0 || y < 0 || x >= columns || y >= rows)
+                    {
+                        continue;
+                    }
+
+                    var other = (y * columns) + x;
+                    shore = provinces[other] != 0 ? provinces[other] : shore;
+                    if (provinces[other] == 0 && !seen[other])
+                    {
+                        seen[other] = true;
+                        stack.Push(other);
+                    }
+                }
+            }
+
+            if (water.Count <= LargestLake)
+            {
+                water.ForEach(cell => provinces[cell] = shore);
+            }
+        }
     }
 }

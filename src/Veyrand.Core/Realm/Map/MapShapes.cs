@@ -18,24 +18,10 @@ public sealed class MapShapes
         Width = reader.Read7BitEncodedInt();
         Height = reader.Read7BitEncodedInt();
         var steps = (float)reader.Read7BitEncodedInt();
-        Lines = new Line[reader.Read7BitEncodedInt()];
-        for (var i = 0; i < Lines.Length; i++)
+        Details = new Detail[reader.Read7BitEncodedInt()];
+        for (var i = 0; i < Details.Length; i++)
         {
-            Lines[i] = new Line(reader.ReadByte(), reader.ReadByte(), ReadPoints(reader, steps));
-        }
-
-        Fills = new Fill[reader.Read7BitEncodedInt() + 1];
-        for (var id = 1; id < Fills.Length; id++)
-        {
-            var corners = ReadPoints(reader, steps);
-            var indexes = new int[reader.Read7BitEncodedInt()];
-            var last = 0;
-            for (var i = 0; i < indexes.Length; i++)
-            {
-                indexes[i] = last += ReadSigned(reader);
-            }
-
-            Fills[id] = new Fill(corners, indexes);
+            Details[i] = ReadDetail(reader, steps);
         }
 
         rows = new (int, byte)[Height][];
@@ -57,14 +43,15 @@ public sealed class MapShapes
     /// <summary>The triangles of a province, three indexes into the corners each.</summary>
     public sealed record Fill((float X, float Y)[] Corners, int[] Indexes);
 
+    /// <summary>Lines, and fills by province id; the first fill is empty.</summary>
+    public sealed record Detail(Line[] Lines, Fill[] Fills);
+
     public int Width { get; }
 
     public int Height { get; }
 
-    public Line[] Lines { get; }
-
-    /// <summary>By province id; the first is empty.</summary>
-    public Fill[] Fills { get; }
+    /// <summary>All shapes in full, and then with fewer and fewer points for looking at them from afar.</summary>
+    public Detail[] Details { get; }
 
     public static MapShapes Load(string contentPath)
     {
@@ -101,6 +88,31 @@ public sealed class MapShapes
         }
 
         return low == 0 ? 0 : row[low - 1].Province;
+    }
+
+    private static Detail ReadDetail(BinaryReader reader, float steps)
+    {
+        var lines = new Line[reader.Read7BitEncodedInt()];
+        for (var i = 0; i < lines.Length; i++)
+        {
+            lines[i] = new Line(reader.ReadByte(), reader.ReadByte(), ReadPoints(reader, steps));
+        }
+
+        var fills = new Fill[reader.Read7BitEncodedInt() + 1];
+        for (var id = 1; id < fills.Length; id++)
+        {
+            var corners = ReadPoints(reader, steps);
+            var indexes = new int[reader.Read7BitEncodedInt()];
+            var last = 0;
+            for (var i = 0; i < indexes.Length; i++)
+            {
+                indexes[i] = last += ReadSigned(reader);
+            }
+
+            fills[id] = new Fill(corners, indexes);
+        }
+
+        return new Detail(lines, fills);
     }
 
     private static (float X, float Y)[] ReadPoints(BinaryReader reader, float steps)

@@ -82,7 +82,7 @@ public sealed class WorldMapTests
         {
             Assert.Equal(province.UniqueId, shapes.GetProvinceIdAt(province.CenterX, province.CenterY));
             Assert.All(province.Neighbours, neighbour => Assert.Contains(province, neighbour.Neighbours));
-            Assert.NotEmpty(shapes.Fills[province.UniqueId].Indexes);
+            Assert.All(shapes.Details, detail => Assert.NotEmpty(detail.Fills[province.UniqueId].Indexes));
         });
 
         var reached = new HashSet<MapProvince>();

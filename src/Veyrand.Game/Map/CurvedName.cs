@@ -1,0 +1,17 @@
+using Microsoft.Xna.Framework;
+
+namespace Veyrand.Game;
+
+/// <summary>A name whose letters stand one by one on the map.</summary>
+public sealed class CurvedName
+{
+    public List<Letter> Letters { get; } = [];
+
+    /// <summary>The height of its line on the sheet.</summary>
+    public float Size => Letters.Count > 0 ? Letters[0].Size : 0f;
+
+    public void Add(char sign, Vector2 place, float angle, float size) => Letters.Add(new Letter(sign, place, angle, size));
+
+    /// <summary>A letter in its place on the sheet; the size is the height of its line.</summary>
+    public readonly record struct Letter(char Sign, Vector2 Place, float Angle, float Size);
+}
