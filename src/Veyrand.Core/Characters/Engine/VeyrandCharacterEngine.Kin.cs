@@ -4,6 +4,8 @@ public partial class VeyrandCharacterEngine
 {
     private const int MaxAncestors = 10;
 
+    private readonly List<VeyrandNpc> singles = [];
+
     public List<VeyrandNpc> GetSingleNpcsInKingdom(string kingdomId, int targetGender, VeyrandNpc targetNpc) =>
         FilterSingles(GetKingdomIndex(kingdomId), kingdomId, targetGender, targetNpc);
 
@@ -125,9 +127,9 @@ public partial class VeyrandCharacterEngine
     private static bool IsSameParent(string parentId, string otherParentId) => !string.IsNullOrEmpty(parentId) && parentId == otherParentId;
 
     /// <summary>Highest title first, then the eldest.</summary>
-    private static List<VeyrandNpc> FilterSingles(List<VeyrandNpc> npcs, string kingdomId, int targetGender, VeyrandNpc targetNpc)
+    private List<VeyrandNpc> FilterSingles(List<VeyrandNpc> npcs, string kingdomId, int targetGender, VeyrandNpc targetNpc)
     {
-        var singles = new List<VeyrandNpc>();
+        singles.Clear();
         foreach (var npc in npcs)
         {
             if (npc.Gender == targetGender

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Veyrand.Core;
 
 public partial class VeyrandCharacterEngine
@@ -98,22 +100,10 @@ public partial class VeyrandCharacterEngine
     public List<VeyrandNpcRelationship> GetRelationshipsForNpc(string id) =>
         id != null && mapNpcIdAndRelationships.TryGetValue(id, out var relationships) ? [.. relationships] : [];
 
-    public void DeleteRelationshipForNpcs(string npc1Id, string npc2Id)
-    {
-        if (mapCacheIdAndNpcsRelationship.ContainsKey(GetPairKey(npc1Id, npc2Id)))
-        {
-            RemoveRelationships(relationship => relationship.InvolvesTwoNpcs(npc1Id, npc2Id), [npc1Id, npc2Id]);
-        }
-    }
+    public void DeleteRelationshipForNpcs(string npc1Id, string npc2Id) =>
+        RemoveRelationships(GetRelationshipsForNpc(npc1Id).FindAll(relationship => relationship.InvolvesTwoNpcs(npc1Id, npc2Id)));
 
-    public void CleanNpcRelationships(VeyrandNpc npc)
-    {
-        var relationships = GetRelationshipsForNpc(npc.Id);
-        if (relationships.Count > 0)
-        {
-            RemoveRelationships(relationship => relationship.InvolvesNpc(npc.Id), relationships.Select(relationship => relationship.GetOtherNpcId(npc)).Append(npc.Id));
-        }
-    }
+    public void CleanNpcRelationships(VeyrandNpc npc) => RemoveRelationships(GetRelationshipsForNpc(npc.Id));
 
     public VeyrandNpcRelationship GetCourtingRelationship(VeyrandNpc npc)
     {
@@ -185,25 +175,51 @@ public partial class VeyrandCharacterEngine
         relationships.Add(relationship);
     }
 
-    /// <summary>Removes from the list and from what is kept about the characters concerned.</summary>
-    private void RemoveRelationships(Predicate<VeyrandNpcRelationship> isRemoved, IEnumerable<string> npcIds)
+    /// <summary>Removes records, given in the order of the list, from it and from what is kept about both characters.</summary>
+    private void RemoveRelationships(List<VeyrandNpcRelationship> removed)
     {
-        listRelationships.RemoveAll(relationship =>
+        if (removed.Count == 0)
         {
-            if (!isRemoved(relationship))
-            {
-                return false;
-            }
+            return;
+        }
 
-            mapCacheIdAndNpcsRelationship.Remove(GetPairKey(relationship.Npc1Id, relationship.Npc2Id));
-            return true;
-        });
-        foreach (var npcId in npcIds)
+        foreach (var relationship in removed)
         {
-            if (mapNpcIdAndRelationships.TryGetValue(npcId, out var relationships) && relationships.RemoveAll(isRemoved) > 0 && relationships.Count == 0)
+            mapCacheIdAndNpcsRelationship.Remove(GetPairKey(relationship.Npc1Id, relationship.Npc2Id));
+            ForgetRelationshipOf(relationship.Npc1Id, relationship);
+            ForgetRelationshipOf(relationship.Npc2Id, relationship);
+        }
+
+        RemoveFromList(removed);
+    }
+
+    /// <summary>A dozen courtiers may die on one day, each with fifty records among forty thousand: what stays is moved in blocks.</summary>
+    private void RemoveFromList(List<VeyrandNpcRelationship> removed)
+    {
+        var records = CollectionsMarshal.AsSpan(listRelationships);
+        var kept = 0;
+        var blockStart = 0;
+        var next = 0;
+        for (var i = 0; i < records.Length && next < removed.Count; i++)
+        {
+            if (ReferenceEquals(records[i], removed[next]))
             {
-                mapNpcIdAndRelationships.Remove(npcId);
+                records[blockStart..i].CopyTo(records[kept..]);
+                kept += i - blockStart;
+                blockStart = i + 1;
+                next++;
             }
+        }
+
+        records[blockStart..].CopyTo(records[kept..]);
+        CollectionsMarshal.SetCount(listRelationships, records.Length - next);
+    }
+
+    private void ForgetRelationshipOf(string npcId, VeyrandNpcRelationship relationship)
+    {
+        if (mapNpcIdAndRelationships.TryGetValue(npcId, out var relationships) && relationships.Remove(relationship) && relationships.Count == 0)
+        {
+            mapNpcIdAndRelationships.Remove(npcId);
         }
     }
 }
