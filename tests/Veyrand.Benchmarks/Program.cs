@@ -40,6 +40,19 @@ foreach (var (part, time) in game.Driver.StepTimes.OrderByDescending(step => ste
     Console.WriteLine($"  {time.TotalMilliseconds * 365 / days.Count,8:0.0} ms a year: {part}");
 }
 
+var shown = game.Platform.Ui.ShownEvents;
+Console.WriteLine($"  {shown.Count} events shown, {shown.Select(triggerEvent => triggerEvent.Id).Distinct().Count()} different");
+foreach (var missing in game.Platform.Host.Log.Where(line => line.Message.Contains("not found", StringComparison.Ordinal) || line.Message.StartsWith("No ", StringComparison.Ordinal))
+    .GroupBy(line => line.Message).OrderByDescending(group => group.Count()).Take(10))
+{
+    Console.WriteLine($"  {missing.Count()} times in the log: {missing.Key}");
+}
+
+foreach (var finding in game.Driver.EditorCheckGameIntegrity(false).GroupBy(finding => string.Join(' ', finding.Split(' ').Take(4))))
+{
+    Console.WriteLine($"  {finding.Count()} times wrong in the realm: {finding.First()}");
+}
+
 days.Sort();
 Report("a day, median", days[days.Count / 2], 2);
 Report("a day, one in a hundred", days[days.Count * 99 / 100], 16);

@@ -39,6 +39,23 @@ public sealed class SavedGameTests
         AssertSame(fresh, RunAndDescribe(secondGame));
     }
 
+    [Fact]
+    public void A_whole_game_travels_as_text()
+    {
+        using var game = TestGame.Start();
+        game.RunDays(400);
+        var text = JsonConverter.ToJson(new RemoteGameSave(true));
+        var runningOn = RunAndDescribe(game);
+        game.Leave();
+
+        game.StartNewGame();
+        game.RunDays(20);
+        game.Driver.ImportGameSave(JsonConverter.FromJson<RemoteGameSave>(text));
+
+        AssertSame(runningOn, RunAndDescribe(game));
+        Assert.Equal("", game.Failures);
+    }
+
     private static string RunAndDescribe(TestGame game)
     {
         RandomExtension.Seed(7);

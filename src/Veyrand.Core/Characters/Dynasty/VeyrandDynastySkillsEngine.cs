@@ -52,10 +52,16 @@ public class VeyrandDynastySkillsEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     /// <summary>The aggregate carries no skills: those of the game before the import belong to nobody in it.</summary>
-    public void ImportGameSave(RemoteGameSave gameSave) => RestartGame();
+    public void ImportGameSave(RemoteGameSave gameSave)
+    {
+        npcData = gameSave.DynastySkills;
+        npcProgressionStats = gameSave.ProgressionStats;
+    }
 
     public void ExportToGameSave(RemoteGameSave gameSave)
     {
+        gameSave.DynastySkills = npcData;
+        gameSave.ProgressionStats = npcProgressionStats;
     }
 
     public bool IsSkillUnlocked(VeyrandNpc npc, VeyrandDynastySkill.DynastySkillSubtype subtype, bool permanentOnly) =>

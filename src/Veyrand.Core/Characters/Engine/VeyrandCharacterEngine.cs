@@ -44,12 +44,14 @@ public partial class VeyrandCharacterEngine : VeyrandBaseEngine, IVeyrandEngine
         SaveData(PREFS_CONVERSATION_MEMORIES, listConversationMemories);
     }
 
-    /// <summary>The aggregate carries neither the records of the dead nor conversations: those of the game before belong to nobody in it.</summary>
-    public void ImportGameSave(RemoteGameSave gameSave) => TakeOver(gameSave.ListNpcs, gameSave.ListRelationships, [], []);
+    public void ImportGameSave(RemoteGameSave gameSave) =>
+        TakeOver(gameSave.ListNpcs, gameSave.ListRelationships, gameSave.ListDeadPeople, gameSave.ListConversationMemories);
 
     /// <summary>The aggregate copies characters and relationships itself.</summary>
     public void ExportToGameSave(RemoteGameSave gameSave)
     {
+        gameSave.ListDeadPeople = listDeadNpcHistory;
+        gameSave.ListConversationMemories = listConversationMemories;
     }
 
     public void OnDayPassed(int currentDay, int dayOfYear)

@@ -44,6 +44,13 @@ public class RemoteGameSave
     public List<VeyrandSavedQueuedEvent> ListQueuedEvents;
     public List<VeyrandPlot> ListPlots;
     public VeyrandRivalryData RivalryData;
+    public List<Challenge> ListPledges;
+    public Dictionary<string, NpcInventory> MapNpcIdAndInventory;
+    public VeyrandDynastySkillNpcData DynastySkills;
+    public VeyrandNpcProgressionStats ProgressionStats;
+    public List<VeyrandKingHistory> ListDeadPeople;
+    public List<VeyrandConversationMemory> ListConversationMemories;
+    public List<Chronicle> ListChroniclesOfTheYear;
 
     public RemoteGameSave()
     {
@@ -69,6 +76,7 @@ public class RemoteGameSave
         ListCrossSavesChallenges = ChallengesEngine.GetInstance().ListCrossSavesChallenges;
         ReligionData = VeyrandReligionEngine.Instance.ExportReligionData();
         TournamentSave = VeyrandTournamentEngine.Instance.ExportTournamentData();
+        ListQueuedEvents = driver.GetListSavedEvents();
         driver.ExportToGameSave(this);
         ListLastExceptions = ExceptionHandler.Instance.ListLastCrossSessionExceptions;
     }

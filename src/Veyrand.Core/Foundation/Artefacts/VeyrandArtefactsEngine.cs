@@ -30,13 +30,9 @@ public class VeyrandArtefactsEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void SaveGame() => SaveData(PREFS_INVENTORY, mapNpcIdAndInventory ??= []);
 
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
+    public void ImportGameSave(RemoteGameSave gameSave) => mapNpcIdAndInventory = gameSave.MapNpcIdAndInventory ?? [];
 
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
+    public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.MapNpcIdAndInventory = mapNpcIdAndInventory;
 
     public bool HasUnlockedArtefact(string artefactId) => Profile.HasUnlockedArtefact(artefactId);
 

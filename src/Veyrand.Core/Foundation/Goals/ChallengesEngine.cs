@@ -80,11 +80,10 @@ public partial class ChallengesEngine : VeyrandBaseEngine, IVeyrandEngine
         Logger.Log("Importing " + gameSave.ListChallenges?.Count + " tutorial challenges and " + gameSave.ListCrossSavesChallenges?.Count + " cross challenges");
         ListChallenges = gameSave.ListChallenges ?? [];
         ListCrossSavesChallenges = gameSave.ListCrossSavesChallenges ?? [];
+        listPledges = gameSave.ListPledges ?? [];
     }
 
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
+    public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.ListPledges = listPledges;
 
     public double GetCurrentTimestamp() => TimeUtils.GetCurrentTimestamp();
 

@@ -27,6 +27,9 @@ public static class JsonConverter
     {
         ContractResolver = resolver,
         Converters = [new SportsPlayerConverter()],
+
+        // What a constructor puts into a list would otherwise stay in front of what was written.
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
     };
 
     private static string RemoveLineBreaks(string text) => text.Replace("\r", "").Replace("\n", "");

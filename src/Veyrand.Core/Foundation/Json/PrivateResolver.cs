@@ -30,6 +30,15 @@ public class PrivateResolver(bool isWritingComputedProperties = true) : DefaultC
         var property = base.CreateProperty(member, memberSerialization);
         property.Writable = member is not PropertyInfo { CanWrite: false } and not FieldInfo { IsInitOnly: true };
         property.Readable = member is not PropertyInfo { CanRead: false } && (isWritingComputedProperties || member is FieldInfo || property.Writable);
+
+        // Otherwise the reader would add to the very list that a computed property hands out.
+        var isComputed = member is PropertyInfo { CanWrite: false };
+        property.ShouldDeserialize = _ => !isComputed;
+        if (member is FieldInfo { IsInitOnly: true })
+        {
+            property.ObjectCreationHandling = ObjectCreationHandling.Reuse;
+        }
+
         return property;
     }
 }

@@ -51,12 +51,14 @@ public partial class ChroniclerEngine : VeyrandBaseEngine, IVeyrandEngine
     {
         listChronicles = gameSave.ListChronicles ?? listChronicles;
         chroniclesSavedData = gameSave.ChroniclesSavedData ?? chroniclesSavedData;
+        listChroniclesForTheYear = gameSave.ListChroniclesOfTheYear ?? [];
     }
 
     public void ExportToGameSave(RemoteGameSave gameSave)
     {
         gameSave.ListChronicles = listChronicles;
         gameSave.ChroniclesSavedData = GetChronicleSavedData();
+        gameSave.ListChroniclesOfTheYear = GetChroniclesForYearlySummary();
     }
 
     public List<Chronicle> GetChronicles() => listChronicles ??= [];

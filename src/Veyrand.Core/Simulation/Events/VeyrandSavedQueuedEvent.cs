@@ -16,7 +16,7 @@ public class VeyrandSavedQueuedEvent
 
     public VeyrandTriggerEvent.TriggerEvent EventType { get; set; }
 
-    public Dictionary<string, object> EventParameters { get; set; }
+    public Dictionary<string, VeyrandSavedReference> EventParameters { get; set; }
 
     public int MinimumDayForEvent { get; set; }
 

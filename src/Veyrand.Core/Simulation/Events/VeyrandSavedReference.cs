@@ -1,6 +1,6 @@
 namespace Veyrand.Core;
 
-/// <summary>Somebody or something of the world that a stored event speaks of, kept by id.</summary>
+/// <summary>Whom or what a stored event speaks of: by id when it lives in the world, else as a text or a number.</summary>
 public class VeyrandSavedReference
 {
     public enum ReferenceKind
@@ -12,39 +12,45 @@ public class VeyrandSavedReference
         War = 4,
         Plot = 5,
         Religion = 6,
+        Text = 7,
+        Number = 8,
     }
 
     public ReferenceKind Kind;
     public string Id;
-    public int MapProvinceId;
+
+    /// <summary>The number, or the map's id of a province.</summary>
+    public int Number;
 
     /// <summary>The character itself when it is dead: the world forgets the dead, a letter about them does not.</summary>
     public VeyrandNpc DeadCharacter;
 
-    /// <summary>What to store in place of a value: a reference for what lives in the world, anything else as it is.</summary>
-    public static object Of(object value) => value switch
+    public static VeyrandSavedReference Of(object value) => value switch
     {
         VeyrandNpc npc => new VeyrandSavedReference { Kind = ReferenceKind.Character, Id = npc.Id, DeadCharacter = npc.IsDead ? npc : null },
         VeyrandKingdom kingdom => new VeyrandSavedReference { Kind = ReferenceKind.Kingdom, Id = kingdom.Id },
-        VeyrandProvince province => new VeyrandSavedReference { Kind = ReferenceKind.Province, MapProvinceId = province.MapProvinceId },
+        VeyrandProvince province => new VeyrandSavedReference { Kind = ReferenceKind.Province, Number = province.MapProvinceId },
         VeyrandCounty county => new VeyrandSavedReference { Kind = ReferenceKind.County, Id = county.Id },
         VeyrandWar war => new VeyrandSavedReference { Kind = ReferenceKind.War, Id = war.Id },
         VeyrandPlot plot => new VeyrandSavedReference { Kind = ReferenceKind.Plot, Id = plot.InitiatorNpcId },
         VeyrandReligionMetadata religion => new VeyrandSavedReference { Kind = ReferenceKind.Religion, Id = religion.Id },
-        _ => value,
+        int number => new VeyrandSavedReference { Kind = ReferenceKind.Number, Number = number },
+        null => new VeyrandSavedReference { Kind = ReferenceKind.Text },
+        _ => new VeyrandSavedReference { Kind = ReferenceKind.Text, Id = value.ToString() },
     };
 
-    /// <summary>The living object, or null when the world has it no longer.</summary>
+    /// <summary>The living object or the value; null when the world has the object no longer.</summary>
     public object Resolve(VeyrandWorld world) => Kind switch
     {
         ReferenceKind.Character => FindCharacter(Id) ?? DeadCharacter,
         ReferenceKind.Kingdom => world.GetKingdomById(Id),
-        ReferenceKind.Province => world.GetProvinceById(MapProvinceId),
+        ReferenceKind.Province => world.GetProvinceById(Number),
         ReferenceKind.County => world.GetProvinceWithCounty(Id)?.GetCountyById(Id),
         ReferenceKind.War => VeyrandZizedEngine.Instance.GetWarById(Id),
         ReferenceKind.Plot => VeyrandPlotEngine.Instance.GetListAllPlots().Find(plot => plot.InitiatorNpcId == Id),
         ReferenceKind.Religion => VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Id),
-        _ => null,
+        ReferenceKind.Number => Number,
+        _ => Id,
     };
 
     /// <summary>Most characters live in the registry; some only with the engine that made them.</summary>

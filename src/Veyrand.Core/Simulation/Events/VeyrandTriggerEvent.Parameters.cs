@@ -75,8 +75,8 @@ public partial class VeyrandTriggerEvent
     }
 
     /// <summary>Puts the living characters, kingdoms and places of the loaded world in place of the stored ones.</summary>
-    public static Dictionary<string, object> ReattachParametersAfterSerialization(VeyrandWorld world, Dictionary<string, object> eventParameters) =>
-        eventParameters.ToDictionary(pair => pair.Key, pair => VeyrandSavedReference.Of(pair.Value) is VeyrandSavedReference reference ? reference.Resolve(world) : pair.Value);
+    public static Dictionary<string, object> ReattachParametersAfterSerialization(VeyrandWorld world, Dictionary<string, VeyrandSavedReference> eventParameters) =>
+        eventParameters.ToDictionary(pair => pair.Key, pair => pair.Value.Resolve(world));
 
     private static VeyrandNpc GetTargetNpc(Dictionary<string, object> parameters) =>
         Get<VeyrandNpc>(parameters, CONST_KEY_TARGET) ?? Get<VeyrandNpc>(parameters, CONST_KEY_TARGET_KEYWORD);
