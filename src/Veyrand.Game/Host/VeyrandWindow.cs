@@ -123,6 +123,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
         var art = new ArtStore(GraphicsDevice, Path.Combine(assets.ContentPath, "art"), Path.Combine(assets.ContentPath, "screens/theme"));
         art.AddPainter("theme/", 512, MaterialPainter.Paint);
+        art.AddPainter("portraits/", 200, PortraitPainter.Paint);
         art.AddPainter("blazons/kingdoms/", 120, ShieldPainter.Paint);
         art.AddPainter("blazons/dynasties/", 120, ShieldPainter.Paint);
         UiResources.Open(Theme.Load(assets), art);

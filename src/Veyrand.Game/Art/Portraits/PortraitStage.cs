@@ -1,0 +1,9 @@
+namespace Veyrand.Game;
+
+/// <summary>How grown up the person in a portrait is.</summary>
+public enum PortraitStage
+{
+    Baby,
+    Child,
+    Adult,
+}
