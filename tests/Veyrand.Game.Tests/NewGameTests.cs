@@ -20,6 +20,19 @@ public sealed class NewGameTests
         game.Press(Keys.Escape);
         game.WaitSeconds(0.5f);
         game.SavePicture("pause-menu");
+        game.Click("Settings");
+        game.WaitSeconds(0.5f);
+        game.Click("Save energy");
+        game.SavePicture("settings");
+        game.Click("This game");
+        game.WaitSeconds(0.5f);
+        game.Click("Rivals");
+        game.SavePicture("settings-game");
+        var hasRivals = game.Find<Toggle>("settings_rivalry").IsOn;
+        game.Click(game.PlaceOf(game.Find("Settings")) - new Microsoft.Xna.Framework.Point(235, 0));
+
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.5f);
         game.Click("Save");
         game.WaitUntil(() => game.TryFind("Game saved") != null);
         game.Click("Leave the game");
@@ -33,6 +46,8 @@ public sealed class NewGameTests
         game.Click(game.PlaceOf(game.Get<GameSaveCell>().Widget));
         WaitForWorld(game);
         Assert.Equal(player, VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Id);
+        Assert.True(DataContainer.Instance.GetGameSettingsSync().IsBatterySavingModeEnabled);
+        Assert.Equal(hasRivals, VeyrandGameEngine.Instance.GetSaveSettings().IsRivalryEnabled);
     });
 
     private static void WaitForWorld(GameDriver game)

@@ -43,15 +43,11 @@ public sealed class DesktopHost : GameHost, IDisposable
             return;
         }
 
-        try
-        {
-            Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose();
-        }
-        catch (Exception exception)
-        {
-            WriteLog(LogKind.Warning, $"Nothing opens '{address}': {exception.Message}");
-        }
+        OpenWithSystem(uri.AbsoluteUri);
     }
+
+    /// <summary>Shows the folder with the saved games and the log in the system's file window.</summary>
+    public void OpenDataFolder() => OpenWithSystem(PersistentDataPath);
 
     public override void CopyToClipboard(string text) => Clipboard.SetText(text);
 
@@ -66,6 +62,18 @@ public sealed class DesktopHost : GameHost, IDisposable
         if (kind != LogKind.Information)
         {
             Console.Error.WriteLine(line);
+        }
+    }
+
+    private void OpenWithSystem(string target)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(target) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception exception)
+        {
+            WriteLog(LogKind.Warning, $"Nothing opens '{target}': {exception.Message}");
         }
     }
 

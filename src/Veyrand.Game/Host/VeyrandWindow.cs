@@ -50,6 +50,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     /// <summary>The one window that is open.</summary>
     public static VeyrandWindow Current { get; private set; }
 
+    public DesktopHost Host => host;
+
     public Stage Stage { get; private set; }
 
     public PointerRouter Pointer { get; private set; }
@@ -199,8 +201,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        Stage.Close();
-        DataContainer.Instance.DataSaver?.WaitForWrites();
+        CloseGame();
         base.OnExiting(sender, args);
     }
 
@@ -208,6 +209,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     {
         if (disposing)
         {
+            CloseGame();
             Pointer?.Layer?.Dispose();
             desktop?.Dispose();
             UiResources.Close();
@@ -216,6 +218,13 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         }
 
         base.Dispose(disposing);
+    }
+
+    // Screens keep what the player changed when they end; it must reach the disk.
+    private void CloseGame()
+    {
+        Stage?.Close();
+        DataContainer.Instance.DataSaver?.WaitForWrites();
     }
 
     private void DrawAll()

@@ -12,6 +12,8 @@ public abstract class GameBottomSheet : OrvantaComponent
 
     public Widget CanvasGroup;
     public Button ScrimGroup;
+
+    [SetByCode]
     public Widget TitleAnimation;
 
     /// <summary>Raised as soon as the sheet begins to close.</summary>

@@ -14,6 +14,7 @@ public abstract class GamePopup : OrvantaComponent
     public Button ScrimGroup;
 
     /// <summary>Plays each time the dialog opens.</summary>
+    [SetByCode]
     public Widget TitleAnimation;
 
     public bool ShouldDestroyAfterHide;

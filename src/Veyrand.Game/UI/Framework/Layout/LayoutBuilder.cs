@@ -20,6 +20,9 @@ internal sealed class LayoutBuilder
 
     public Widget Widget { get; private set; }
 
+    /// <summary>The component that the file is named after; null when it has none.</summary>
+    public Component Component { get; private set; }
+
     public static LayoutBuilder Build(string file, XElement root)
     {
         var builder = new LayoutBuilder(file);
@@ -32,6 +35,7 @@ internal sealed class LayoutBuilder
             builder.Widget.AddComponent(component);
             builder.Bind(component);
             builder.created.Add(component);
+            builder.Component = component;
         }
 
         builder.BindEvents(component);

@@ -44,6 +44,16 @@ public static class Layouts
         where T : Component =>
         Create(Find(typeof(T)) ?? throw new FileNotFoundException($"There is no layout {typeof(T).Name}.xml"), parent).GetComponent<T>();
 
+    /// <summary>Builds a layout without waking its components; answers the fields that no widget of it fills.</summary>
+    internal static IReadOnlyList<string> FindEmptyFields(string path)
+    {
+        var built = LayoutBuilder.Build(path, Read(path));
+        return [.. built.Component?.GetType().GetFields()
+            .Where(field => typeof(Widget).IsAssignableFrom(field.FieldType) || typeof(Component).IsAssignableFrom(field.FieldType))
+            .Where(field => field.GetValue(built.Component) == null && !field.IsDefined(typeof(SetByCodeAttribute), true))
+            .Select(field => $"{path}: {field.Name}") ?? []];
+    }
+
     internal static XElement Read(string path)
     {
         if (!Parsed.TryGetValue(path, out var element))

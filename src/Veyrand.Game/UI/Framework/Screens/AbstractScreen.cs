@@ -8,6 +8,7 @@ public abstract partial class AbstractScreen : OrvantaComponent
 {
     private const int FrameMs = 16;
 
+    [SetByCode]
     public ScreenManager ScreenManager;
 
     /// <summary>Fades and answers as one: the whole screen.</summary>

@@ -134,7 +134,7 @@ public sealed partial class MapController : OrvantaComponent
         var settings = Driver.GetSaveSettings();
         settings.Difficulty = card.DifficultyAtCreation;
         settings.IsIronManMode = card.IsIronMandeMode;
-        settings.IsPeacefulMode = card.IsPeacefulMode;
+        settings.IsPeacefulMode = card.IsPeacefulMode || scenario.IsPeacefulMode;
         settings.IsBattlesV2 |= DataContainer.Instance.GetGameSettingsSync().IsTacticalBattleAlwaysEnabled;
         settings.IsWarAttritionEnabled |= DataContainer.Instance.GetGameSettingsSync().IsWarAttritionAlwaysEnabled;
         Driver.SaveGame();
@@ -179,13 +179,13 @@ public sealed partial class MapController : OrvantaComponent
         Leave();
     }
 
-    /// <summary>Ends the game without saving and goes back to the menu.</summary>
-    public static void Leave()
+    /// <summary>Ends the game without saving and goes to another scene, the menu or the game anew.</summary>
+    public static void Leave(string nextScene = SceneNames.MainMenu)
     {
         DataContainer.Instance.DataSaver.WaitForWrites();
         Driver.RestartGame();
         DataContainer.Instance.RestartGame();
         VeyrandGameEngine.Destroy();
-        ScreenManager.DisplayScene(SceneNames.MainMenu);
+        ScreenManager.DisplayScene(nextScene);
     }
 }

@@ -8,6 +8,7 @@ public sealed class PauseMenu : GamePopup
 
     private bool shouldResumeWhenLeaving;
 
+    [SetByCode]
     public ScreenManager ScreenManager;
     public Button SaveButton;
     public Button LeaderboardButton;
