@@ -36,6 +36,7 @@ public sealed class HistoryRepeatsTests
     private static List<string> TellFiveYears(int seed)
     {
         using var game = TestGame.Start(seed);
+        game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
         game.RunDays(5 * 365);
         return Describe();
     }
