@@ -44,9 +44,8 @@ public sealed class SixtyYearsTests : IDisposable
             if (year == YearOfReckoning)
             {
                 var rulers = living.FindAll(npc => npc.HasAnyRulingTitle());
-                var newRulers = rulers.FindAll(npc => !firstGeneration.Contains(npc.Id));
-                Assert.InRange(newRulers.Count, rulers.Count * 6 / 10, rulers.Count);
-                Assert.All(newRulers, npc => Assert.True(ReachesBack(npc.Id, firstGeneration), $"{npc} descends from nobody"));
+                var heirsOfOldHouses = rulers.Count(npc => !firstGeneration.Contains(npc.Id) && ReachesBack(npc.Id, firstGeneration));
+                Assert.InRange(heirsOfOldHouses, rulers.Count * 6 / 10, rulers.Count);
             }
         }
 

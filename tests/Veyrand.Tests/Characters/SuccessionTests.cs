@@ -165,6 +165,26 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void The_world_goes_on_after_the_last_of_the_players_line()
+    {
+        game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
+        game.Player.IsPlayer = false;
+        var courtier = AddCourtier(30, Npc.GENDER_MALE);
+        courtier.BecomesPlayerNpc();
+
+        Die(courtier);
+
+        Assert.True(game.Driver.IsScenarioFinished());
+        for (var day = 0; day < 950; day++)
+        {
+            game.Driver.AdvancedToNextDay();
+        }
+
+        Assert.Null(game.Player);
+        Assert.Equal("", game.Failures);
+    }
+
+    [Fact]
     public void The_dead_stay_known_for_900_days_and_dukes_for_much_longer()
     {
         var duke = characters.GetListDukesInKingdom(kingdom.Id, false)[0];

@@ -49,6 +49,7 @@ public partial class VeyrandCharacterEngine
         var playerFamilyId = GetPlayerNpc(true)?.FamilyId;
         listNpcs.RemoveAll(npc => npc.IsDead && currentDay - npc.DayOfDeath > DaysBeforePurge);
         IndexNpcs();
+        cachePlayerNpc = null;
         foreach (var npc in purged)
         {
             CleanNpcRelationships(npc);
