@@ -103,31 +103,37 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    /// <summary>Whoever leaves a living kingdom leaves its lands to a lord of it, so that none is without a ruler.</summary>
-    private void HandOverRulingTitles(VeyrandNpc npc, string oldKingdomId)
+    /// <summary>Whoever has left a living kingdom leaves land and people to the lords of it, so that none is without a ruler.</summary>
+    private void HandOverLands(VeyrandNpc npc, string oldKingdomId)
     {
-        var rulingJobs = npc.GetListRulingJobs().FindAll(job => job.Type != VeyrandNpcJob.JobType.Courtisan);
         var kingdom = GetWorld().GetKingdomById(oldKingdomId);
-        if (rulingJobs.Count == 0 || kingdom == null || kingdom.IsKingdomDead)
+        if (kingdom == null || kingdom.IsKingdomDead)
         {
             return;
         }
 
-        foreach (var job in rulingJobs.OrderByDescending(job => job.Type))
+        var subjects = GetListDirectSubjects(npc).FindAll(subject => subject.CurrentKingdomId == oldKingdomId);
+        foreach (var job in npc.GetListRulingJobs().Where(job => job.Type != VeyrandNpcJob.JobType.Courtisan).OrderByDescending(job => job.Type))
         {
-            var receiver = GetNpcOverlord(npc);
-            if (receiver == null || receiver == npc || receiver.IsDead || receiver.CurrentKingdomId != oldKingdomId)
-            {
-                receiver = GetKingdomKing(oldKingdomId);
-            }
-
-            if (receiver == null || receiver == npc)
-            {
-                receiver = FindUsurper(kingdom);
-            }
-
-            SwapJobBetweenNpcs(npc, receiver, GetWorld().GetProvinceById(job.ProvinceId), job, false);
+            SwapJobBetweenNpcs(npc, FindReceiverOfLand(npc, kingdom), GetWorld().GetProvinceById(job.ProvinceId), job, false);
         }
+
+        foreach (var subject in subjects)
+        {
+            SetOverlordIfAny(subject, GetKingdomKing(oldKingdomId));
+        }
+    }
+
+    private VeyrandNpc FindReceiverOfLand(VeyrandNpc npc, VeyrandKingdom kingdom)
+    {
+        var overlord = GetNpcOverlord(npc);
+        if (overlord is { IsDead: false } && overlord != npc && overlord.CurrentKingdomId == kingdom.Id)
+        {
+            return overlord;
+        }
+
+        var king = GetKingdomKing(kingdom.Id);
+        return king == null || king == npc ? FindUsurper(kingdom) : king;
     }
 
     private static Chronicle WriteMarriageChronicle(VeyrandNpc npc, VeyrandNpc secondNpc, bool areOfAge)
@@ -171,14 +177,8 @@ public partial class VeyrandCharacterEngine
         if (head.CurrentKingdomId != consort.CurrentKingdomId)
         {
             var oldKingdomId = consort.CurrentKingdomId;
-            var subjects = GetListDirectSubjects(consort);
             consort.ChangeCurrentKingdom(GetWorld().GetKingdomById(head.CurrentKingdomId), true);
-            HandOverRulingTitles(consort, oldKingdomId);
-            foreach (var subject in subjects)
-            {
-                SetOverlordIfAny(subject, GetKingdomKing(oldKingdomId));
-            }
-
+            HandOverLands(consort, oldKingdomId);
             consort.ClearJobs(true);
         }
 
@@ -192,7 +192,7 @@ public partial class VeyrandCharacterEngine
 
     private void AnnouncePlayerMarriage(VeyrandNpc head, VeyrandNpc consort, bool areOfAge)
     {
-        var parameters = new Dictionary<string, object> { ["HUSBAND"] = head.GetDisplayName(true), ["WIFE"] = consort };
+        var parameters = new Dictionary<string, object> { ["HUSBAND"] = head.GetDisplayName(true), ["WIFE"] = consort.GetDisplayName(true) };
         if (areOfAge)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Mariage, parameters, 10);

@@ -35,7 +35,7 @@ public partial class VeyrandCharacterEngine
         {
             var oldKingdomId = member.CurrentKingdomId;
             member.ChangeCurrentKingdom(newKingdom, false);
-            HandOverRulingTitles(member, oldKingdomId);
+            HandOverLands(member, oldKingdomId);
             member.ClearJobs(true);
             SetOverlordIfAny(member, king);
             member.GenerateAmbition();
