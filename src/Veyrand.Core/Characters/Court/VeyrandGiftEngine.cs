@@ -27,7 +27,7 @@ public partial class VeyrandGiftEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void SaveGame() => SaveData(PREFS_GUILD_GIFTS, giftData);
 
-    public void ImportGameSave(RemoteGameSave gameSave) => giftData = gameSave.GiftData ?? giftData;
+    public void ImportGameSave(RemoteGameSave gameSave) => giftData = gameSave.GiftData;
 
     public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.GiftData = GetGiftData();
 

@@ -45,8 +45,8 @@ public partial class VeyrandHeroEngine : IVeyrandEngine
 
     public void ImportGameSave(RemoteGameSave gameSave)
     {
-        listHeroes = gameSave.ListHeroes ?? listHeroes;
-        heroData = gameSave.HeroData ?? heroData;
+        listHeroes = gameSave.ListHeroes;
+        heroData = gameSave.HeroData;
     }
 
     public void ExportToGameSave(RemoteGameSave gameSave)

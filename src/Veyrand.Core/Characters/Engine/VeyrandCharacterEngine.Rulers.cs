@@ -114,6 +114,23 @@ public partial class VeyrandCharacterEngine
     public List<VeyrandNpc> GetListCourtisansForNpc(VeyrandNpc rulerNpc) =>
         FilterSubjects(rulerNpc, static npc => npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Courtisan);
 
+    /// <summary>Any grown character of the kingdom, drawn without listing them all; null when luck finds none.</summary>
+    internal VeyrandNpc DrawNpcOfAgeInKingdom(string kingdomId)
+    {
+        const int MaxDraws = 20;
+        var npcs = GetKingdomIndex(kingdomId);
+        for (var i = 0; i < MaxDraws && npcs.Count > 0; i++)
+        {
+            var npc = npcs[RandomExtension.NextInt(npcs.Count - 1)];
+            if (!npc.IsDead && npc.IsOfAge && npc.CurrentKingdomId == kingdomId)
+            {
+                return npc;
+            }
+        }
+
+        return null;
+    }
+
     private List<VeyrandNpc> FilterKingdom(string kingdomId, Func<VeyrandNpc, bool> test)
     {
         var npcs = GetKingdomIndex(kingdomId);

@@ -32,7 +32,7 @@ public partial class VeyrandAssassinEngine : VeyrandBaseEngine, IVeyrandEngine
         }
     }
 
-    public void ImportGameSave(RemoteGameSave gameSave) => assassinData = gameSave.AssassinData ?? assassinData;
+    public void ImportGameSave(RemoteGameSave gameSave) => assassinData = gameSave.AssassinData;
 
     public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.AssassinData = assassinData;
 

@@ -176,7 +176,7 @@ public partial class VeyrandPlotEngine
     {
         var plot = GetPlotStartedByNpc(npc);
         var target = GetNpcById(plot?.TargetNpcId);
-        var candidate = target == null ? null : VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(npc.CurrentKingdomId).Sample();
+        var candidate = target == null ? null : VeyrandCharacterEngine.Instance.DrawNpcOfAgeInKingdom(npc.CurrentKingdomId);
         if (candidate != null && candidate.Id != npc.Id && candidate.Id != target.Id)
         {
             AskConspiratorToJoinPlot(world, npc, target, plot, candidate, RandomExtension.GetRandomBool());

@@ -42,11 +42,8 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void ImportGameSave(RemoteGameSave gameSave)
     {
-        if (gameSave.PrisonData != null)
-        {
-            prisonData = gameSave.PrisonData;
-            BuildPrisonCache();
-        }
+        prisonData = gameSave.PrisonData;
+        BuildPrisonCache();
     }
 
     public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.PrisonData = GetPrisonData();
