@@ -6,7 +6,7 @@ namespace Veyrand.Tests;
 
 public sealed partial class TextKeysTests
 {
-    [Fact(Skip = "the texts of events and pastimes are being written")]
+    [Fact]
     public void Every_text_that_the_code_asks_for_exists()
     {
         using var platform = HeadlessPlatform.Install();

@@ -60,8 +60,8 @@ public sealed class ClockTests
     [Fact]
     public void Events_of_one_day_are_shown_one_after_another_and_time_stands_still_under_them()
     {
-        using var game = TestGame.Start(changeCatalogues: driver =>
-            driver.EventMetadatas.GetListEventsOfType(VeyrandTriggerEvent.TriggerEvent.DuelWon).ForEach(record => record.IsImmediate = true));
+        var duel = new VeyrandTriggerEvent { Trigger = VeyrandTriggerEvent.TriggerEvent.DuelWon, IsImmediate = true, Title = "Won", ListPossibleTexts = ["You won."] };
+        using var game = TestGame.Start(changeCatalogues: driver => driver.EventMetadatas = new VeyrandEventMetadatas { ListTriggerEvents = [duel] });
         var popups = new List<TaskCompletionSource<bool>>();
         game.Platform.Ui.Answer = (_, _) =>
         {

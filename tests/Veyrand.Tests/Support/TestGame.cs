@@ -12,6 +12,7 @@ public sealed class TestGame : IDisposable
     private static AssetStore content;
 
     private readonly string scenarioId;
+    private bool hasChangedCatalogues;
 
     /// <param name="scenarioId">A scenario of the written content and with it the real map; null for the small world.</param>
     private TestGame(int seed, string scenarioId = null)
@@ -141,6 +142,11 @@ public sealed class TestGame : IDisposable
         DataContainer.Instance.DataSaver.WaitForWrites();
         VeyrandGameEngine.Destroy();
         Platform.Dispose();
+        if (hasChangedCatalogues)
+        {
+            // The next test reads them again as they are written.
+            content = null;
+        }
         FreshProcess.Begin();
     }
 
@@ -167,6 +173,10 @@ public sealed class TestGame : IDisposable
 
         SmallWorld.FillGaps(Driver.ProceduralTextMetadata);
         SmallWorld.FillGaps(Driver.EventMetadatas);
-        changeCatalogues?.Invoke(Driver);
+        if (changeCatalogues != null)
+        {
+            changeCatalogues(Driver);
+            hasChangedCatalogues = true;
+        }
     }
 }
