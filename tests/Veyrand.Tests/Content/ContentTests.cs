@@ -10,9 +10,9 @@ public sealed class ContentTests : IDisposable
     /// <summary>Catalogues that still wait for their content; the list only grows shorter.</summary>
     private static readonly string[] StillUnwritten =
     [
-        "achievements", "activities", "artefacts", "careers", "challenges-daily", "challenges-pledges", "challenges-tutorial", "challenges-victory",
-        "character-activities", "character-creator", "conversations", "disasters", "dungeons", "expeditions", "famous-characters", "fantasy", "forge",
-        "garden", "gifts", "help", "hunt", "legends", "monument-generators", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
+        "activities", "careers", 
+        "character-activities", "character-creator", "conversations", "dungeons", "famous-characters", "fantasy", "forge",
+        "garden", "gifts", "help", "hunt", "legends", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
         "spells", "super-activities", "tavern", "tournaments",
     ];
 

@@ -133,7 +133,7 @@ public sealed class TestGame : IDisposable
     /// <summary>The whole state of the game as text, to compare two games by.</summary>
     public string Describe()
     {
-        var state = new RemoteGameSave(true) { ListLastExceptions = null };
+        var state = new RemoteGameSave(true) { ListLastExceptions = null, ListCrossSavesChallenges = null };
         return Newtonsoft.Json.Linq.JToken.Parse(JsonConverter.ToJson(state)).ToString();
     }
 

@@ -4,11 +4,16 @@ namespace Veyrand.Core;
 public class VeyrandArtefact : IVeyrandTranslatable
 {
     public string Id = RandomExtension.GenerateShortId();
+    [MustBeSet]
     public string Name;
+    [MustBeSet]
     public Sprite Image;
+    [MustBeSet]
     public string Description;
     public bool IsSecret;
+    [MustBeSet]
     public int FragmentsRequired = 100;
+    [MustBeSet]
     public List<ArtefactEffect> ListEffects = [];
     public List<Translation> ListNameTranslations = [];
     public List<Translation> ListDescriptionTranslations = [];

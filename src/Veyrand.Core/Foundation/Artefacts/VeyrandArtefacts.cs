@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 [Catalogue("artefacts")]
 public class VeyrandArtefacts : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public List<VeyrandArtefact> ListArtefacts = [];
 
     public VeyrandArtefact GetArtefactById(string id) => ListArtefacts.Find(artefact => artefact.Id == id);

@@ -6,5 +6,6 @@ public class VeyrandDisasterMetadata : VeyrandActivityMetadata
     public bool IsSeasonal;
     public List<VeyrandWorld.WorldSeason> ListEligibleDisasterSeasons = [];
     public bool IsProvinceSpecific;
+    [MapName(MapNameAttribute.Kind.Province)]
     public List<string> ListEligibleProvinces = [];
 }

@@ -6,6 +6,7 @@ public class VeyrandDisasterMetadatas
 {
     [MustBeSet, Percent]
     public int MonthlyProbabilityOfDisaster;
+    [MustBeSet]
     public List<VeyrandDisasterMetadata> ListDisastersMetadatas = [];
 
     public VeyrandDisasterMetadata GetDisasterMetadataById(string id) => ListDisastersMetadatas.Find(disaster => disaster.Id == id);

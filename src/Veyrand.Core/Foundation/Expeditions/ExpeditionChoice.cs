@@ -5,13 +5,17 @@ namespace Veyrand.Core;
 /// <summary>What the player may decide when a story of a journey comes up, and what follows.</summary>
 public class ExpeditionChoice : IVeyrandTranslatable
 {
+    [MustBeSet]
     public string Label;
     public List<Translation> ListTranslationsLabel = [];
+    [MustBeSet]
     public int TestDifficulty = 5;
     public ChoiceTestType TestType;
+    [MustBeSet]
     public string SuccessText;
     public List<Translation> ListTranslationsSuccessText = [];
     public List<ExpeditionReward> ListSuccessRewards = [];
+    [MustBeSet]
     public string FailureText;
     public List<Translation> ListTranslationsFailureText = [];
     public List<ExpeditionReward> ListFailureRewards = [];

@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 public class ExpeditionReward
 {
     public RewardType Type;
+    [MustBeSet]
     public float RewardNumberValue;
 
     public enum RewardType

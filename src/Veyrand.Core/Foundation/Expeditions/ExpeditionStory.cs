@@ -4,14 +4,18 @@ namespace Veyrand.Core;
 public class ExpeditionStory : IVeyrandTranslatable
 {
     public string Id = RandomExtension.GenerateShortId();
+    [MustBeSet]
     public string Title;
     public List<Translation> ListTranslationsTitle = [];
     public StoryType Type;
     public Expedition.ExpeditionTheme Theme;
+    [MustBeSet]
     public string Text;
     public List<Translation> ListTranslationsText = [];
+    [MustBeSet]
     public List<ExpeditionChoice> ListChoices = [];
     public bool IsQte;
+    [MustBeSet]
     public int QtesCount = 1;
     public List<string> ListPersonaMessages = [];
 

@@ -24,6 +24,7 @@ public class VeyrandExpedition : Expedition
     public void StartExpedition(ExpeditionsData expeditionsData, int morale, VeyrandExpeditionNpc captainNpc)
     {
         CaptainNpc = captainNpc;
+        CanResupply = true;
         StartExpedition(expeditionsData, morale);
         CurrentMorale += captainNpc?.GetMoraleBonus() ?? 0;
     }

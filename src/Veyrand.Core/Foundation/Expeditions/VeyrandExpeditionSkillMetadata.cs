@@ -3,9 +3,11 @@ namespace Veyrand.Core;
 /// <summary>A skill of the expedition tree: safer captains, cheaper captains or cheaper ships.</summary>
 public class VeyrandExpeditionSkillMetadata : VeyrandGenericMetadataEntity, ISkill
 {
+    [MustBeSet]
     public Sprite Icon;
     public ISkill.SkillRarity Rarity;
     public ExpeditionSkillType Type;
+    [MustBeSet]
     public int BonusValue = 1;
     [RefersTo(typeof(VeyrandExpeditionSkillMetadata))]
     public string DependencySkillId;

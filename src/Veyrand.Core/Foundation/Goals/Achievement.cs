@@ -4,8 +4,10 @@ namespace Veyrand.Core;
 public class Achievement : IVeyrandTranslatable
 {
     public string Id = RandomExtension.GenerateShortId();
+    [MustBeSet]
     public string Name;
     public List<Translation> ListNameTranslations = [];
+    [MustBeSet]
     public TextAndTranslation DescriptionAndTranslations = new();
     public AchievementCategory Category;
     public AchievementDifficulty Difficulty;

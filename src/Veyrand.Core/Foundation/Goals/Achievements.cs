@@ -4,7 +4,9 @@ namespace Veyrand.Core;
 [Catalogue("achievements")]
 public class Achievements : IVeyrandTranslatableContainer
 {
+    [OneForEach(typeof(Achievement.AchievementCategory))]
     public Sprite[] CategoryIcons = [];
+    [MustBeSet]
     public List<Achievement> ListAchievements = [];
 
     public Achievement GetAchievementById(string id) => ListAchievements.Find(achievement => achievement.Id == id);

@@ -4,16 +4,22 @@ namespace Veyrand.Core;
 public class ChallengeModel : IVeyrandTranslatable
 {
     public string Id = RandomExtension.GenerateShortId();
+    [MustBeSet]
     public string Title;
+    [MustBeSet]
     public string Description;
+    [MustBeSet]
     public string Hint;
+    [MustBeSet]
     public Sprite Sprite;
     public ChallengeType Type = ChallengeType.VICTORIA;
     public StarterChallengeType StarterType;
     public VictoriaSubType Subtype;
     public PledgeSubType PledgeSubtype;
     public float XFactor;
+    [MustBeSet]
     public float XMinValue;
+    [MustBeSet]
     public float XMaxValue;
     public bool IsDaily = true;
     public bool IsWeekly = true;

@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 [Catalogue("challenges-tutorial", "challenges-victory", "challenges-pledges", "challenges-daily")]
 public class ChallengeModels : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public List<ChallengeModel> ListChallengeModels = [];
 
     public ChallengeModel GetTemplateModelById(string modelTemplateId) => ListChallengeModels.Find(model => model.Id == modelTemplateId);

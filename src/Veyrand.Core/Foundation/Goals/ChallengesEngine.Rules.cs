@@ -13,8 +13,9 @@ public partial class ChallengesEngine
     {
         var now = GetCurrentTimestamp();
         var hasChanged = ListCrossSavesChallenges.RemoveAll(challenge => challenge.IsExpired(now)) > 0;
-        var lastGeneration = Profile.LastDailyChallengesGen;
-        if (lastGeneration == 0 || now - lastGeneration > DAY_DURATION_TS)
+
+        // A clock that was ahead and has been put right must not stop the challenges until it is ahead again.
+        if (Math.Abs(now - Profile.LastDailyChallengesGen) > DAY_DURATION_TS)
         {
             GenerateDailyChallenges();
             hasChanged = true;
