@@ -66,6 +66,10 @@ public partial class VeyrandGameEngine
         Run(() => characters.ClearDeadPeople(day));
         Run(() => ChroniclerEngine.GetInstance().OnDayPassed(World, day, dayOfYear));
         Run(() => CloseDay(day, dayOfYear));
+        if (!isInAutoRunnerMode)
+        {
+            RefreshScreen();
+        }
     }
 
     private void RunEngineHooks(int day, int dayOfYear, VeyrandNpc playerNpc)
@@ -123,6 +127,19 @@ public partial class VeyrandGameEngine
         }
     }
 
+    /// <summary>An open screen that cannot show the new day is no reason to stop the world.</summary>
+    private static void RefreshScreen()
+    {
+        try
+        {
+            GamePlatform.Ui.OnGameloopUpdate();
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
+
     private void ReportFailedDay()
     {
         isPausedByPlayer = true;
@@ -149,11 +166,6 @@ public partial class VeyrandGameEngine
         }
 
         UnlockAchievementsAfterDayPassed(playerNpc, dayOfYear);
-        if (!isInAutoRunnerMode)
-        {
-            GamePlatform.Ui.OnGameloopUpdate();
-        }
-
         if (day == REVIEW_DAY && DataContainer.Instance.GetListGameSaves()?.Count == 1)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReviewGame, [], 0);
