@@ -12,15 +12,6 @@ public sealed class EarthTiles : IDisposable
     private const int TileSize = 1024;
     private const int Margin = 8;
 
-    /// <summary>One level of detail at a time: mixing two costs a machine without a graphics card twice as much.</summary>
-    internal static readonly SamplerState Sampler = new()
-    {
-        Filter = TextureFilter.LinearMipPoint,
-        AddressU = TextureAddressMode.Clamp,
-        AddressV = TextureAddressMode.Clamp,
-        MipMapLevelOfDetailBias = -0.2f,
-    };
-
     private readonly GraphicsDevice device;
     private readonly string folder;
     private readonly Dictionary<(int Column, int Row), Texture2D> tiles = [];
@@ -29,6 +20,7 @@ public sealed class EarthTiles : IDisposable
     private readonly CancellationTokenSource closing = new();
     private readonly SemaphoreSlim readers = new(3);
     private readonly Texture2D overview;
+    private readonly Texture2D sea;
     private readonly Vector2 sheetSize;
 
     public EarthTiles(GraphicsDevice device, string contentPath, Vector2 sheetSize)
@@ -36,8 +28,19 @@ public sealed class EarthTiles : IDisposable
         this.device = device;
         this.sheetSize = sheetSize;
         folder = Path.Combine(contentPath, "map", "earth");
+        sea = new Texture2D(device, 1, 1);
+        sea.SetData([new Color(178, 199, 194)]);
         overview = MipLevel.MakeTexture(device, ReadLevels(Path.Combine(folder, "overview.jpg"), 0));
     }
+
+    /// <summary>One level of detail at a time: mixing two costs a machine without a graphics card twice as much.</summary>
+    public SamplerState Sampler { get; } = new()
+    {
+        Filter = TextureFilter.LinearMipPoint,
+        AddressU = TextureAddressMode.Clamp,
+        AddressV = TextureAddressMode.Clamp,
+        MipMapLevelOfDetailBias = -0.2f,
+    };
 
     /// <summary>Half as many pixels each way, for weak machines. Holds for tiles that are read from now on.</summary>
     public bool IsCoarse { get; private set; }
@@ -95,6 +98,12 @@ public sealed class EarthTiles : IDisposable
         var view = camera.View;
         var shown = tiles.Where(tile => view.Intersects(PlaceOf(tile.Key))).ToList();
         batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, Sampler, null, null, null, camera.GetTransform());
+        if (!new RectangleF(0f, 0f, sheetSize.X, sheetSize.Y).Contains(view))
+        {
+            // Beyond the sheet lies open sea: it shows only beside panels that cover it, or on the whole plane.
+            batch.Draw(sea, new Vector2(view.X, view.Y), null, Color.White, 0f, Vector2.Zero, new Vector2(view.Width, view.Height), SpriteEffects.None, 0f);
+        }
+
         if (!IsComplete)
         {
             batch.Draw(overview, Vector2.Zero, null, Color.White, 0f, Vector2.Zero, sheetSize / new Vector2(overview.Width, overview.Height), SpriteEffects.None, 0f);
@@ -113,7 +122,9 @@ public sealed class EarthTiles : IDisposable
     public void Dispose()
     {
         closing.Cancel();
+        Sampler.Dispose();
         overview.Dispose();
+        sea.Dispose();
         foreach (var tile in tiles.Values)
         {
             tile.Dispose();

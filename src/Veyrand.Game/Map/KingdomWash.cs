@@ -28,11 +28,12 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
     /// <summary>True when a new picture is there.</summary>
     public bool Update()
     {
-        if (work is not { IsCompleted: true })
+        if (work is not { IsCompleted: true } done)
         {
             return false;
         }
 
+        work = null;
 
         if (Texture == null || Texture.Width != measured.Columns || Texture.Height != measured.Rows)
         {
@@ -40,8 +41,7 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
             Texture = new Texture2D(device, measured.Columns, measured.Rows);
         }
 
-        Texture.SetData(work.Result);
-        work = null;
+        Texture.SetData(done.Result);
         return true;
     }
 

@@ -13,6 +13,7 @@ public sealed class MapLettering : IDisposable
 
     private readonly GraphicsDevice device;
     private readonly WorldMap map;
+    private readonly SamplerState sampler;
     private readonly LetterSheet letters;
     private readonly ProvinceNames provinceNames;
     private readonly BasicEffect effect;
@@ -23,10 +24,11 @@ public sealed class MapLettering : IDisposable
     private Task<Dictionary<int, CurvedName>> work;
     private readonly List<(CurvedName Name, bool IsSea)> sheetNames;
 
-    public MapLettering(GraphicsDevice device, WorldMap map, string contentPath)
+    public MapLettering(GraphicsDevice device, WorldMap map, string contentPath, SamplerState sampler)
     {
         this.device = device;
         this.map = map;
+        this.sampler = sampler;
         var font = Path.Combine(contentPath, "fonts", "IMFellEnglishSC.ttf");
         letters = new LetterSheet(device, FontFiles.FindSpares().Prepend(font));
         sheetNames = SheetLettering.Load(contentPath, letters);
@@ -70,17 +72,17 @@ public sealed class MapLettering : IDisposable
     /// <summary>True when names have moved.</summary>
     public bool Update()
     {
-        if (work is not { IsCompleted: true })
+        if (work is not { IsCompleted: true } done)
         {
             return false;
         }
 
-        foreach (var (country, name) in work.Result)
+        work = null;
+        foreach (var (country, name) in done.Result)
         {
             names[country] = name;
         }
 
-        work = null;
         return true;
     }
 
@@ -114,7 +116,7 @@ public sealed class MapLettering : IDisposable
             device.BlendState = BlendState.AlphaBlend;
             device.DepthStencilState = DepthStencilState.None;
             device.RasterizerState = RasterizerState.CullNone;
-            device.SamplerStates[0] = EarthTiles.Sampler;
+            device.SamplerStates[0] = sampler;
             effect.CurrentTechnique.Passes[0].Apply();
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, count * 4, indexes, 0, count * 2);
         }

@@ -27,7 +27,7 @@ public sealed partial class MapView : IWindowLayer
         fills = new ProvinceFills(device, Shapes);
         wash = new KingdomWash(device);
         borders = new BorderLines(device, Shapes);
-        lettering = new MapLettering(device, map, contentPath);
+        lettering = new MapLettering(device, map, contentPath, earth.Sampler);
         still = new StillPicture(device);
         foreach (var province in map.Provinces)
         {

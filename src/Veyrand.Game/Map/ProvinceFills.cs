@@ -9,7 +9,7 @@ public sealed class ProvinceFills : IDisposable
     private const float FadeSeconds = 0.35f;
 
     /// <summary>Darkens the paper by the colour, as far as its opacity says.</summary>
-    private static readonly BlendState WaterColor = new()
+    private readonly BlendState waterColor = new()
     {
         ColorSourceBlend = Blend.DestinationColor,
         ColorDestinationBlend = Blend.InverseSourceAlpha,
@@ -86,7 +86,7 @@ public sealed class ProvinceFills : IDisposable
     {
         if (strength != null)
         {
-            Prepare(camera, WaterColor);
+            Prepare(camera, waterColor);
             effect.Texture = strength;
             effect.TextureEnabled = true;
             effect.VertexColorEnabled = true;
@@ -112,6 +112,7 @@ public sealed class ProvinceFills : IDisposable
     public void Dispose()
     {
         effect.Dispose();
+        waterColor.Dispose();
         foreach (var mesh in meshes)
         {
             mesh.Dispose();
