@@ -103,7 +103,7 @@ public sealed class MapLettering : IDisposable
             {
                 // Too small to read from afar, and only a breath of ink when one is near enough for the provinces.
                 var height = name.Size * camera.Scale;
-                var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(0.88f, 0.3f, ProvinceNames.GetStrength(camera));
+                var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(0.88f, MathHelper.Lerp(0.3f, 0.17f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f)), ProvinceNames.GetStrength(camera));
                 AddName(name, (isLight ? Light * 0.6f : Ink) * strength, isLight, 0f, ref count);
             }
         }
