@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Veyrand.Game;
 
-/// <summary>Plays the WAV files of the content. Without a sound device the game is silent.</summary>
+/// <summary>Plays the WAV files of the content and what the game's own musicians have recorded. Without a sound device the game is silent.</summary>
 public sealed class WindowAudio : IAudio, IDisposable
 {
     private const string QuietSnapshot = "Game";
@@ -12,13 +12,15 @@ public sealed class WindowAudio : IAudio, IDisposable
     private readonly Dictionary<string, SoundEffect> clips = new(StringComparer.Ordinal);
     private readonly List<SoundPlayback> playing = [];
     private readonly WindowMusicChannel[] channels;
+    private readonly SoundStudio studio;
     private bool hasDevice = true;
     private float snapshotVolume = 1f;
     private float snapshotTarget = 1f;
     private float snapshotSpeed;
 
-    public WindowAudio(string folder)
+    public WindowAudio(string folder, string recordingsFolder)
     {
+        studio = new SoundStudio(recordingsFolder);
         channels = [new WindowMusicChannel(this), new WindowMusicChannel(this)];
         foreach (var file in Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.wav", SearchOption.AllDirectories) : [])
         {
@@ -56,7 +58,7 @@ public sealed class WindowAudio : IAudio, IDisposable
         return playback;
     }
 
-    public bool HasClip(string name) => name != null && files.ContainsKey(name);
+    public bool HasClip(string name) => name != null && (files.ContainsKey(name) || SoundStudio.Knows(name));
 
     public IMusicChannel GetMusicChannel(int index) => channels[index];
 
@@ -80,8 +82,12 @@ public sealed class WindowAudio : IAudio, IDisposable
         }
     }
 
+    /// <summary>True while the musicians still play the clip for the first time.</summary>
+    internal bool IsRecording(AudioClip clip) => hasDevice && clip?.Name != null && !files.ContainsKey(clip.Name) && studio.IsRecording(clip.Name);
+
     internal void Update(float seconds)
     {
+        Array.ForEach(channels, channel => channel.Update());
         playing.RemoveAll(playback => playback.DisposeIfOver());
         var step = snapshotSpeed * seconds;
         snapshotVolume = Math.Abs(snapshotTarget - snapshotVolume) <= step ? snapshotTarget : snapshotVolume + (Math.Sign(snapshotTarget - snapshotVolume) * step);
@@ -90,7 +96,13 @@ public sealed class WindowAudio : IAudio, IDisposable
     /// <summary>A playable copy of the clip; null when there is none or no device.</summary>
     internal SoundEffectInstance CreateInstance(AudioClip clip)
     {
-        if (!hasDevice || clip?.Name == null || !files.TryGetValue(clip.Name, out var file))
+        if (!hasDevice || clip?.Name == null)
+        {
+            return null;
+        }
+
+        var file = files.GetValueOrDefault(clip.Name) ?? studio.GetFile(clip.Name);
+        if (file == null)
         {
             return null;
         }

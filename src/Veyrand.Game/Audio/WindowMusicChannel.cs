@@ -7,10 +7,12 @@ internal sealed class WindowMusicChannel(WindowAudio audio) : IMusicChannel
 {
     private SoundEffectInstance instance;
     private float volume = 1f;
+    private bool isWaiting;
 
     public AudioClip Clip { get; set; }
 
-    public bool IsPlaying => instance is { IsDisposed: false, State: SoundState.Playing };
+    /// <summary>A piece that is still being recorded counts as playing: it begins as soon as it can.</summary>
+    public bool IsPlaying => isWaiting || instance is { IsDisposed: false, State: SoundState.Playing };
 
     public bool IsLooping { get; set; }
 
@@ -37,11 +39,22 @@ internal sealed class WindowMusicChannel(WindowAudio audio) : IMusicChannel
             instance.Volume = volume;
             instance.Play();
         }
+
+        isWaiting = instance == null && audio.IsRecording(Clip);
+    }
+
+    public void Update()
+    {
+        if (isWaiting && !audio.IsRecording(Clip))
+        {
+            Play();
+        }
     }
 
     public void Stop()
     {
         instance?.Dispose();
         instance = null;
+        isWaiting = false;
     }
 }

@@ -28,8 +28,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     {
         this.options = options;
         Current = this;
-        audio = new WindowAudio(Path.Combine(assets.ContentPath, "sounds"));
         host = new DesktopHost(options.DataPath, Exit);
+        audio = new WindowAudio(Path.Combine(assets.ContentPath, "sounds"), Path.Combine(host.PersistentDataPath, "recordings"));
         GamePlatform.Host = host;
         GamePlatform.Audio = audio;
         GamePlatform.Ui = ui;

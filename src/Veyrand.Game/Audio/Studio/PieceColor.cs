@@ -1,0 +1,11 @@
+namespace Veyrand.Game;
+
+/// <summary>Who carries a piece.</summary>
+public enum PieceColor
+{
+    Lute,
+    Dance,
+    Chant,
+    Harp,
+    Flute,
+}

@@ -1,0 +1,73 @@
+namespace Veyrand.Game;
+
+/// <summary>
+/// Plays the game's own music and noises once, in the background, and keeps the recordings in a folder of the player's machine.
+/// </summary>
+public sealed class SoundStudio(string folder)
+{
+    private const string Version = "1";
+
+    private readonly Dictionary<string, Task<string>> jobs = new(StringComparer.Ordinal);
+    private readonly SemaphoreSlim oneAtATime = new(1);
+
+    public static bool Knows(string name) => Array.Exists(Repertoire.Pieces, piece => piece.Name == name) || Noises.Make(name) != null;
+
+    /// <summary>The file of a recording, or null while it is still being made; a name nobody knows has none.</summary>
+    public string GetFile(string name)
+    {
+        var job = GetJob(name);
+        return job.IsCompletedSuccessfully ? job.Result : null;
+    }
+
+    /// <summary>True while the recording is on its way.</summary>
+    public bool IsRecording(string name) => jobs.TryGetValue(name, out var job) && !job.IsCompleted;
+
+    private static Recording Record(string name)
+    {
+        var piece = Array.Find(Repertoire.Pieces, piece => piece.Name == name);
+        return piece == null ? Noises.Make(name) : Musicians.Play(piece);
+    }
+
+    private Task<string> GetJob(string name)
+    {
+        if (!jobs.TryGetValue(name, out var job))
+        {
+            jobs[name] = job = Task.Run(() => MakeFile(name));
+        }
+
+        return job;
+    }
+
+    private async Task<string> MakeFile(string name)
+    {
+        var file = Path.Combine(folder, $"{name}.{Version}.wav");
+        if (File.Exists(file))
+        {
+            return file;
+        }
+
+        await oneAtATime.WaitAsync();
+        try
+        {
+            var recording = Record(name);
+            if (recording == null)
+            {
+                return null;
+            }
+
+            Directory.CreateDirectory(folder);
+            recording.Save(file + ".new", 0.8f);
+            File.Move(file + ".new", file, true);
+            return file;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            GamePlatform.Host?.WriteLog(LogKind.Warning, $"{name} can't be kept: {exception.Message}");
+            return null;
+        }
+        finally
+        {
+            oneAtATime.Release();
+        }
+    }
+}
