@@ -23,6 +23,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private readonly WindowAudio audio;
     private IInputSource inputSource;
     private Desktop desktop;
+    private Tooltips tooltips;
 
     public VeyrandWindow(WindowOptions options)
     {
@@ -114,6 +115,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         MyraEnvironment.Game = this;
         MyraEnvironment.SmoothText = true;
         MyraEnvironment.SetMouseCursorFromWidget = false;
+        MyraEnvironment.TooltipCreator = _ => null;
         inputSource = options.Input ?? new DeviceInput(this);
         MyraEnvironment.MouseInfoGetter = () => new MouseInfo
         {
@@ -135,6 +137,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         Window.TextInput += (_, typed) => Type(typed.Character);
         var root = new Panel();
         desktop.Root = root;
+        tooltips = new Tooltips(desktop);
         Stage = new Stage(root);
         Pointer = new PointerRouter(desktop);
         Keys = new KeyRouter(desktop);
@@ -160,7 +163,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         UpdateScale();
         mainThread.Advance(seconds);
         Safely.Run(() => Pointer.Update(input));
-        Safely.Run(() => Keys.Update(input));
+        Safely.Run(() => Keys.Update(input, Pointer.WasBackClicked));
+        Safely.Run(() => tooltips.Update(seconds, Pointer.WidgetUnderPointer, input.IsDown(PointerButton.Left)));
         if (Keys.WasPressed(Microsoft.Xna.Framework.Input.Keys.F11))
         {
             IsFullScreen = !IsFullScreen;
@@ -169,7 +173,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         host.PassFrame(seconds);
         Safely.Run(() => FxManager.Instance?.Update(seconds));
         Stage.Update(seconds);
-        Safely.Run(ui.Update);
+        Safely.Run(() => ui.Update(seconds));
         audio.Update(seconds);
         Stage.EndFrame();
         Safely.Run(() => Pointer.Layer?.Update(seconds));

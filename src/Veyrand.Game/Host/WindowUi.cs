@@ -5,7 +5,11 @@ namespace Veyrand.Game;
 /// <summary>Carries what the simulation wants to show to the screens of the open scene.</summary>
 public sealed class WindowUi : IGameUi
 {
+    private const float DaySeconds = 0.25f;
+
     private readonly Queue<string> toasts = new();
+    private bool hasDayPassed;
+    private float sinceDayTold;
     private Toast toast;
 
     /// <summary>Shows events; the game scene sets it.</summary>
@@ -56,10 +60,18 @@ public sealed class WindowUi : IGameUi
 
     public void OpenScreen(string link, object args = null) => ScreenManager?.LoadScreen(link, true, args as INavigationArgs);
 
-    public void OnGameloopUpdate() => (ScreenManager?.CurrentScreen as AbstractPlayerScreen)?.OnGameloopUpdate();
+    /// <summary>At the highest speed a day passes each frame: the screen hears of a few a second.</summary>
+    public void OnGameloopUpdate() => hasDayPassed = true;
 
-    internal void Update()
+    internal void Update(float seconds)
     {
+        sinceDayTold += seconds;
+        if (hasDayPassed && sinceDayTold >= DaySeconds)
+        {
+            (hasDayPassed, sinceDayTold) = (false, 0f);
+            (ScreenManager?.CurrentScreen as AbstractPlayerScreen)?.OnGameloopUpdate();
+        }
+
         if (toasts.Count > 0 && toast is not { IsDestroyed: false } && Stage.Current.Root != null)
         {
             toast = Layouts.Create<Toast>(Stage.Current.Root);

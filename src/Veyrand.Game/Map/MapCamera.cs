@@ -47,8 +47,8 @@ public sealed class MapCamera
         }
     }
 
-    /// <summary>Screen pixels at the left that panels cover; the middle of the view moves over by half of it.</summary>
-    public int CoveredLeft { get; set; }
+    /// <summary>Screen pixels at the left that panels cover; flights end in the middle of the rest.</summary>
+    public int CoveredLeft { get; private set; }
 
     /// <summary>Which of the map's shapes are fine enough for this distance: 0 for all points.</summary>
     public int Detail => Scale > 0.95f ? 0 : Scale > 0.42f ? 1 : 2;
@@ -74,6 +74,18 @@ public sealed class MapCamera
         if (newArea != area)
         {
             area = newArea;
+            Settle();
+        }
+    }
+
+    /// <summary>Tells what panels cover now. The ground stays where it is under the pointer.</summary>
+    public void Cover(int left)
+    {
+        if (left != CoveredLeft)
+        {
+            var middle = Middle;
+            CoveredLeft = left;
+            Center += (Middle - middle) / Scale;
             Settle();
         }
     }

@@ -13,6 +13,9 @@ public interface IPointerTarget
     /// <summary>True for what is dragged itself, such as a slider: the list around it does not scroll then.</summary>
     bool IsDragged => false;
 
+    /// <summary>False lets a right click mean "back".</summary>
+    bool TakesRightClick => false;
+
     void OnPointerEntered()
     {
     }

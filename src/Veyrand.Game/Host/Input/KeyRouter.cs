@@ -16,26 +16,33 @@ public sealed class KeyRouter(Desktop desktop)
     /// <summary>True in the one frame in which the key went down, unless it belongs to a text field.</summary>
     public bool WasPressed(Keys key) => pressed[(int)key] && (!IsTyping || key is Keys.Escape or Keys.F11);
 
+    /// <summary>Something stands over the screens that wants to be closed first.</summary>
+    public bool IsDialogOpen => backHandlers.Count > 0;
+
     /// <summary>The last one added is asked first; it answers true when it has used the key.</summary>
     public void AddBackHandler(Func<bool> handler) => backHandlers.Add(handler);
 
     public void RemoveBackHandler(Func<bool> handler) => backHandlers.Remove(handler);
 
-    public void Update(InputState state)
+    /// <summary>True in the one frame in which the mouse asked to go back and no dialog was there to be closed.</summary>
+    public bool WasBackClicked { get; private set; }
+
+    public void Update(InputState state, bool wasBackClicked)
     {
+        WasBackClicked = wasBackClicked;
         for (var key = 0; key < pressed.Length; key++)
         {
             pressed[key] = state.Keys[key] && !last[key];
             last[key] = state.Keys[key];
         }
 
-        if (pressed[(int)Keys.Escape])
+        if (pressed[(int)Keys.Escape] || WasBackClicked)
         {
             for (var i = backHandlers.Count - 1; i >= 0; i--)
             {
                 if (backHandlers[i]())
                 {
-                    pressed[(int)Keys.Escape] = false;
+                    pressed[(int)Keys.Escape] = WasBackClicked = false;
                     break;
                 }
             }

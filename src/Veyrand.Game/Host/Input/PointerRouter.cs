@@ -15,6 +15,7 @@ public sealed class PointerRouter(Desktop desktop)
     private IScrollTarget scrollable;
     private bool isScrolling;
     private Point pressPosition;
+    private Point backPosition;
     private readonly bool[] pressedOnLayer = new bool[4];
     private MouseCursor cursor = MouseCursor.Arrow;
 
@@ -24,8 +25,12 @@ public sealed class PointerRouter(Desktop desktop)
     /// <summary>The widget that the pointer is over, target or not; null over the layer.</summary>
     public Widget WidgetUnderPointer { get; private set; }
 
+    /// <summary>True in the one frame in which the player asked with the mouse to go back: by a right click or the back button.</summary>
+    public bool WasBackClicked { get; private set; }
+
     public void Update(InputState state)
     {
+        WasBackClicked = false;
         WidgetUnderPointer = FindWidget(state.Pointer);
         var target = FindAround<IPointerTarget>(WidgetUnderPointer, target => target.TakesPointer && IsInteractive((Widget)target));
         Hover(pressed != null && pressed != target ? null : target);
@@ -117,6 +122,11 @@ public sealed class PointerRouter(Desktop desktop)
             return;
         }
 
+        if (button is PointerButton.Right or PointerButton.Back)
+        {
+            UpdateBack(state, button, target);
+        }
+
         var index = (int)button;
         if (isDown && WidgetUnderPointer == null)
         {
@@ -146,6 +156,20 @@ public sealed class PointerRouter(Desktop desktop)
         {
             Release(target);
         }
+    }
+
+    // A right drag moves the map and is no wish to go back.
+    private void UpdateBack(InputState state, PointerButton button, IPointerTarget target)
+    {
+        if (state.IsDown(button))
+        {
+            backPosition = state.Pointer;
+            return;
+        }
+
+        var way = state.Pointer - backPosition;
+        WasBackClicked |= button == PointerButton.Back
+            || (Math.Abs(way.X) + Math.Abs(way.Y) <= DragDistance && target is not { TakesRightClick: true });
     }
 
     private void Release(IPointerTarget target)

@@ -9,6 +9,8 @@ namespace Veyrand.Game;
 /// </summary>
 public static class Layouts
 {
+    private const string ScreenSuffix = "Screen";
+
     private static readonly Dictionary<string, XElement> Parsed = new(StringComparer.Ordinal);
     private static Dictionary<string, string> pathsByName = [];
     private static AssetStore assets;
@@ -29,6 +31,13 @@ public static class Layouts
     /// <summary>The template whose file is named after this component; null when it has none.</summary>
     public static UiTemplate Find(Type component) =>
         pathsByName.TryGetValue(component.Name, out var path) ? new UiTemplate(path) : null;
+
+    /// <summary>The layout of the screen with this link, such as "Kingdom/Laws"; null while the game has no such screen.</summary>
+    public static UiTemplate FindScreen(string link)
+    {
+        var name = link[(link.LastIndexOf('/') + 1)..];
+        return pathsByName.TryGetValue(name.EndsWith(ScreenSuffix, StringComparison.Ordinal) ? name : name + ScreenSuffix, out var path) ? new UiTemplate(path) : null;
+    }
 
     /// <summary>Makes the widgets of a layout, with its component bound and created, as the last child of <paramref name="parent"/>.</summary>
     public static Widget Create(UiTemplate template, Container parent)

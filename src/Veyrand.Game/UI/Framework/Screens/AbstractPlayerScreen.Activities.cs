@@ -44,6 +44,15 @@ public abstract partial class AbstractPlayerScreen
             parameters[ProvinceParameter] = provinces[index];
         }
 
+        // Something else may have been paid, or somebody have died, while the questions stood open.
+        var lateRefusal = playerNpc.IsDead || optionalTargetNpc is { IsDead: true } ? GetString("activities_not_any_more") : GetRefusal(playerNpc, activityMetadata);
+        if (lateRefusal != null)
+        {
+            Toast(lateRefusal);
+            completionCallback?.Invoke(false);
+            return;
+        }
+
         playerNpc.ChangeGold(-activityMetadata.GoldCost, null);
         playerNpc.AddSacredPoints(-activityMetadata.SacredPointsCost);
         Launch(activityMetadata, optionalTargetNpc, parameters, isFailure);

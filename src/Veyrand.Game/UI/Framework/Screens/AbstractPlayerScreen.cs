@@ -24,6 +24,12 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
     public override void OnBackPressed()
     {
         base.OnBackPressed();
+        ReleaseGame();
+    }
+
+    /// <summary>Lets the game run on if it was this screen that stopped it: the player leaves it by hand.</summary>
+    public void ReleaseGame()
+    {
         if (shouldResumeWhenLeaving)
         {
             shouldResumeWhenLeaving = false;

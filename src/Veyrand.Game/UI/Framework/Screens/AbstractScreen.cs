@@ -83,7 +83,9 @@ public abstract partial class AbstractScreen : OrvantaComponent
 
     protected override void Update(float seconds)
     {
-        if (ScreenManager != null && VeyrandWindow.Current.Keys.WasPressed(Keys.Escape) && ScreenManager.CanGoBack())
+        var keys = VeyrandWindow.Current.Keys;
+        if (ScreenManager != null
+            && ((keys.WasPressed(Keys.Escape) && ScreenManager.CanGoBack()) || (keys.WasBackClicked && ScreenManager.CanLeaveByMouse())))
         {
             OnBackPressed();
         }

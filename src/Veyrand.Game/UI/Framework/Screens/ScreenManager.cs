@@ -1,3 +1,4 @@
+using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 
 namespace Veyrand.Game;
@@ -6,7 +7,6 @@ namespace Veyrand.Game;
 public sealed class ScreenManager : OrvantaComponent
 {
     private const float FadeSpeed = 3f;
-    private const string ScreenSuffix = "Screen";
 
     private AbstractScreen currentScreen;
 
@@ -20,6 +20,12 @@ public sealed class ScreenManager : OrvantaComponent
     /// <summary>Where a screen's column stands: beside the map, or in the middle.</summary>
     public HorizontalAlignment ColumnAlignment = HorizontalAlignment.Left;
 
+    /// <summary>What the window's bars take of each side.</summary>
+    public Thickness ColumnInsets;
+
+    /// <summary>Screens stand on the map, which can do without any.</summary>
+    public bool IsBesideMap;
+
     /// <summary>The screen on top; null when there is none.</summary>
     public AbstractScreen CurrentScreen => currentScreen is { IsDestroyed: false } ? currentScreen : null;
 
@@ -32,20 +38,28 @@ public sealed class ScreenManager : OrvantaComponent
     /// <summary>Opens the screen of this link, such as "Kingdom/Laws", above the others.</summary>
     public void LoadScreen(string link, bool animate = true, INavigationArgs args = null, bool forcePcVersion = false)
     {
-        var name = link.Contains(ScreenSuffix, StringComparison.Ordinal) ? link : link + ScreenSuffix;
+        var template = Layouts.FindScreen(link);
+        if (template == null)
+        {
+            Logger.LogWarning("There is no screen " + link);
+            ToastWithTranslation("screen_missing");
+            return;
+        }
+
         var previous = CurrentScreen;
-        var widget = InstantiateTemplate(new UiTemplate(name), ScreensContainer);
-        var screen = widget.GetComponent<AbstractScreen>() ?? throw new InvalidOperationException($"{name} is not a screen");
+        var widget = InstantiateTemplate(template, ScreensContainer);
+        var screen = widget.GetComponent<AbstractScreen>() ?? throw new InvalidOperationException($"{template.Path} is not a screen");
         currentScreen = screen;
         screen.ScreenManager = this;
         if (widget is Page page)
         {
             page.ColumnAlignment = ColumnAlignment;
+            page.Insets = ColumnInsets;
         }
 
         screen.OnNavigateTo(args, false);
         SendEvent(screen.GetScreenNameForAnalytics());
-        CurrentScreenName = name;
+        CurrentScreenName = template.Path;
         if (!animate)
         {
             return;
@@ -85,22 +99,27 @@ public sealed class ScreenManager : OrvantaComponent
     /// <summary>More than the base and one screen above it are open.</summary>
     public bool CanGoBack() => ScreensContainer.Widgets.Count > 2;
 
-    /// <summary>Closes everything above the base screen.</summary>
+    /// <summary>The mouse's back button and a right click leave the screen on top; the menu's first page stays.</summary>
+    public bool CanLeaveByMouse() => ScreensContainer.Widgets.Count > (IsBesideMap ? 0 : 1);
+
+    /// <summary>Closes everything but the panel that lies on the map, if there is one.</summary>
     public void GoBackToMapScreen()
     {
-        var screens = ScreensContainer.Widgets;
-        if (screens.Count <= 1)
+        var screens = ScreensContainer.Widgets.ToList();
+        var panel = screens.FirstOrDefault()?.GetComponent<AbstractScreen>() as ProvinceDetailsScreen;
+        foreach (var screen in screens.Skip(panel == null ? 0 : 1))
         {
-            return;
-        }
-
-        foreach (var screen in screens.Skip(1).ToList())
-        {
+            screen.GetComponent<AbstractPlayerScreen>()?.ReleaseGame();
             screen.Destroy();
         }
 
-        screens[0].Visible = true;
-        currentScreen = screens[0].GetComponent<AbstractScreen>();
+        if (panel != null && currentScreen != panel)
+        {
+            panel.SetActive(true);
+            panel.Widget.Opacity = 1f;
+            currentScreen = panel;
+            panel.OnNavigateTo(null, true);
+        }
     }
 
     protected override void OnCreated()

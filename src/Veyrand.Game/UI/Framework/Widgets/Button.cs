@@ -14,6 +14,7 @@ public class Button : Panel, IPointerTarget
     private bool isOver;
     private bool isDown;
     private bool isClickIgnored;
+    private bool isWithoutScreen;
 
     public event Action Clicked;
 
@@ -57,7 +58,21 @@ public class Button : Panel, IPointerTarget
         set => Tooltip = TranslationService.Instance.GetString(value);
     }
 
-    /// <summary>A picture before the text.</summary>
+    /// <summary>Writes the hint when it is wanted, for hints with figures that change.</summary>
+    [System.Xml.Serialization.XmlIgnore]
+    public Func<string> TooltipMaker { get; set; }
+
+    /// <summary>The link of the screen that it opens. While the game has no such screen, the button is disabled and its hint says so.</summary>
+    public string LeadsTo
+    {
+        set
+        {
+            isWithoutScreen = Layouts.FindScreen(value) == null;
+            Enabled &= !isWithoutScreen;
+        }
+    }
+
+    /// <summary>A picture before the text.
     public string Sprite
     {
         get => icon?.Sprite;
@@ -92,6 +107,8 @@ public class Button : Panel, IPointerTarget
     }
 
     public virtual bool HasHandCursor => true;
+
+    public bool TakesRightClick => RightClicked != null;
 
     public virtual bool IsDragged => false;
 
@@ -157,6 +174,19 @@ public class Button : Panel, IPointerTarget
     public void IgnoreClick() => isClickIgnored = true;
 
     public void RemoveAllListeners() => Clicked = null;
+
+    /// <summary>What the card beside it says when the pointer rests on it; empty for none.</summary>
+    public string GetHint()
+    {
+        var hint = TooltipMaker?.Invoke() ?? Tooltip;
+        if (!isWithoutScreen)
+        {
+            return hint;
+        }
+
+        var missing = TranslationService.Instance.GetString("screen_missing");
+        return string.IsNullOrEmpty(hint) ? missing : $"{hint}<br><size=85%>{missing}</size>";
+    }
 
     public override void InternalRender(RenderContext context)
     {

@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework;
+using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 
 namespace Veyrand.Game;
@@ -15,6 +16,9 @@ public sealed class Page : CanvasGroup
     /// <summary>Where the column stands in the window.</summary>
     public HorizontalAlignment ColumnAlignment { get; set; } = HorizontalAlignment.Left;
 
+    /// <summary>What the window's bars take of each side; dialogs cover them.</summary>
+    public Thickness Insets { get; set; }
+
     /// <summary>True gives the content the whole window, as a title page needs it.</summary>
     public bool IsWide { get; set; }
 
@@ -22,13 +26,14 @@ public sealed class Page : CanvasGroup
     {
         var whole = ActualBounds;
         var width = Math.Min(ColumnWidth, whole.Width);
+        var margin = Insets.Left > 0 ? Insets.Left : ColumnMargin;
         var x = ColumnAlignment switch
         {
             HorizontalAlignment.Center => (whole.Width - width) / 2,
             HorizontalAlignment.Right => whole.Width - width - ColumnMargin,
-            _ => Math.Min(ColumnMargin, whole.Width - width),
+            _ => Math.Min(margin, whole.Width - width),
         };
-        var column = new Rectangle(whole.X + x, whole.Y, width, whole.Height);
+        var column = new Rectangle(whole.X + x, whole.Y + Insets.Top, width, whole.Height - Insets.Top - Insets.Bottom);
         foreach (var child in ChildrenCopy.Where(child => child.Visible))
         {
             child.Arrange(IsWide || child is DialogRoot ? whole : column);
@@ -39,7 +44,9 @@ public sealed class Page : CanvasGroup
     {
         foreach (var child in ChildrenCopy.Where(child => child.Visible))
         {
-            child.Measure(IsWide || child is DialogRoot ? availableSize : new Point(Math.Min(ColumnWidth, availableSize.X), availableSize.Y));
+            child.Measure(IsWide || child is DialogRoot
+                ? availableSize
+                : new Point(Math.Min(ColumnWidth, availableSize.X), availableSize.Y - Insets.Top - Insets.Bottom));
         }
 
         return availableSize;

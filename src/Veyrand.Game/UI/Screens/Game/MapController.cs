@@ -1,4 +1,6 @@
 using Microsoft.Xna.Framework.Input;
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
 
 namespace Veyrand.Game;
 
@@ -6,40 +8,46 @@ namespace Veyrand.Game;
 public sealed partial class MapController : OrvantaComponent
 {
     private const float DelayBeforeInit = 0.1f;
+    private const int RailWidth = 116;
+    private const int BarHeight = 96;
 
     private float timeBeforeInit = DelayBeforeInit;
     private bool isInitializing;
     private bool isInit;
+    private MapView mapView;
 
     /// <summary>Covers everything until the world stands.</summary>
     public CanvasGroup LoadingScreen;
 
-    /// <summary>The upper and lower edge of the window, for the bars.</summary>
-    public CanvasGroup TopBar;
-    public CanvasGroup BottomBar;
-
+    public MainToolbarUi MainToolbarUi;
+    public MainBottomBarUi MainBottomBarUi;
+    public NotificationsToolbarUi NotificationsToolbarUi;
+    public MapLayersPanel MapLayersPanel;
     public ScreenManager ScreenManager;
     public PauseMenu PauseMenu;
+
+    /// <summary>Where questions stand that belong to no screen.</summary>
+    public CanvasGroup Dialogs;
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
     protected override void OnCreated()
     {
         GamePlatform.Host.TargetFrameRate = 60;
-        PauseMenu.ScreenManager = ScreenManager;
         DataContainer.Instance.Init();
         GamePlatform.Map ??= WorldMap.Load(GamePlatform.Assets);
         GamePlatform.Map.Reset();
-        VeyrandWindow.Current.Pointer.Layer = new MapView(
-            VeyrandWindow.Current.GraphicsDevice, (WorldMap)GamePlatform.Map, GamePlatform.Assets.ContentPath);
+        mapView = new MapView(VeyrandWindow.Current.GraphicsDevice, (WorldMap)GamePlatform.Map, GamePlatform.Assets.ContentPath);
+        VeyrandWindow.Current.Pointer.Layer = mapView;
         Driver.Init();
         TranslationService.Instance.SetTranslationsAllowedStatus(DataContainer.Instance.GetGameSettingsSync().HasTranslationsEnabled);
+        ConnectBars();
     }
 
     protected override void OnDestroyed()
     {
-        VeyrandWindow.Current.Pointer.Layer.Dispose();
         VeyrandWindow.Current.Pointer.Layer = null;
+        mapView.Dispose();
     }
 
     protected override void Update(float seconds)
@@ -47,6 +55,8 @@ public sealed partial class MapController : OrvantaComponent
         if (isInit)
         {
             OpenMenuByKey();
+            UpdatePainting(seconds);
+            mapView.Camera.Cover(GetCoveredLeft());
             return;
         }
 
@@ -61,6 +71,32 @@ public sealed partial class MapController : OrvantaComponent
             isInitializing = true;
             Run(Start);
         }
+    }
+
+    private void ConnectBars()
+    {
+        ScreenManager.IsBesideMap = true;
+        ScreenManager.ColumnInsets = new Thickness(RailWidth, BarHeight, 0, 0);
+        PauseMenu.ScreenManager = ScreenManager;
+        foreach (var bar in new GameBar[] { MainToolbarUi, MainBottomBarUi, NotificationsToolbarUi, MapLayersPanel })
+        {
+            bar.ScreenManager = ScreenManager;
+            bar.Dialogs = Dialogs;
+        }
+
+        MainToolbarUi.PauseMenu = PauseMenu;
+        MainToolbarUi.MapLayersPanel = MapLayersPanel;
+        MapLayersPanel.MapController = this;
+        mapView.ProvinceClicked += OnProvinceClick;
+        mapView.MarkerPressed += OnMapMarkerClick;
+        mapView.IsDragConstant = !DataContainer.Instance.GetGameSettingsSync().IsMapDragEnabled;
+    }
+
+    // What the rail and an open screen hide of the map, in pixels.
+    private int GetCoveredLeft()
+    {
+        var width = RailWidth + (ScreenManager.CurrentScreen == null ? 0 : Page.ColumnWidth);
+        return (int)(width * UiResources.PixelsPerUnit);
     }
 
     // Escape closes what is open; when nothing is, it opens the menu.
@@ -88,6 +124,7 @@ public sealed partial class MapController : OrvantaComponent
 
         isInit = true;
         LoadingScreen.FadeTo(0f, 0.4f).OnDone(LoadingScreen.Destroy);
+        await FinishMapInitialization();
     }
 
     private void InitMapController()
@@ -99,77 +136,58 @@ public sealed partial class MapController : OrvantaComponent
             {
                 throw new InvalidDataException("The saved game has no world or no player");
             }
+
+            SendEvent("EVENT_LOAD_GAME");
         }
         else
         {
             BuildWorld();
         }
 
-        ColorMap();
-        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
-        var province = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId).FirstOrDefault();
-        if (province != null)
+        ShowWindow();
+        ColorMap(true);
+        MainToolbarUi.Init();
+        MapLayersPanel.Show();
+        ShowHome();
+    }
+
+    // Scenarios that reach to Asia show more of the map.
+    private void ShowWindow()
+    {
+        if (Driver.GetScenarioMetadata()?.ShouldEnableAsia == true)
         {
-            Driver.MoveMapToProvince(province);
+            mapView.SetWindow(MapPlane.Asia);
         }
-        else
+
+        if (DataContainer.Instance.GetGameSettingsSync().IsBatterySavingModeEnabled)
+        {
+            GamePlatform.Host.TargetFrameRate = 30;
+            mapView.SetCoarseEarth(true);
+        }
+    }
+
+    /// <summary>Begins where the player rules: at his own seat, else at the capital of his kingdom.</summary>
+    private void ShowHome()
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var provinces = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId);
+        var seat = player.GetHighestRulingJob();
+        var home = (seat?.Type == VeyrandNpcJob.JobType.King ? null : provinces.Find(province => province.MapProvinceId == seat?.ProvinceId))
+            ?? provinces.Find(province => province.HasCapital())
+            ?? provinces.FirstOrDefault();
+        if (home == null)
         {
             Driver.MoveMapToKingdom(player.CurrentKingdomId);
+            return;
         }
-    }
 
-    private void BuildWorld()
-    {
-        var card = DataContainer.Instance.GetCurrentGameSave();
-        var scenario = Driver.ScenarioMetadatas.GetMetadataById(card.ScenarioId);
-        var template = FindTemplate(scenario, card);
-        var isLaterEra = scenario.StartingEra > 0 || template?.StartingEra > 0;
-        Driver.InitWorld(VeyrandKingdomGenerator.GenerateWorld(
-            GamePlatform.Map,
-            isLaterEra ? Driver.OstelricWorldMetadatas : Driver.WorldMetadatas,
-            Driver.ProceduralTextMetadata,
-            scenario,
-            card,
-            template));
-        var settings = Driver.GetSaveSettings();
-        settings.Difficulty = card.DifficultyAtCreation;
-        settings.IsIronManMode = card.IsIronMandeMode;
-        settings.IsPeacefulMode = card.IsPeacefulMode || scenario.IsPeacefulMode;
-        settings.IsBattlesV2 |= DataContainer.Instance.GetGameSettingsSync().IsTacticalBattleAlwaysEnabled;
-        settings.IsWarAttritionEnabled |= DataContainer.Instance.GetGameSettingsSync().IsWarAttritionAlwaysEnabled;
-        Driver.SaveGame();
-    }
-
-    private ScenarioHistoricTemplate FindTemplate(ScenarioMetadata scenario, GameSaveMetadata card)
-    {
-        var catalogue = Driver.WorldMetadatas;
-        if (!scenario.UseHistoricalTemplate)
+        if (!Driver.IsScenarioFinished() && GamePlatform.Map.GetProvinceById(home.MapProvinceId) is { } place)
         {
-            return catalogue.GetDefaultHistoricalTemplate();
+            ScreenManager.LoadScreen(ProvinceDetailsScreen.GetScreenLink(), false, new ProvinceDetailsArgs(place, place.UniqueId));
         }
 
-        var chosen = scenario.CanPickHistoricalTemplate && card.HistoricalTemplateId != null
-            ? catalogue.ListHistoricTemplates.Find(template => template.Id == card.HistoricalTemplateId)
-            : null;
-        return chosen ?? catalogue.GetHistoricalTemplateByYear(scenario.StartingYear) ?? catalogue.GetDefaultHistoricalTemplate();
-    }
-
-    private static void ColorMap()
-    {
-        var map = GamePlatform.Map;
-        foreach (var kingdom in Driver.World.ListKingdoms)
-        {
-            var color = ColorUtils.ParseColor(kingdom.Color);
-            foreach (var province in Driver.World.GetProvincesInKingdom(kingdom.Id))
-            {
-                if (map.GetProvinceById(province.MapProvinceId) is { } place)
-                {
-                    map.SetProvinceColor(place.Index, color);
-                }
-            }
-        }
-
-        map.Redraw();
+        mapView.Camera.Cover(GetCoveredLeft());
+        Driver.MoveMapToProvince(home);
     }
 
     private async Task LeaveDamagedGame()

@@ -1,0 +1,48 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The base of the bars around the map: they know the player, open screens and ask questions of their own.</summary>
+public abstract class GameBar : OrvantaComponent
+{
+    public ScreenManager ScreenManager;
+
+    /// <summary>Where the bars' own questions stand, whatever screen is open.</summary>
+    public Container Dialogs;
+
+    protected static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    protected static SaveSettings SaveSettings => Driver.GetSaveSettings();
+
+    /// <summary>The player's character; null before the world stands.</summary>
+    protected static VeyrandNpc Player => Driver.World == null ? null : VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+
+    protected static VeyrandKingdom GetKingdom(VeyrandNpc npc) => Driver.World.GetKingdomById(npc.CurrentKingdomId);
+
+    protected void Open(string link, INavigationArgs args = null) => ScreenManager.LoadScreen(link, true, args);
+
+    /// <summary>Tells something, or asks when it has no close button; true for the confirm button.</summary>
+    protected Task<bool> Ask(string title, string text, bool useCloseButton, Action<ConfirmPopup> configure = null)
+    {
+        var popup = InstantiateTemplate<ConfirmPopup>(ScreenManager.ConfirmPopupTemplate, Dialogs);
+        popup.Title.Text = title;
+        popup.Hint.UpdateText(text);
+        popup.ConfirmButton.Text = GetString(useCloseButton ? "close" : "common_proceed");
+        popup.ShouldDestroyAfterHide = true;
+        configure?.Invoke(popup);
+        return popup.Show();
+    }
+
+    /// <summary>Tells something under a picture and waits until it has been read.</summary>
+    public Task Announce(string title, string text, Sprite picture) => Ask(title, text, true, popup =>
+    {
+        if (UiResources.Art.Has(picture?.Name))
+        {
+            popup.SetHeaderImage(picture);
+        }
+    });
+
+    /// <summary>Lets the player choose from a list; -1 when nothing was chosen.</summary>
+    protected Task<int> Pick(string title, IReadOnlyList<string> items, int selection = -1) =>
+        GenericStringPickerPopup.InstantiateNewPopup(this, Dialogs, ScreenManager.GenericStringPickerPopupTemplate, true).Show(title, items, selection);
+}

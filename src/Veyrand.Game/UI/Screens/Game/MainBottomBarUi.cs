@@ -1,0 +1,118 @@
+namespace Veyrand.Game;
+
+/// <summary>The rail at the window's left edge: the ways into the game's main screens, with marks where something is new.</summary>
+public sealed class MainBottomBarUi : GameBar
+{
+    private static readonly string[] Links =
+    [
+        "Game/Kingdom", "Kingdom/Activities", "Npc/NpcFamily", "Zized/Army", "Game/ListPlots", "Game/Chronicles", "Kingdom/InProgress", "Kingdom/Search",
+    ];
+
+    private string shownBlazon;
+    private float timeSinceLastUpdate = 1f;
+    private int lastMainScreenIndex = -2;
+
+    public float RefreshRateSeconds = 0.3f;
+    public KingdomBlazonView KingdomBlazonView;
+    public Button[] MainButtons;
+    public Chip ChroniclesUnreadCountLabel;
+    public Chip ArmyChip;
+    public Button MapButton;
+
+    public void OnMapClick()
+    {
+        ScreenManager.GoBackToMapScreen();
+        UpdateHighlight();
+    }
+
+    protected override void OnCreated()
+    {
+        for (var i = 0; i < MainButtons.Length; i++)
+        {
+            var link = Links[i];
+            MainButtons[i].LeadsTo = link;
+            MainButtons[i].Clicked += () => NavigateToScreen(link);
+        }
+    }
+
+    protected override void Update(float seconds)
+    {
+        timeSinceLastUpdate += seconds;
+        if (timeSinceLastUpdate <= RefreshRateSeconds)
+        {
+            return;
+        }
+
+        timeSinceLastUpdate = 0f;
+        if (Player is { } player)
+        {
+            ShowNews(player, GetKingdom(player));
+        }
+
+        MapButton.Visible = DataContainer.Instance.GetGameSettingsSync().IsMapButtonEnabled && ScreenManager.CurrentScreen is not (null or ProvinceDetailsScreen);
+        UpdateHighlight();
+    }
+
+    /// <summary>Opens a main screen in place of another one; a click on the one that is open closes it.</summary>
+    private void NavigateToScreen(string link)
+    {
+        var isOpen = GetCurrentMainScreenIndex() == Array.IndexOf(Links, link);
+        ScreenManager.GoBackToMapScreen();
+        if (!isOpen)
+        {
+            Open(link, link == "Npc/NpcFamily" ? new NpcDetailsArgs(Player.Id) : null);
+        }
+
+        UpdateHighlight();
+    }
+
+    private void ShowNews(VeyrandNpc player, VeyrandKingdom kingdom)
+    {
+        var unread = kingdom == null ? 0 : ChroniclerEngine.GetInstance().GetCountUnreadChronicles(kingdom.Id);
+        ChroniclesUnreadCountLabel.Visible = unread > 0;
+        ChroniclesUnreadCountLabel.Text = unread > 99 ? "99+" : unread.ToString(System.Globalization.CultureInfo.CurrentCulture);
+        ArmyChip.Visible = player.GetPlayerArmy()?.HasArmyNotification == true;
+        var blazon = kingdom == null ? null : $"{kingdom.Color}{kingdom.ForegroundColor}{kingdom.ForegroundBorderColor}{kingdom.BlazonIndex}/{kingdom.BlazonForegroundIndex}";
+        if (blazon != null && blazon != shownBlazon)
+        {
+            shownBlazon = blazon;
+            KingdomBlazonView.SetKingdom(kingdom);
+        }
+    }
+
+    private void UpdateHighlight()
+    {
+        var index = GetCurrentMainScreenIndex();
+        if (index == lastMainScreenIndex)
+        {
+            return;
+        }
+
+        lastMainScreenIndex = index;
+        for (var i = 0; i < MainButtons.Length; i++)
+        {
+            MainButtons[i].Look = i == index ? "rail-on" : "rail";
+        }
+    }
+
+    /// <summary>Which button's screen is open, also under screens that were opened from it; -1 for none.</summary>
+    private int GetCurrentMainScreenIndex()
+    {
+        if (ScreenManager.CurrentScreen == null)
+        {
+            return -1;
+        }
+
+        foreach (var widget in ScreenManager.ScreensContainer.Widgets)
+        {
+            var name = widget.GetComponent<AbstractScreen>()?.GetType().Name;
+            var index = Array.FindIndex(Links, link => link[(link.IndexOf('/') + 1)..] + "Screen" == name);
+            if (index >= 0)
+            {
+                return index;
+            }
+        }
+
+        return -1;
+    }
+}

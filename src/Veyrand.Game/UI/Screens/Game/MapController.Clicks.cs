@@ -1,0 +1,63 @@
+namespace Veyrand.Game;
+
+/// <content>A click on the map opens what is there.</content>
+public sealed partial class MapController
+{
+    private const string WarScreen = "Zized/WarDetails";
+
+    /// <summary>While the first lessons run, only the player's own land answers.</summary>
+    private const int LastStepAtHome = 2;
+
+    private void OnProvinceClick(int provinceIndex, int regionIndex, int buttonIndex)
+    {
+        if (buttonIndex != (int)PointerButton.Left || !isInit)
+        {
+            return;
+        }
+
+        var place = GamePlatform.Map.Provinces[provinceIndex];
+        if (VeyrandCharacterEngine.Instance.GetProvinceRuler(place.UniqueId) != null)
+        {
+            SeeProvinceDetails(place);
+        }
+    }
+
+    private void SeeProvinceDetails(MapProvince place)
+    {
+        var settings = Driver.GetSaveSettings();
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        if (Driver.World.GetProvinceById(place.UniqueId) is not { } province)
+        {
+            return;
+        }
+
+        if (settings.IsTutorialInProgress && settings.CurrentTutorialStep <= LastStepAtHome && province.AttachedKingdomId != player?.CurrentKingdomId)
+        {
+            ToastWithTranslation("map_own_land_first");
+            return;
+        }
+
+        var args = new ProvinceDetailsArgs(place, place.UniqueId);
+        ScreenManager.GoBackToMapScreen();
+        if (ScreenManager.CurrentScreen is ProvinceDetailsScreen panel)
+        {
+            panel.OnNavigateTo(args, false);
+        }
+        else
+        {
+            ScreenManager.LoadScreen(ProvinceDetailsScreen.GetScreenLink(), true, args);
+        }
+
+        PlaySound(FxManager.AvailableSounds.CLICK);
+    }
+
+    private void OnMapMarkerClick(MapMarker marker, int buttonIndex)
+    {
+        if (buttonIndex == (int)PointerButton.Left)
+        {
+            ScreenManager.GoBackToMapScreen();
+            ScreenManager.LoadScreen(WarScreen, true, new WarDetailsArgs(marker.Name));
+            PlaySound(FxManager.AvailableSounds.CLICK);
+        }
+    }
+}

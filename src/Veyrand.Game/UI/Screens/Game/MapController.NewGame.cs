@@ -1,0 +1,108 @@
+namespace Veyrand.Game;
+
+/// <content>A new game: its world, its first save, its introduction.</content>
+public sealed partial class MapController
+{
+    private const int TutorialGold = 400;
+
+    private bool isNewSave;
+    private bool shouldOpenTutorial;
+
+    private void BuildWorld()
+    {
+        var card = DataContainer.Instance.GetCurrentGameSave();
+        var scenario = Driver.ScenarioMetadatas.GetMetadataById(card.ScenarioId);
+        var template = FindTemplate(scenario, card);
+        var isLaterEra = scenario.StartingEra > 0 || template?.StartingEra > 0;
+        Driver.InitWorld(VeyrandKingdomGenerator.GenerateWorld(
+            GamePlatform.Map,
+            isLaterEra ? Driver.OstelricWorldMetadatas : Driver.WorldMetadatas,
+            Driver.ProceduralTextMetadata,
+            scenario,
+            card,
+            template));
+        var settings = Driver.GetSaveSettings();
+        settings.Difficulty = card.DifficultyAtCreation;
+        settings.IsIronManMode = card.IsIronMandeMode;
+        settings.IsPeacefulMode = card.IsPeacefulMode || scenario.IsPeacefulMode;
+        settings.IsDisplayingRevoltNotifications = true;
+        settings.IsBattlesV2 |= DataContainer.Instance.GetGameSettingsSync().IsTacticalBattleAlwaysEnabled;
+        settings.IsWarAttritionEnabled |= DataContainer.Instance.GetGameSettingsSync().IsWarAttritionAlwaysEnabled;
+        isNewSave = true;
+        shouldOpenTutorial = scenario.IsTutorialScenario;
+        if (shouldOpenTutorial)
+        {
+            VeyrandCharacterEngine.Instance.GetPlayerNpc(false).ChangeGold(TutorialGold, null);
+            ChallengesEngine.GetInstance().InitFirstStarterChallenge();
+            settings.StartTutorial();
+        }
+
+        Driver.SaveGame();
+        SendEvent("EVENT_NEW_GAME");
+        SendEvent("EVENT_NEW_GAME_" + scenario.Id);
+    }
+
+    private ScenarioHistoricTemplate FindTemplate(ScenarioMetadata scenario, GameSaveMetadata card)
+    {
+        var catalogue = Driver.WorldMetadatas;
+        if (!scenario.UseHistoricalTemplate)
+        {
+            return catalogue.GetDefaultHistoricalTemplate();
+        }
+
+        var chosen = scenario.CanPickHistoricalTemplate && card.HistoricalTemplateId != null
+            ? catalogue.ListHistoricTemplates.Find(template => template.Id == card.HistoricalTemplateId)
+            : null;
+        return chosen ?? catalogue.GetHistoricalTemplateByYear(scenario.StartingYear) ?? catalogue.GetDefaultHistoricalTemplate();
+    }
+
+    /// <summary>What a player sees first: the lessons, the choice of a character, or the story so far.</summary>
+    private async Task FinishMapInitialization()
+    {
+        var settings = Driver.GetSaveSettings();
+        if (isNewSave)
+        {
+            await Introduce(Driver.GetScenarioMetadata());
+            if (!shouldOpenTutorial && (settings.Difficulty == SaveSettings.SaveDifficulty.Easy || settings.IsPeacefulMode))
+            {
+                settings.HasPlotExtraProtection = true;
+            }
+        }
+
+        SendEvent(FxManager.Instance?.IsSoundEnabled == true ? "EVENT_FX_ON" : "EVENT_FX_OFF");
+        if (settings.IsIronManMode)
+        {
+            SendEvent("EVENT_IRON_MAN");
+        }
+    }
+
+    private async Task Introduce(ScenarioMetadata scenario)
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        if (shouldOpenTutorial)
+        {
+            await MainToolbarUi.Announce(
+                GetString("tutorial_welcome_title", RichText.Escape(player.GetDisplayName())),
+                GetString("tutorial_welcome_text", Driver.World.GetKingdomById(player.CurrentKingdomId)?.Name),
+                null);
+            OpenIfThere("Challenges/Challenges");
+        }
+        else if (string.IsNullOrEmpty(scenario.IntroductionText))
+        {
+            OpenIfThere(scenario.ShouldEnableNpcCreator ? "Npc/NpcCreator" : scenario.HasNpcPicker ? "Common/ScenarioNpcPicker" : null);
+        }
+        else
+        {
+            var text = scenario.GetIntroductionText().Replace("PLAYER", RichText.Escape(player.GetDisplayName()), StringComparison.Ordinal);
+            await MainToolbarUi.Announce(scenario.GetIntroductionTitle(), text, scenario.IntroductionSprite);
+        }
+    }
+
+    private void OpenIfThere(string link)
+    {
+        if (link != null && Layouts.FindScreen(link) != null)
+        {
+            ScreenManager.LoadScreen(link);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Veyrand.Game;
+
+/// <summary>A notice as a medal at the window's edge.</summary>
+public sealed class NoticeButton : OrvantaComponent
+{
+    public Button Button;
+    public Picture Icon;
+    public Chip Chip;
+
+    public void SetNotice(Notice notice, Action clicked)
+    {
+        Button.Look = notice.IsUrgent ? "notice-urgent" : "notice";
+        Button.Tooltip = notice.Hint;
+        Icon.Sprite = notice.Picture;
+        Chip.Visible = notice.HasChip;
+        if (notice.LeadsTo != null)
+        {
+            Button.LeadsTo = notice.LeadsTo;
+        }
+
+        Button.Clicked += () =>
+        {
+            Button.Enabled &= !notice.IsUniqueClick;
+            notice.Click();
+            clicked();
+        };
+    }
+
+    /// <summary>Draws the eye to a new one.</summary>
+    public void Arrive()
+    {
+        Widget.Opacity = 0f;
+        Widget.Scale = new Microsoft.Xna.Framework.Vector2(1.7f);
+        Widget.FadeTo(1f, 0.3f);
+        Widget.ScaleTo(1f, 0.45f, Ease.OutBack);
+    }
+}

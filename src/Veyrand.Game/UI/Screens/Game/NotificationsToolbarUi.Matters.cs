@@ -1,0 +1,145 @@
+using StarterType = Veyrand.Core.ChallengeModel.StarterChallengeType;
+
+namespace Veyrand.Game;
+
+/// <content>What needs the player's attention, the most pressing first.</content>
+public sealed partial class NotificationsToolbarUi
+{
+    private const int DangerousPlot = 74;
+    private const int OpinionBeforeRevolt = 19;
+
+    private static readonly StarterType[] LessonsWithoutNews =
+        [StarterType.OPEN_PROVINCE, StarterType.IMPROVE_OPINION, StarterType.BUILDING, StarterType.RESEARCH, StarterType.ADVISOR];
+
+    private IEnumerable<Notice> GetNotices(VeyrandNpc player, VeyrandKingdom kingdom)
+    {
+        if (SaveSettings.IsTutorialInProgress && LessonsWithoutNews.Any(ChallengesEngine.GetInstance().IsStarterChallengeWaiting))
+        {
+            return [];
+        }
+
+        return GetDangers(player, kingdom).Concat(GetDuties(player, kingdom)).Concat(GetNews());
+    }
+
+    private IEnumerable<Notice> GetDangers(VeyrandNpc player, VeyrandKingdom kingdom)
+    {
+        var wars = VeyrandZizedEngine.Instance;
+        foreach (var war in wars.GetNpcWars(player).Where(war => !war.HasEnded))
+        {
+            var enemyId = war.IsNpcOnOffense(player) ? war.OriginTargetId : war.OriginAttackerId;
+            yield return new Notice($"war_{war.Id}_{war.HasUnreadBattle}", "army", GetString("notifications_war", NameOf(enemyId)), () => OnWarClick(war))
+            {
+                IsUrgent = true,
+                HasChip = war.HasUnreadBattle,
+                LeadsTo = WarScreen,
+            };
+        }
+
+        if (VeyrandPlotEngine.Instance.GetListKnownPlots().Exists(plot => plot.TargetNpcId == player.Id && plot.PowerLevel > DangerousPlot))
+        {
+            yield return Screen("plot", "plots", "notifications_plot_danger", "Game/ListPlots") with { IsUrgent = true };
+        }
+
+        if (player.HasTooManyTitles(kingdom))
+        {
+            yield return new Notice("toomanytitles", "titles", GetString("notifications_too_many_titles_title"), () => TellAboutTitles(player, kingdom));
+        }
+
+        if (kingdom.WarAttrition > VeyrandKingdom.WAR_ATTRITION_THRESHOLD && player.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true })
+        {
+            yield return new Notice("war_attrition", "weary", GetString("war_attrition_title"), OnWarAttritionClick) { IsUrgent = true };
+        }
+
+        if (SaveSettings.IsDisplayingRevoltNotifications)
+        {
+            foreach (var (title, county) in GetCountiesCloseToRevolt(player))
+            {
+                yield return new Notice(
+                    "county_revolt_" + county.Id,
+                    "revolt",
+                    GetString("notifications_revolt", county.Name),
+                    () => Open("Game/CountyDetails", new CountyDetailsArgs(title.KingdomId, title.ProvinceId, county.Id)))
+                {
+                    IsUrgent = true,
+                    LeadsTo = "Game/CountyDetails",
+                };
+            }
+        }
+    }
+
+    private IEnumerable<Notice> GetDuties(VeyrandNpc player, VeyrandKingdom kingdom)
+    {
+        if (VeyrandTechEngine.Instance.CanKingdomUpgradeToNextEra(kingdom))
+        {
+            yield return new Notice("era_upgrade", "era", GetString("notifications_era"), () => OnUpgradeToNextEraClick(kingdom));
+        }
+
+        if (player.GetAdvisorsCouncil()?.IsComplete() == false)
+        {
+            yield return Screen("missing_advisor", "council", "notifications_council", "Kingdom/Advisors");
+        }
+
+        var isKing = player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
+        if (isKing && kingdom.GetTechnologies().ListResearches.Count < VeyrandTechEngine.Instance.GetResearchSlotsCount(kingdom))
+        {
+            yield return Screen("tech_research", "research", "notifications_research", "Tech/Research");
+        }
+
+        if (string.IsNullOrEmpty(player.SpouseId))
+        {
+            yield return new Notice("nospouse", "ring", GetString("notifications_single_ruler_title"), () => TellAboutMarriage(player));
+        }
+
+        if (player.CanPickVirtue && !player.IsHeroNpc && !SaveSettings.IsTutorialInProgress)
+        {
+            yield return Screen("virtues", "virtue", "notifications_virtue", "Kingdom/Virtues");
+        }
+
+        if (player.CurrentCareerType == VeyrandNpc.CareerType.None && VeyrandCareerEngine.Instance.CanHaveCareer(player))
+        {
+            yield return new Notice("career_missing", "career", GetString("career_missing_hint"), () => Tell("career_title", GetString("career_missing_hint"), "career_change_career", "Npc/Career/CareerMain"));
+        }
+
+        if (VeyrandDynastySkillsEngine.Instance.GetNpcProgressionStats(player)?.PointsToDistribute > 0)
+        {
+            yield return Screen("dynasty_skills", "skills", "notifications_stats", "npc/NpcStatsProgression");
+        }
+    }
+
+    private IEnumerable<Notice> GetNews()
+    {
+        if (VeyrandExpeditionEngine.Instance.GetExpeditionWithChoiceToMake() is { } expedition)
+        {
+            yield return Screen("expeditions", "ship", "notifications_expedition", "Expeditions/ExpeditionStory", new ExpeditionDetailsArg(expedition.Id));
+        }
+
+        if (VeyrandTournamentEngine.Instance.CanPlayTournament())
+        {
+            yield return Screen("tournament", "joust", "notifications_tournament", "Tournaments/TournamentKnight");
+        }
+
+        foreach (var waiting in VeyrandEventDirectorEngine.Instance.GetListEventsInQueue())
+        {
+            var title = waiting.GetTitle();
+            var picture = UiResources.Art.Has(waiting.QueuedIcon?.Name) ? waiting.QueuedIcon.Name : "letter";
+            yield return new Notice(
+                "event_queue_" + waiting.Id,
+                picture,
+                string.IsNullOrEmpty(title) ? GetString("notifications_event") : title,
+                () => _ = Driver.DisplayTriggerEvent(waiting, true))
+            {
+                IsUniqueClick = true,
+            };
+        }
+    }
+
+    private static IEnumerable<(VeyrandNpcJob Title, VeyrandCounty County)> GetCountiesCloseToRevolt(VeyrandNpc player) => player.GetListJobs()
+        .Where(title => title is { Type: VeyrandNpcJob.JobType.Count, IsRuling: true })
+        .Select(title => (title, Driver.World.GetCountyById(title.ProvinceId, title.CountyId)))
+        .Where(entry => entry.Item2 is { PopulationOpinion: <= OpinionBeforeRevolt });
+
+    private static string NameOf(string npcId) => RichText.Escape(VeyrandCharacterEngine.Instance.GetNpcById(npcId)?.GetDisplayName() ?? "");
+
+    private Notice Screen(string key, string picture, string hintKey, string link, INavigationArgs args = null) =>
+        new(key, picture, GetString(hintKey), () => Open(link, args)) { LeadsTo = link };
+}

@@ -1,0 +1,176 @@
+using System.Globalization;
+using Culture = Veyrand.Core.VeyrandNpc.Culture;
+
+namespace Veyrand.Game;
+
+/// <summary>The panel beside the map that tells of one province: whose it is, who rules it, how its people fare.</summary>
+public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
+{
+    private const int MainReligionPoints = 49;
+    private const string VikingSprite = "province-viking";
+    private const string ArabicSprite = "province-arabic";
+
+    private static readonly string[] ProvinceLevelSprites = ["province-0", "province-1", "province-2", "province-3", "province-4"];
+
+    private VeyrandProvince province;
+    private VeyrandKingdom selectedKingdom;
+    private VeyrandNpc lordNpc;
+
+    public Picture ProvinceLevelBackground;
+    public Picture[] ProvinceLevelStars;
+    public RichLabel ProvinceName;
+    public Picture CapitalIcon;
+    public Button EraIcon;
+    public Button MainReligionIcon;
+    public Button KingdomButton;
+    public KingdomBlazonView KingdomBlazonView;
+    public RichLabel KingdomNameLabel;
+    public Button LordButton;
+    public AvatarView LordAvatarView;
+    public RichLabel LordName;
+    public RichLabel LordTitle;
+    public Myra.Graphics2D.UI.HorizontalStackPanel RelationshipCard;
+    public RichLabel RelationshipLabel;
+    public RichLabel NoLordLabel;
+    public Figure Population;
+    public Figure Opinion;
+    public Figure Economy;
+    public Figure Defense;
+    public Figure Army;
+    public Figure Learning;
+
+    public static string GetScreenLink() => "Map/ProvinceDetails";
+
+    public override string GetScreenNameForAnalytics() => "";
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            province = args is ProvinceDetailsArgs { ProvinceId: >= 0 } details ? GetWorld().GetProvinceById(details.ProvinceId) : null;
+            if (province != null)
+            {
+                ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.OPEN_PROVINCE);
+            }
+        }
+
+        if (province == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    public override void OnGameloopUpdate() => UpdateUi();
+
+    public void OnLordClick() => SeeNpcDetails(lordNpc.Id, province.MapProvinceId);
+
+    public void OnCountiesClick() => SeeProvinceCountiesDetails(province.MapProvinceId);
+
+    public void OnKingdomClick() => SeeKingdomDetails(selectedKingdom);
+
+    public void OnTradeClick() => NavigateToScreen("Province/ProvinceTrade", new ProvinceDetailsArgs(province.MapProvinceId));
+
+    public void OnReligionClick() => NavigateToScreen("Province/ProvinceReligion", new ProvinceDetailsArgs(province.MapProvinceId));
+
+    private void UpdateUi()
+    {
+        if (province == null)
+        {
+            return;
+        }
+
+        // Land and titles change hands while the panel is open.
+        selectedKingdom = GetKingdomById(province.AttachedKingdomId);
+        lordNpc = VeyrandCharacterEngine.Instance.GetProvinceRuler(province.MapProvinceId);
+        ProvinceName.Text = RichText.Escape(province.Name);
+        CapitalIcon.Visible = province.HasCapital();
+        KingdomNameLabel.Text = RichText.Escape(selectedKingdom?.Name ?? "");
+        KingdomButton.Visible = selectedKingdom != null;
+        if (selectedKingdom != null)
+        {
+            KingdomBlazonView.SetKingdom(selectedKingdom);
+        }
+
+        ShowLevel();
+        ShowLord();
+        ShowMarks();
+        ShowFigures();
+    }
+
+    private void ShowLevel()
+    {
+        var level = province.GetMaxCountyLevel();
+        var highest = Math.Max(1, VeyrandGameEngine.Instance.BuilderMetadatas.MaxBuildingUpgradeLevel);
+        var index = Math.Clamp(level * (ProvinceLevelSprites.Length - 1) / highest, 0, ProvinceLevelSprites.Length - 1);
+        ProvinceLevelBackground.Sprite = (index, selectedKingdom?.Culture) switch
+        {
+            (0, Culture.Viking) => VikingSprite,
+            (0, Culture.Sassanid or Culture.Arabic) => ArabicSprite,
+            _ => ProvinceLevelSprites[index],
+        };
+        for (var i = 0; i < ProvinceLevelStars.Length; i++)
+        {
+            ProvinceLevelStars[i].Visible = level >= i;
+        }
+    }
+
+    private void ShowLord()
+    {
+        LordButton.Visible = lordNpc != null;
+        NoLordLabel.Visible = lordNpc == null;
+        if (lordNpc == null)
+        {
+            return;
+        }
+
+        LordAvatarView.SetNpc(lordNpc);
+        LordName.Text = RichText.Escape(lordNpc.GetCompleteName());
+        LordTitle.Text = lordNpc.GetHighestJob()?.GetLabel(lordNpc, GetWorld(), false) ?? "";
+        var player = GetPlayerNpc(false);
+        var relationship = player == null || player == lordNpc ? null : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(lordNpc, player, true);
+        RelationshipCard.Visible = relationship != null;
+        if (relationship != null)
+        {
+            RelationshipLabel.Text = IncomeReport.Sign(relationship.RelationshipLevel, "good", "bad");
+        }
+    }
+
+    private void ShowMarks()
+    {
+        var share = VeyrandReligionEngine.Instance.GetReligionDataForProvince(province.Id)?.GetMainReligionProvinceShare();
+        var religion = share?.AdoptionPoints > MainReligionPoints
+            ? VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(share.ReligionMetadataId)
+            : null;
+        MainReligionIcon.Visible = religion != null;
+        if (religion != null)
+        {
+            MainReligionIcon.Sprite = UiResources.Art.Has(religion.Icon?.Name) ? religion.Icon.Name : "faith";
+            MainReligionIcon.Tooltip = religion.GetName();
+        }
+
+        EraIcon.Visible = selectedKingdom?.CurrentEra > 0;
+        EraIcon.Tooltip = GetStringArray("eras_labels").ElementAtOrDefault(selectedKingdom?.CurrentEra ?? 0);
+    }
+
+    private void ShowFigures()
+    {
+        var counties = province.ListCounties;
+        Population.Text = Number(counties.Sum(county => county.Population));
+        var opinion = Average(county => county.PopulationOpinion);
+        Opinion.Text = Number(opinion);
+        Opinion.Sprite = opinion < 25 ? "mood-bad" : opinion < 50 ? "mood-poor" : "mood";
+        Economy.Text = Number(Average(county => county.LevelEconomy));
+        Defense.Text = Number(Average(county => county.LevelDefense));
+        Army.Text = Number(Average(county => county.LevelArmy));
+        Learning.Text = Number(Average(county => county.LevelCulture));
+    }
+
+    private int Average(Func<VeyrandCounty, int> getValue) =>
+        province.ListCounties.Count == 0 ? 0 : province.ListCounties.Sum(getValue) / province.ListCounties.Count;
+
+    private static string Number(int number) => number.ToString("N0", CultureInfo.CurrentCulture);
+}
