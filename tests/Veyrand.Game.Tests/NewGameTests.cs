@@ -14,6 +14,9 @@ public sealed class NewGameTests
         game.Click("Proceed");
         WaitForWorld(game);
         game.WaitSeconds(1);
+        game.SavePicture("welcome");
+        game.Click("Close");
+        game.WaitSeconds(0.5f);
         game.SavePicture("map");
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Id;
 

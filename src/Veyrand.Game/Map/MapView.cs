@@ -117,6 +117,7 @@ public sealed partial class MapView : IWindowLayer
         borders.Draw(Camera);
         lettering.Draw(Camera);
         DrawMarkers();
+        DrawTable();
     }
 
     private void OnMapChanged() => areBordersOld = true;

@@ -11,7 +11,7 @@ public class GameSettings
 
     public bool IsMapButtonEnabled { get; set; } = true;
 
-    public bool IsSacredCurDisplayed { get; set; }
+    public bool IsSacredCurDisplayed { get; set; } = true;
 
     public bool IsTacticalBattleAlwaysEnabled { get; set; } = true;
 

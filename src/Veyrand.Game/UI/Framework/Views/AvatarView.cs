@@ -3,8 +3,12 @@ namespace Veyrand.Game;
 /// <summary>A character's portrait in its frame, with the mark of the dead.</summary>
 public sealed class AvatarView : OrvantaComponent
 {
-    private const string PortraitFolder = "gfx/Portraits/";
+    private const string PortraitFolder = "portraits/";
 
+    /// <summary>A face grows old in steps.</summary>
+    private const int YearsPerFace = 5;
+
+    [SetByCode]
     public string GenericAvatarSprite = "nobody";
     public Picture AvatarImage;
     public Picture SpecialFrame;
@@ -20,7 +24,7 @@ public sealed class AvatarView : OrvantaComponent
 
     public void SetNpc(VeyrandNpc npc)
     {
-        SetAvatar(npc.GetAvatar());
+        SetAvatar($"{npc.GetAvatar()}#{npc.Age / YearsPerFace * YearsPerFace}");
         SpecialFrame.Visible = npc.IsPlayer;
         DeadIcon.Visible = npc.IsDead;
     }

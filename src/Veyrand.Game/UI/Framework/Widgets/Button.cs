@@ -15,6 +15,7 @@ public class Button : Panel, IPointerTarget
     private bool isDown;
     private bool isClickIgnored;
     private bool isWithoutScreen;
+    private bool wasEnabled = true;
 
     public event Action Clicked;
 
@@ -190,10 +191,14 @@ public class Button : Panel, IPointerTarget
 
     public override void InternalRender(RenderContext context)
     {
-        if (label != null)
+        if (wasEnabled != Enabled)
         {
-            label.Opacity = Enabled ? 1f : 0.55f;
-            icon.Opacity = label.Opacity;
+            wasEnabled = Enabled;
+            var opacity = Enabled || string.IsNullOrEmpty(look) ? 1f : UiResources.Theme.GetButton(look).DisabledOpacity;
+            foreach (var child in Widgets)
+            {
+                child.Opacity = opacity;
+            }
         }
 
         base.InternalRender(context);

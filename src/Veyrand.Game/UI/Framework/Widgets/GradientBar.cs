@@ -22,7 +22,14 @@ public sealed class GradientBar : Widget
         {
             var left = bounds.X + (bounds.Width * i / Steps);
             var right = bounds.X + (bounds.Width * (i + 1) / Steps);
-            context.FillArea(new Rectangle(left, bounds.Y, right - left, bounds.Height), ColorUtils.Lerp(From, To, i / (Steps - 1f)).ToColor());
+            context.FillArea(new Rectangle(left, bounds.Y, right - left, bounds.Height), Brighten(ColorUtils.Lerp(From, To, i / (Steps - 1f))).ToColor());
         }
+    }
+
+    // The map lays every colour on with the same strength; the mean of two strong ones would look muddy here.
+    private static Rgba Brighten(Rgba color)
+    {
+        var strongest = Math.Max(0.05f, Math.Max(color.R, Math.Max(color.G, color.B))) / 0.9f;
+        return new Rgba(color.R / strongest, color.G / strongest, color.B / strongest, color.A);
     }
 }

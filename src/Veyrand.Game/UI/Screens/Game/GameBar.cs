@@ -5,9 +5,11 @@ namespace Veyrand.Game;
 /// <summary>The base of the bars around the map: they know the player, open screens and ask questions of their own.</summary>
 public abstract class GameBar : OrvantaComponent
 {
+    [SetByCode]
     public ScreenManager ScreenManager;
 
     /// <summary>Where the bars' own questions stand, whatever screen is open.</summary>
+    [SetByCode]
     public Container Dialogs;
 
     protected static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;

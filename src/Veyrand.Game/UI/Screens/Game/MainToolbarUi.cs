@@ -31,8 +31,12 @@ public sealed class MainToolbarUi : GameBar
     private int shownSacred = int.MinValue;
     private (int Speed, bool IsPaused, bool IsSmart) shownPace = (-1, false, false);
 
+    [SetByCode]
     public PauseMenu PauseMenu;
+
+    [SetByCode]
     public MapLayersPanel MapLayersPanel;
+
     public AvatarView PlayerAvatarView;
     public RichLabel PlayerNameLabel;
     public RichLabel PlayerTitleLabel;

@@ -85,7 +85,6 @@ public sealed partial class MapController
                 GetString("tutorial_welcome_title", RichText.Escape(player.GetDisplayName())),
                 GetString("tutorial_welcome_text", Driver.World.GetKingdomById(player.CurrentKingdomId)?.Name),
                 null);
-            OpenIfThere("Challenges/Challenges");
         }
         else if (string.IsNullOrEmpty(scenario.IntroductionText))
         {

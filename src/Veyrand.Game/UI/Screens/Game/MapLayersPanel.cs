@@ -2,7 +2,7 @@ using MapLayer = Veyrand.Core.SaveSettings.MapLayer;
 
 namespace Veyrand.Game;
 
-/// <summary>What the map's colours tell: a list to choose from, and the key to the colours while it is not the kingdoms.</summary>
+/// <summary>What the map's colours tell: a row of pictures to choose from, and the key to the colours while it is not the kingdoms.</summary>
 public sealed class MapLayersPanel : GameBar
 {
     private static readonly string[] Icons =
@@ -10,12 +10,14 @@ public sealed class MapLayersPanel : GameBar
         "crown", "HEART", "revolt", "wheat", "tower", "helmet", "lyre", "letter", "faith", "career", "PREMIUM",
     ];
 
-    private readonly List<Button> rows = [];
+    private readonly List<Button> buttons = [];
 
+    [SetByCode]
     public MapController MapController;
+
     public CanvasGroup Chooser;
-    public Myra.Graphics2D.UI.VerticalStackPanel Rows;
-    public Toggle HideOthersToggle;
+    public Myra.Graphics2D.UI.HorizontalStackPanel Layers;
+    public Button HideOthersButton;
     public CanvasGroup Legend;
     public Picture LegendIcon;
     public RichLabel LegendTitle;
@@ -36,19 +38,27 @@ public sealed class MapLayersPanel : GameBar
         }
     }
 
+    public void OnHideOthersClick()
+    {
+        SaveSettings.IsMapExcludingOtherKingdoms = !SaveSettings.IsMapExcludingOtherKingdoms;
+        Show();
+        MapController.RepaintMap();
+        PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
+    }
+
     public void OnLegendCloseClick() => Choose(MapLayer.Kingdom);
 
     /// <summary>Shows the layer of the game that is open.</summary>
     public void Show()
     {
         var layer = SaveSettings.CurrentMapLayer;
-        for (var i = 0; i < rows.Count; i++)
+        for (var i = 0; i < buttons.Count; i++)
         {
-            rows[i].Look = i == (int)layer ? "layer-on" : "layer";
+            buttons[i].Look = i == (int)layer ? "layer-on" : "layer";
         }
 
-        HideOthersToggle.SetWithoutNotice(SaveSettings.IsMapExcludingOtherKingdoms);
-        HideOthersToggle.Enabled = layer != MapLayer.Kingdom;
+        HideOthersButton.Look = SaveSettings.IsMapExcludingOtherKingdoms ? "layer-on" : "layer";
+        HideOthersButton.Enabled = layer != MapLayer.Kingdom;
         Legend.Visible = layer != MapLayer.Kingdom;
         LegendIcon.Sprite = Icons[(int)layer];
         LegendTitle.Text = GetStringArray("map_layers")[(int)layer];
@@ -65,17 +75,11 @@ public sealed class MapLayersPanel : GameBar
         for (var i = 0; i < names.Length; i++)
         {
             var layer = (MapLayer)i;
-            var row = new Button { Look = "layer", Text = names[i], Sprite = Icons[i], IconSize = 48, ContentAlignment = Myra.Graphics2D.UI.HorizontalAlignment.Left };
-            row.Clicked += () => Choose(layer);
-            rows.Add(row);
-            Rows.Widgets.Add(row);
+            var button = new Button { Look = "layer", Sprite = Icons[i], IconSize = 52, Tooltip = names[i] };
+            button.Clicked += () => Choose(layer);
+            buttons.Add(button);
+            Layers.Widgets.Add(button);
         }
-
-        HideOthersToggle.ValueChanged += isOn =>
-        {
-            SaveSettings.IsMapExcludingOtherKingdoms = isOn;
-            MapController.RepaintMap();
-        };
     }
 
     private void Choose(MapLayer layer)
