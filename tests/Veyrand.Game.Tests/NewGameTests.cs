@@ -12,7 +12,7 @@ public sealed class NewGameTests
         game.WaitSeconds(1);
         game.SavePicture("first-start");
         game.Click("Proceed");
-        WaitForWorld(game);
+        game.WaitForWorld();
         game.WaitSeconds(1);
         game.SavePicture("welcome");
         game.Click("Close");
@@ -47,15 +47,19 @@ public sealed class NewGameTests
         game.WaitSeconds(0.5f);
         game.SavePicture("load-games");
         game.Click(game.PlaceOf(game.Get<GameSaveCell>().Widget));
-        WaitForWorld(game);
+        game.WaitForWorld();
         Assert.Equal(player, VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Id);
         Assert.True(DataContainer.Instance.GetGameSettingsSync().IsBatterySavingModeEnabled);
         Assert.Equal(hasRivals, VeyrandGameEngine.Instance.GetSaveSettings().IsRivalryEnabled);
     });
 
-    private static void WaitForWorld(GameDriver game)
+    [Fact]
+    public void The_end_of_a_game_can_only_be_left_for_the_menu() => GameDriver.PlayWorld(game =>
     {
-        game.WaitUntil(() => game.Window.Stage.SceneName == "GameScene");
-        game.WaitUntil(() => game.TryFind("LoadingScreen") == null);
-    }
+        game.OpenScreen(EndScenarioScreen.GetScreenLink());
+        game.SavePicture("end");
+        game.Press(Keys.Escape);
+        game.Click("To the main menu");
+        game.WaitUntil(() => game.Window.Stage.SceneName == "MainMenuScene");
+    });
 }

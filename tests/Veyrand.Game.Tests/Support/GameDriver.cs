@@ -52,6 +52,35 @@ public sealed class GameDriver : IDisposable
         });
     }
 
+    /// <summary>The same in a running game: a new world of this scenario, paused, with nothing open but what the game opens itself.</summary>
+    public static void PlayWorld(Action<GameDriver> test, string scenarioId = "the-boy-king", int width = 1280, int height = 800) => Play(
+        game =>
+        {
+            DataContainer.Instance.Init();
+            DataContainer.Instance.DataSaver = new DataSaver();
+            DataContainer.Instance.AddNewSave(scenarioId, SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
+            game.Window.Stage.Load(SceneNames.Game);
+            game.WaitForWorld();
+            test(game);
+        },
+        SceneNames.Gallery,
+        width,
+        height);
+
+    /// <summary>Waits until the game scene has loaded or built its world and shows it.</summary>
+    public void WaitForWorld()
+    {
+        WaitUntil(() => Window.Stage.SceneName == "GameScene");
+        WaitUntil(() => TryFind("LoadingScreen") == null);
+    }
+
+    /// <summary>Opens a screen of the running game by its link.</summary>
+    public void OpenScreen(string link, INavigationArgs args = null)
+    {
+        Window.Stage.Root.GetComponentInChildren<ScreenManager>().LoadScreen(link, true, args);
+        WaitSeconds(0.5f);
+    }
+
     public void WaitFrames(int count = 1)
     {
         for (var i = 0; i < count; i++)

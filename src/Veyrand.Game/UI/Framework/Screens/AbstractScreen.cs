@@ -8,6 +8,8 @@ public abstract partial class AbstractScreen : OrvantaComponent
 {
     private const int FrameMs = 16;
 
+    private Func<bool> escapeHandler;
+
     [SetByCode]
     public ScreenManager ScreenManager;
 
@@ -78,6 +80,21 @@ public abstract partial class AbstractScreen : OrvantaComponent
         else
         {
             Toast(RichText.Escape(response.error));
+        }
+    }
+
+    /// <summary>For screens that may only be left by their own buttons: Escape does nothing while this one is on top.</summary>
+    protected void IgnoreEscape()
+    {
+        escapeHandler = () => IsActive;
+        VeyrandWindow.Current.Keys.AddBackHandler(escapeHandler);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (escapeHandler != null)
+        {
+            VeyrandWindow.Current.Keys.RemoveBackHandler(escapeHandler);
         }
     }
 

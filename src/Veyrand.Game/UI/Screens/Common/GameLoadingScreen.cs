@@ -6,8 +6,6 @@ public sealed class GameLoadingScreen : AbstractScreen
     // The interface's own dice: a seeded game must not notice them.
     private static readonly Random Random = new();
 
-    private Func<bool> keySwallower;
-
     public RichLabel LoadingText;
     public CorgiProgressBar ProgressBar;
     public float ProgressBarDuration = 6f;
@@ -31,13 +29,6 @@ public sealed class GameLoadingScreen : AbstractScreen
         LoadingText.Text = messages.Length == 0 ? "" : messages[Random.Next(messages.Length)].FromHtmlComplete();
         ProgressBar.AnimationSpeed = ProgressBarDuration;
         ProgressBar.UpdateBar(ProgressTo, 0f, 1f);
-        keySwallower = () => true;
-        VeyrandWindow.Current.Keys.AddBackHandler(keySwallower);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        VeyrandWindow.Current.Keys.RemoveBackHandler(keySwallower);
+        IgnoreEscape();
     }
 }

@@ -1,0 +1,85 @@
+namespace Veyrand.Game;
+
+/// <summary>The end of a game: how the kingdom and its kings stand in history. The only way on is the menu.</summary>
+public sealed class EndScenarioScreen : AbstractPlayerScreen
+{
+    public RichLabel ScenarioTitle;
+    public KingdomBlazonView KingdomBlazonView;
+    public RichLabel PlayerKingdomNameLabel;
+    public RichLabel PlayerKingdomScoreLabel;
+    public RichLabel VictoryConditionLabel;
+    public KingHistoryCell BestKingHistoryCell;
+    public KingHistoryCell PlayerBestKingHistoryCell;
+
+    public static string GetScreenLink() => "Common/EndScenario";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            VeyrandGameEngine.Instance.PostSeasonalScoreIfRelevant(GetPlayerNpc(false));
+        }
+
+        UpdateUi();
+    }
+
+    /// <summary>Behind this screen the game stands still for good.</summary>
+    public override void OnBackPressed()
+    {
+    }
+
+    public void OnMainMenuClick() => MapController.Leave();
+
+    public void OnKingdomLeaderboardsClick() => NavigateToScreen("Common/KingdomScores");
+
+    public void OnKingsLeaderboardClick() => NavigateToScreen("Common/KingsHistory");
+
+    protected override void OnCreated() => IgnoreEscape();
+
+    private void UpdateUi()
+    {
+        var player = GetPlayerNpc(false);
+        var scenario = VeyrandGameEngine.Instance.GetScenarioMetadata();
+        ScenarioTitle.Text = scenario?.GetName() ?? "";
+
+        // The last of a line has left no player; the card remembers the kingdom.
+        var kingdom = GetKingdomById(player?.CurrentKingdomId)
+            ?? GetWorld().ListKingdoms.Find(candidate => candidate.Name == DataContainer.Instance.GetCurrentGameSave()?.KingdomName);
+        KingdomBlazonView.SetActive(kingdom != null);
+        if (kingdom != null)
+        {
+            var position = GetWorld().ListKingdoms.OrderByDescending(other => other.TotalScore).ToList().IndexOf(kingdom) + 1;
+            KingdomBlazonView.SetKingdom(kingdom);
+            PlayerKingdomNameLabel.Text = RichText.Escape(kingdom.Name);
+            PlayerKingdomScoreLabel.Text = GetString("end_scenario_score", Strings.getOrdinalFor(position), Math.Round(kingdom.TotalScore));
+        }
+
+        DrawKings(kingdom);
+        VictoryConditionLabel.Visible = scenario?.HasSpecificVictoryConditions == true;
+        if (VictoryConditionLabel.Visible)
+        {
+            var goal = scenario.CheckForVictoryConditionGroup(GetWorld(), player)?.GetLabel(this) ?? GetString("end_scenario_victory_goal_failed");
+            VictoryConditionLabel.Text = GetString("end_scenario_victory_goal", goal);
+        }
+    }
+
+    private void DrawKings(VeyrandKingdom kingdom)
+    {
+        var kings = VeyrandHistoryEngine.Instance.GetListKings().OrderByDescending(king => king.LegacyScore).ToList();
+        var own = kings.FindIndex(king => king.KingdomId == kingdom?.Id);
+        BestKingHistoryCell.SetActive(kings.Count > 0);
+        PlayerBestKingHistoryCell.SetActive(own >= 0);
+        if (kings.Count > 0)
+        {
+            BestKingHistoryCell.SetKing(kings[0], GetKingdomById(kings[0].KingdomId), 0, false, false);
+        }
+
+        if (own >= 0)
+        {
+            PlayerBestKingHistoryCell.SetKing(kings[own], kingdom, own, false, false);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Veyrand.Game;
+
+/// <summary>A king in a ranking of the kings of history.</summary>
+public sealed class KingHistoryCell : OrvantaComponent
+{
+    public Button CellButton;
+    public Picture Avatar;
+    public RichLabel NameLabel;
+    public RichLabel KingdomLabel;
+    public RichLabel LegacyScoreLabel;
+    public Chip CurrentRulerChip;
+
+    public Action Clicked;
+
+    /// <summary>The rank is counted from 0.</summary>
+    public void SetKing(VeyrandKingHistory kingHistory, VeyrandKingdom kingdom, int rank, bool isPlayerKingdom, bool isCurrentRuler)
+    {
+        NameLabel.Text = GetString("king_history_npc_formatter", rank + 1, $"{kingHistory.GetKingTitle(kingdom)} {RichText.Escape(kingHistory.FirstName)}".Trim());
+        KingdomLabel.Text = RichText.Escape(kingdom?.Name) ?? "";
+        LegacyScoreLabel.Text = GetString("king_legacy_score", kingHistory.LegacyScore);
+        Avatar.Sprite = $"portraits/{kingHistory.Avatar}#{kingHistory.Age}";
+        CurrentRulerChip.Visible = isCurrentRuler;
+        CellButton.Look = isPlayerKingdom ? "row-own" : "row";
+    }
+
+    public void OnClick() => Clicked?.Invoke();
+}
