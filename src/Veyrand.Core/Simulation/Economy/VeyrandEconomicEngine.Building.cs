@@ -6,6 +6,9 @@ public partial class VeyrandEconomicEngine
     private const int MinGoldForMonuments = 201;
     private const int PriceWorthGivingUp = 251;
 
+    // A lord who builds with his last coin has none left when the people grow restless.
+    private const int GoldForBadDays = 70;
+
     /// <summary>Builds the next level if the lord can pay it; otherwise he may settle for something else, or for battlements while he waits.</summary>
     public void BuildUpgradeInCountyIfPossible(
         VeyrandNpc npc,
@@ -23,8 +26,9 @@ public partial class VeyrandEconomicEngine
             return;
         }
 
+        var gold = npc.Gold - GoldForBadDays;
         var price = builder.GetCostOfCountyBuilding(kingdom, npc, county.GetAttributeLevel(constructionType));
-        if (npc.Gold < price && canConsiderAlternativeBuildings)
+        if (gold < price && canConsiderAlternativeBuildings)
         {
             var alternative = (VeyrandBuilderMetadatas.ConstructionType)RandomExtension.NextInt(
                 (int)VeyrandBuilderMetadatas.ConstructionType.Economy, (int)VeyrandBuilderMetadatas.ConstructionType.GuildHall);
@@ -32,7 +36,7 @@ public partial class VeyrandEconomicEngine
             {
                 constructionType = alternative;
                 price = builder.GetCostOfCountyBuilding(kingdom, npc, county.GetAttributeLevel(constructionType));
-                if (npc.Gold < price && builder.AiNpcTriesToUpgradeCounty(npc, county) && shouldGenerateNewAmbition)
+                if (gold < price && builder.AiNpcTriesToUpgradeCounty(npc, county, GoldForBadDays) && shouldGenerateNewAmbition)
                 {
                     npc.GenerateAmbition();
                 }
@@ -40,10 +44,10 @@ public partial class VeyrandEconomicEngine
         }
 
         // Where the realm does not know how to build higher, the money goes into the town.
-        var hasDecided = npc.Gold >= price
+        var hasDecided = gold >= price
             ? (builder.CanBuildCountyBuilding(npc, county, constructionType) && builder.BuildCountyBuilding(npc, kingdom, province, county, constructionType))
-                || builder.AiNpcTriesToUpgradeCounty(npc, county)
-            : price >= PriceWorthGivingUp && price / 4 > npc.Gold;
+                || builder.AiNpcTriesToUpgradeCounty(npc, county, GoldForBadDays)
+            : price >= PriceWorthGivingUp && price / 4 > gold;
         if (hasDecided && shouldGenerateNewAmbition)
         {
             npc.GenerateAmbition();
@@ -172,9 +176,6 @@ public partial class VeyrandEconomicEngine
             }
         }
 
-        if (!CalmPeople(npc, county))
-        {
-            BuildUpgradeInCountyIfPossible(npc, kingdom, province, county, constructionType, true, true);
-        }
+        BuildUpgradeInCountyIfPossible(npc, kingdom, province, county, constructionType, true, true);
     }
 }

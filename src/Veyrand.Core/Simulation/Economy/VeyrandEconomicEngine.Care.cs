@@ -2,32 +2,41 @@ namespace Veyrand.Core;
 
 public partial class VeyrandEconomicEngine
 {
-    private const int OpinionThatWorries = 40;
+    private const int OpinionOfContentPeople = 75;
 
-    /// <summary>A lord who is not greedy listens before the forks come out: he lowers the taxes, or opens his purse.</summary>
-    private static bool CalmPeople(VeyrandNpc npc, VeyrandCounty county)
+    /// <summary>A lord listens before the forks come out, a greedy one later than others: he lowers the taxes, or opens his purse.</summary>
+    private static void CalmPeople(VeyrandNpc lord, VeyrandCounty county)
     {
-        if (county.IsRevolt || county.PopulationOpinion >= OpinionThatWorries || npc.IsOverallGreedy)
+        if (lord.IsPlayer || county.PopulationOpinion > 50 - (lord.GreedynessFactor / 3))
         {
-            return false;
+            return;
         }
 
-        if (county.TaxLevel > VeyrandCounty.TaxLevels.Low)
+        var price = county.GetPriceToImproveOpinion(lord);
+        var payer = county.TaxLevel > VeyrandCounty.TaxLevels.Low ? null : lord.Gold >= price ? lord : FindHelper(lord, price);
+        if (payer != null)
+        {
+            payer.ChangeGold(-price, "county_opinion");
+            county.ForceToHighOpinion();
+        }
+        else if (county.TaxLevel > VeyrandCounty.TaxLevels.None)
         {
             county.DecreaseTaxLevel();
-            Logger.Log(npc.FirstName + " has lowered taxes in " + county.Name);
-            return true;
+            Logger.Log(lord.FirstName + " has lowered taxes in " + county.Name);
         }
+    }
 
-        var price = county.GetPriceToImproveOpinion(npc);
-        if (npc.Gold < 2 * price)
+    /// <summary>A poor lord turns to his own, who helps if it does not hurt him.</summary>
+    private static VeyrandNpc FindHelper(VeyrandNpc lord, int price) =>
+        Characters.GetNpcOverlord(lord) is { IsPlayer: false, IsOverallGreedy: false } overlord && overlord.Gold >= 2 * price ? overlord : null;
+
+    /// <summary>Content people pay again what they were once let off.</summary>
+    private static void EndTaxHoliday(VeyrandNpc lord, VeyrandCounty county)
+    {
+        if (!lord.IsPlayer && county.TaxLevel == VeyrandCounty.TaxLevels.None && county.PopulationOpinion > OpinionOfContentPeople)
         {
-            return false;
+            county.IncreaseTaxLevel();
         }
-
-        npc.ChangeGold(-price, "county_opinion");
-        county.ForceToHighOpinion();
-        return true;
     }
 
     /// <summary>A king in debt to his soldiers and masons borrows, one loan at a time.</summary>

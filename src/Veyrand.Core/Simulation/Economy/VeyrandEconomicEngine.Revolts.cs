@@ -2,7 +2,7 @@ namespace Veyrand.Core;
 
 public partial class VeyrandEconomicEngine
 {
-    /// <summary>Once a week every revolt is settled one way or another.</summary>
+    /// <summary>Once a week every revolt is settled one way or another, and the lords see to it that no other begins.</summary>
     public void ManageRevolts(VeyrandWorld world, int currentDay)
     {
         if (currentDay % 7 != 0)
@@ -15,8 +15,15 @@ public partial class VeyrandEconomicEngine
         {
             foreach (var county in province.ListCounties)
             {
-                if (county.IsRevolt
-                    && ManageRevoltInCounty(world, province, county, playerNpc)
+                if (!county.IsRevolt)
+                {
+                    if (Characters.GetCountyRuler(province.AttachedKingdomId, county, true, true) is { } lord)
+                    {
+                        CalmPeople(lord, county);
+                        EndTaxHoliday(lord, county);
+                    }
+                }
+                else if (ManageRevoltInCounty(world, province, county, playerNpc)
                     && RandomExtension.RollD100() < EconomyMetadatas.ProbabilityForRevoltToImpactTrade)
                 {
                     province.OnRevoltImpactingTrade();
