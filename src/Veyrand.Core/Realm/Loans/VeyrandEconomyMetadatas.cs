@@ -9,6 +9,14 @@ public class VeyrandEconomyMetadatas : IVeyrandTranslatableContainer
     public int ProbabilityForRevoltToImpactTrade;
 
     public int PriceToForceChangeTrade;
+
+    /// <summary>What a lord of the computer keeps in the chest when he builds.</summary>
+    public int GoldThatLordsKeep;
+
+    /// <summary>From here on a lord of the computer lives like one: he spends a share of what he has beyond it.</summary>
+    public int LordsFortune = int.MaxValue;
+
+    public int PercentOfFortuneSpentYearly;
     public List<VeyrandLoanMetadata> ListLoanMetadatas = [];
 
     public List<VeyrandLoanMetadata> GetListAvailableLoans(VeyrandKingdom kingdom) =>

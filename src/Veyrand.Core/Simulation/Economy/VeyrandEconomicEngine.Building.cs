@@ -6,9 +6,6 @@ public partial class VeyrandEconomicEngine
     private const int MinGoldForMonuments = 201;
     private const int PriceWorthGivingUp = 251;
 
-    // A lord who builds with his last coin has none left when the people grow restless.
-    private const int GoldForBadDays = 70;
-
     /// <summary>Builds the next level if the lord can pay it; otherwise he may settle for something else, or for battlements while he waits.</summary>
     public void BuildUpgradeInCountyIfPossible(
         VeyrandNpc npc,
@@ -26,7 +23,9 @@ public partial class VeyrandEconomicEngine
             return;
         }
 
-        var gold = npc.Gold - GoldForBadDays;
+
+        // A lord who builds with his last coin has none left when the people grow restless.
+        var gold = npc.Gold - EconomyMetadatas.GoldThatLordsKeep;
         var price = builder.GetCostOfCountyBuilding(kingdom, npc, county.GetAttributeLevel(constructionType));
         if (gold < price && canConsiderAlternativeBuildings)
         {
@@ -36,7 +35,7 @@ public partial class VeyrandEconomicEngine
             {
                 constructionType = alternative;
                 price = builder.GetCostOfCountyBuilding(kingdom, npc, county.GetAttributeLevel(constructionType));
-                if (gold < price && builder.AiNpcTriesToUpgradeCounty(npc, county, GoldForBadDays) && shouldGenerateNewAmbition)
+                if (gold < price && builder.AiNpcTriesToUpgradeCounty(npc, county, EconomyMetadatas.GoldThatLordsKeep) && shouldGenerateNewAmbition)
                 {
                     npc.GenerateAmbition();
                 }
@@ -46,7 +45,7 @@ public partial class VeyrandEconomicEngine
         // Where the realm does not know how to build higher, the money goes into the town.
         var hasDecided = gold >= price
             ? (builder.CanBuildCountyBuilding(npc, county, constructionType) && builder.BuildCountyBuilding(npc, kingdom, province, county, constructionType))
-                || builder.AiNpcTriesToUpgradeCounty(npc, county, GoldForBadDays)
+                || builder.AiNpcTriesToUpgradeCounty(npc, county, EconomyMetadatas.GoldThatLordsKeep)
             : price >= PriceWorthGivingUp && price / 4 > gold;
         if (hasDecided && shouldGenerateNewAmbition)
         {
