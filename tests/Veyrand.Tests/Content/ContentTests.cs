@@ -11,7 +11,7 @@ public sealed class ContentTests : IDisposable
     private static readonly string[] StillUnwritten =
     [
         "activities", "careers", 
-        "character-activities", "character-creator", "conversations", "dungeons", "famous-characters", "fantasy", "forge",
+        "character-activities", "character-creator", "conversations", "dungeons", "fantasy", "forge",
         "garden", "gifts", "help", "hunt", "legends", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
         "spells", "super-activities", "tavern", "tournaments",
     ];

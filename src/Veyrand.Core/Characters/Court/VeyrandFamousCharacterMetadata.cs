@@ -4,10 +4,16 @@ namespace Veyrand.Core;
 public class VeyrandFamousCharacterMetadata : IVeyrandTranslatable
 {
     public string Id = RandomExtension.GenerateShortId();
+
+    [MustBeSet]
     public string FirstName;
+
     public string LastName;
     public TextAndTranslation NicknameAndTranslations;
+
+    [MustBeSet]
     public int Age;
+
     public bool IsFemale;
     public string Avatar;
     public VeyrandNpc.Culture Culture;
@@ -19,14 +25,23 @@ public class VeyrandFamousCharacterMetadata : IVeyrandTranslatable
     public int AttributeIntrigue;
     public int AttributeWar;
     public int AttributeLearning;
+
+    [MustBeSet]
     public int SpawnYear;
+
     public bool IsSpawningInSpecificProvince = true;
+
+    [MapName(MapNameAttribute.Kind.Province)]
     public string SpawnProvinceName;
+
     public bool IsSpawningInSpecificCulture;
     public VeyrandNpc.Culture SpawnCulture;
     public bool IsSpawningInSpecificReligion;
     public VeyrandReligionMetadata.ReligionType SpawnReligion;
+
+    [MustBeSet]
     public LongTextAndTranslation SpawnChronicleTextAndTranslations;
+
     public bool CanBuildTemples;
     public bool CanProgressTechnology;
     public bool CanSaveProvince;

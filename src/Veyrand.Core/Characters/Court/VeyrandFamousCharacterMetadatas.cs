@@ -4,13 +4,21 @@ namespace Veyrand.Core;
 [Catalogue("famous-characters")]
 public class VeyrandFamousCharacterMetadatas : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public int DayYearSpawn;
+
+    [MustBeSet]
     public int DayYearBuildTemple;
+
     [MustBeSet, Percent]
     public int ProbabilityForFamousCharacterToAppear;
+
     [MustBeSet, Percent]
     public int ProbabilityForCharacterToBuildTemple;
+
     public int BuildTempleMinNpcGold;
+
+    [MustBeSet]
     public List<VeyrandFamousCharacterMetadata> ListCharacterMetadatas = [];
 
     public VeyrandFamousCharacterMetadata GetMetadataById(string id) => ListCharacterMetadatas.Find(character => character.Id == id);

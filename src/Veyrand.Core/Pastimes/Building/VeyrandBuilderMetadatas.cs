@@ -13,18 +13,33 @@ public class VeyrandBuilderMetadatas : IVeyrandTranslatableContainer
         GuildHall = 4,
     }
 
+    [MustBeSet]
     public int[] CostCountyUpgrades = [];
+
+    [MustBeSet]
     public int CountyUpgradeDurationPerLevelInWeeks;
+
     public int CountyUpgradeOpinionBoostPerLevel;
+
+    [MustBeSet]
     public int MaxBuildingUpgradeLevel;
+
     public int CountyUpgradeLordyDisagreement;
     public int BuildingLegacyBonus;
+
     [MustBeSet, Percent]
     public int ChanceOfRareResourcesInCounty;
+
+    [MustBeSet]
     public int WeeksToFindRareResources;
+
     public int PriceToFindRareResources;
     public int TemporaryDefenseBattlementsCost = 40;
+
+    [MustBeSet]
     public List<VeyrandCityUpgradeMetadata> ListCityUpgrades = [];
+
+    [MustBeSet]
     public int[] UrbanizationRequiredXpLevels = [];
 
     public VeyrandCityUpgradeMetadata GetCityUpgradeById(string id)

@@ -40,9 +40,16 @@ public class VeyrandCityUpgradeMetadata : VeyrandGenericMetadataEntity
 
     public Sprite Icon;
     public CityUpgradeType Type;
+
+    [MustBeSet]
     public int Price;
+
+    [MustBeSet]
     public int BuildTimeDays;
+
+    [MustBeSet]
     public List<CityUpgradeEffect> ListEffects;
+
     public bool HasCityXp;
     public bool HasTaxBonus;
     public bool HasPopGrowth;
@@ -52,8 +59,10 @@ public class VeyrandCityUpgradeMetadata : VeyrandGenericMetadataEntity
     public bool HasTradeBonus;
     public int MinTownHallLevel;
     public int MinCityLevel;
+
     [RefersTo(typeof(VeyrandCityUpgradeMetadata))]
     public string RequiredUpgradeId;
+
     public bool RequiresSpecificReligion;
     public VeyrandReligionMetadata.ReligionType RequiredReligionType;
     public bool RequiresSpecificCulture;

@@ -24,16 +24,29 @@ public class VeyrandMonumentMetadata : IVeyrandTranslatable
     }
 
     public string Id;
+
+    [MustBeSet]
     public string Name;
+
     public string FinishedName;
+
+    [MustBeSet]
     public string Description;
+
     public string FinishedDescription;
     public Sprite Icon;
     public bool CanBeDedicatedToANpc;
     public bool CanBeBuiltByAi;
+
+    [MustBeSet]
     public int[] PricesPerStep;
+
+    [MustBeSet]
     public int[] TimesPerStep;
+
+    [MustBeSet]
     public List<MonumentEffect> ListEffects;
+
     public bool RequiresReligion;
     public int RequiredMinPopulation;
     public List<Translation> ListNameTranslations;

@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 [Catalogue("monuments")]
 public class VeyrandMonumentMetadatas : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public List<VeyrandMonumentMetadata> ListMonumentMetadatas = [];
 
     public VeyrandMonumentMetadata GetMonumentMetadataById(string id) => ListMonumentMetadatas.Find(monument => monument.Id == id);

@@ -30,16 +30,29 @@ public class VeyrandPalaceBuildingMetadata : IVeyrandTranslatable
     }
 
     public string Id;
+
+    [MustBeSet]
     public string Name;
+
+    [MustBeSet]
     public string Description;
+
     public Sprite IconSprite;
     public List<Translation> ListNameTranslations;
     public List<Translation> ListDescriptionTranslations;
+
+    [MustBeSet]
     public int PriceOfBuilding;
+
+    [MustBeSet]
     public int DaysToBuild;
+
     public int MinLevel;
+
     [RefersTo(typeof(VeyrandPalaceBuildingMetadata))]
     public string RequiredBuildingId;
+
+    [MustBeSet]
     public List<VeyrandPalaceBuildingEffect> ListEffects;
 
     public VeyrandPalaceBuildingMetadata()

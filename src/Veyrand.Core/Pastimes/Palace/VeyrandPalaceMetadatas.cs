@@ -4,9 +4,15 @@ namespace Veyrand.Core;
 [Catalogue("palace")]
 public class VeyrandPalaceMetadatas : IVeyrandTranslatableContainer
 {
+    [MustBeSet]
     public int PalaceEntryPrice;
+
+    [MustBeSet]
     public int BaseAnnualIncome;
+
     public float TaxToPullOutGold;
+
+    [MustBeSet]
     public List<VeyrandPalaceBuildingMetadata> ListBuildings = [];
 
     public VeyrandPalaceBuildingMetadata GetBuildingMetadataById(string id) => ListBuildings.Find(building => building.Id == id);

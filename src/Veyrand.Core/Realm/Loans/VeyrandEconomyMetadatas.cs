@@ -16,7 +16,10 @@ public class VeyrandEconomyMetadatas : IVeyrandTranslatableContainer
     /// <summary>From here on a lord of the computer lives like one: he spends a share of what he has beyond it.</summary>
     public int LordsFortune = int.MaxValue;
 
+    [Percent]
     public int PercentOfFortuneSpentYearly;
+
+    [MustBeSet]
     public List<VeyrandLoanMetadata> ListLoanMetadatas = [];
 
     public List<VeyrandLoanMetadata> GetListAvailableLoans(VeyrandKingdom kingdom) =>

@@ -23,17 +23,30 @@ public class VeyrandReligionMetadata : IVeyrandTranslatable
     }
 
     public string Id;
+
+    [MustBeSet]
     public TextAndTranslation NameText;
+
     public Sprite Icon;
     public Rgba Color;
     public ReligionFamily Family;
     public ReligionType Type;
+
+    [MustBeSet]
     public TextAndTranslation GodNameText;
+
+    [MustBeSet]
     public TextAndTranslation TempleNameText;
+
     public TextAndTranslation CountJobNameText;
     public TextAndTranslation DukeJobNameText;
+
+    [MustBeSet]
     public TextAndTranslation DukeJobNamePluralText;
+
+    [MustBeSet]
     public TextAndTranslation KingJobNameText;
+
     public string AvatarMalePrefix;
     public int AvatarMaleCount;
     public bool AllowsFemalePriests;
@@ -41,15 +54,27 @@ public class VeyrandReligionMetadata : IVeyrandTranslatable
     public bool HasGreatLeader;
     public TextAndTranslation ReligionLeaderNameText;
     public VeyrandNpc.Culture ReligionLeaderNameCulture;
+
+    [MustBeSet]
     public List<string> ListReligionLeaderPossibleFirstNames;
+
     public List<ReligiousLeaderDialog> ListReligiousLeaderDialogs;
+
+    [MustBeSet]
     public int NewAdoptionPointsBonus;
+
     public float AdoptionPointsPerTempleLevel;
     public int ThresholdToAutoSpread;
     public int AutoSpreadGrowthRatePercent;
     public int YearlyAutoDecreasePercent;
+
+    [MustBeSet]
     public int SpreadActionBonus;
+
+    [MustBeSet]
     public int SpreadFocusActionBonus;
+
+    [MustBeSet]
     public int SpreadFocusProvincesCount;
 
     public VeyrandReligionMetadata()

@@ -5,23 +5,41 @@ namespace Veyrand.Core;
 public class VeyrandReligionMetadatas : IVeyrandTranslatableContainer
 {
     public int SacredPointsPerOccupiedLevel;
+
+    [MustBeSet]
     public int MercenarySacredPointsCost;
+
+    [MustBeSet]
     public int MercenarySacredPointCount;
+
     [MustBeSet, Percent]
     public int ProbabilityForLeaderToAskPlayerFavor;
+
+    [MustBeSet]
     public int ReligiousLeaderFavorDay;
+
     [MustBeSet, Percent]
     public int ProbabilityToDetectPlots;
+
     [MustBeSet, Percent]
     public int ProbabilityForPaganRulerToConvert;
+
+    [MustBeSet]
     public int DukeSpreadPoints;
+
+    [MustBeSet]
     public int DukeSpreadPrice;
+
     [MustBeSet, Percent]
     public int DukeSpreadingProbabilityOfEvent;
+
     [MustBeSet, Percent]
     public int ProbabilityForAdvisorToBecomeReligiousLeader;
+
     [MustBeSet, Percent]
     public int ProbabilityForNobleToConvert;
+
+    [MustBeSet]
     public List<VeyrandReligionMetadata> ListReligions = [];
 
     public VeyrandReligionMetadata GetReligionById(string id)

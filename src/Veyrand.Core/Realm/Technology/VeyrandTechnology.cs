@@ -99,8 +99,13 @@ public class VeyrandTechnology : IVeyrandTranslatable
     }
 
     public string Id;
+
+    [MustBeSet]
     public string Name;
+
+    [MustBeSet]
     public string Description;
+
     public TechnologyType Type;
     public TechnologySubtype Subtype;
     public TechnologyRarity Rarity;
@@ -110,8 +115,10 @@ public class VeyrandTechnology : IVeyrandTranslatable
     public int MinEra;
     public int RequiredSpecificEra;
     public bool HasDependency;
+
     [RefersTo(typeof(VeyrandTechnology))]
     public string DependencyTechId;
+
     public TechnologySubtype DependencyTechSubtype;
     public List<Translation> ListNameTranslations;
     public List<Translation> ListDescriptionTranslations;

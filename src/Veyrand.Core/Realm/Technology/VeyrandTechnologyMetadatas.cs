@@ -6,11 +6,22 @@ namespace Veyrand.Core;
 [Catalogue("technologies")]
 public class VeyrandTechnologyMetadatas : IVeyrandTranslatableContainer
 {
+    [OneForEach(typeof(VeyrandTechnology.TechnologyRarity))]
     public int[] ListResearchDifficultyByRarity = [];
+
+    [MustBeSet]
     public int TechnologiesPoolSize;
+
+    [MustBeSet]
     public int MinTechResearchToUnlockNextRarity;
+
+    [OneForEach(typeof(VeyrandTechnology.TechnologyRarity))]
     public List<Rgba> RarityColors = [];
+
+    [OneForEach(typeof(VeyrandTechnology.TechnologyType))]
     public List<Sprite> TechTypeIcons = [];
+
+    [MustBeSet]
     public List<VeyrandTechnology> ListTechnologies = [];
 
     [JsonIgnore]

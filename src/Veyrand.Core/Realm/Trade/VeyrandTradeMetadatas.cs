@@ -8,9 +8,16 @@ public class VeyrandTradeMetadatas
     public int BaseWinePrice = 18;
     public int BaseArtPrice = 25;
     public int BaseJewelPrice = 35;
+
+    [MustBeSet]
     public int ChangeTradeTypePrice;
+
+    [MustBeSet]
     public int[] CaravanXpRanks = [];
+
+    [MustBeSet]
     public int TradeCaravanDurationDays = 365;
+
     [Percent]
     public int CaravanProbabilityOfDeath = 10;
 }

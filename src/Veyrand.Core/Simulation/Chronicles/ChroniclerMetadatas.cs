@@ -9,7 +9,10 @@ public class ChroniclerMetadatas : IVeyrandTranslatableContainer
     {
         public Chronicle.ChronicleType Type;
         public Sprite OptionalIcon;
+
+        [MustBeSet]
         public List<string> ListPossibleTexts = [];
+
         public List<Translation> ListTranslatedPossibleTexts = [];
 
         public string GetText() => Translation.GetTranslationFromListOrDefault(RandomExtension.SampleWording(ListPossibleTexts), ListTranslatedPossibleTexts);
@@ -40,8 +43,14 @@ public class ChroniclerMetadatas : IVeyrandTranslatableContainer
 
     public List<ChroniclerTextSample> ListChronicleSamples = [];
     public List<ChroniclerTextSampleWithTokens> ListChronicleSamplesWithTokens = [];
+
+    [MustBeSet]
     public List<string> ListMagazineSectionTitles = [];
+
+    [MustBeSet]
     public List<string> ListTranslatedSectionTitles = [];
+
+    [MustBeSet]
     public List<ChronicleSouvenirTextSample> ListSouvenirSamples = [];
 
     public ChroniclerTextSample GetChronicleMetadataByType(Chronicle.ChronicleType type) => ListChronicleSamples.Find(sample => sample.Type == type);
