@@ -61,6 +61,7 @@ public sealed class GameDriver : IDisposable
             DataContainer.Instance.AddNewSave(scenarioId, SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
             game.Window.Stage.Load(SceneNames.Game);
             game.WaitForWorld();
+            game.CloseDialogs();
             test(game);
         },
         SceneNames.Gallery,
@@ -72,6 +73,17 @@ public sealed class GameDriver : IDisposable
     {
         WaitUntil(() => Window.Stage.SceneName == "GameScene");
         WaitUntil(() => TryFind("LoadingScreen") == null);
+    }
+
+    /// <summary>Closes what the game has to say before the player may begin.</summary>
+    public void CloseDialogs()
+    {
+        WaitSeconds(1);
+        for (var i = 0; i < 3 && Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants()).Any(widget => widget is DialogRoot && widget.IsShown()); i++)
+        {
+            Press(Keys.Escape);
+            WaitSeconds(0.4f);
+        }
     }
 
     /// <summary>Opens a screen of the running game by its link.</summary>
