@@ -1,43 +1,12 @@
-using SkiaSharp;
+using Veyrand.Core;
 using Veyrand.Game;
+using Veyrand.Tools.ContactSheet;
 
-// Draws everything that the game paints itself onto a few large pictures, to be looked at.
-// dotnet run --project tools/ContactSheet -- FOLDER
+// Draws everything that the game shows onto a few large pictures, to be looked at.
+// dotnet run --project tools/ContactSheet -- FOLDER [words of the sheets wanted]
 var folder = args.Length > 0 ? args[0] : "contact-sheets";
-Directory.CreateDirectory(folder);
-(string File, string[] Names)[] sheets =
-[
-    ("europe-men", Number("portrait_male_europe_", 29)),
-    ("europe-women", Number("portrait_female_europe_", 26)),
-    ("roman-celt", [.. Number("Roman/portrait_male_roman_", 11), .. Number("Roman/portrait_female_roman_", 15), .. Number("Celt/portrait_male_celt_", 5), .. Number("Celt/portrait_female_celt_", 15)]),
-    ("north-steppe-persia", [.. Number("Viking/portrait_male_viking_", 8), .. Number("Viking/portrait_female_viking_", 5), .. Number("Hunic/portrait_male_hunic_", 5), .. Number("Hunic/portrait_female_hunic_", 3), .. Number("Persian/portrait_male_persian_", 10), .. Number("Persian/portrait_female_persian_", 12)]),
-    ("east", [.. Number("China/portrait_male_china_", 8), .. Number("China/portrait_female_china_", 12), .. Number("Japan/portrait_male_japan_", 5), .. Number("Japan/portrait_female_japan_", 5), .. Number("India/portrait_male_india_", 3), .. Number("India/portrait_female_india_", 3)]),
-    ("young-old-clergy",
-    [
-        "portrait_baby_europe_1", "Persian/portrait_baby_persian_1", "China/portrait_baby_asia_1", "India/portrait_baby_india_1",
-        "portrait_child_male_europe", "portrait_child_female_europe", "Persian/portrait_child_male_persian", "China/portrait_child_female_asia",
-        "portrait_male_europe_8#25", "portrait_male_europe_8#50", "portrait_male_europe_8#72", "portrait_female_europe_9#70",
-        .. Number("Clergy/portrait_male_catholic_", 3), .. Number("Clergy/portrait_male_orthodox_", 2), .. Number("Clergy/portrait_male_arian_", 2),
-        .. Number("Clergy/portrait_male_islam_", 2), .. Number("Clergy/portrait_male_zoroastrian_", 2), .. Number("Clergy/portrait_male_norse_", 2),
-    ]),
-];
-foreach (var (file, names) in sheets)
-{
-    const int size = 150;
-    const int columns = 8;
-    using var bitmap = new SKBitmap(columns * size, (names.Length + columns - 1) / columns * size);
-    using var canvas = new SKCanvas(bitmap);
-    for (var i = 0; i < names.Length; i++)
-    {
-        canvas.Save();
-        canvas.Translate(i % columns * size, i / columns * size);
-        canvas.ClipRect(SKRect.Create(size, size));
-        PortraitPainter.Paint(names[i], canvas, size, size);
-        canvas.Restore();
-    }
-
-    using var stream = File.Create(Path.Combine(folder, file + ".png"));
-    bitmap.Encode(stream, SKEncodedImageFormat.Png, 90);
-}
-
-static string[] Number(string prefix, int count) => Enumerable.Range(1, count).Select(number => prefix + number).ToArray();
+var assets = new AssetStore();
+using var art = ArtBook.Open(assets.ContentPath);
+var sheets = new Sheets(art, folder, args.Skip(1).ToArray());
+PortraitSheets.Draw(sheets);
+BlazonSheets.Draw(sheets, assets);

@@ -1,65 +1,21 @@
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
-using Svg.Skia;
 
 namespace Veyrand.Game;
 
-/// <summary>
-/// The game's pictures as textures. Vector art is drawn at exactly the pixel size that is asked for and kept while it is
-/// in use; a painter draws names that no file has, such as portraits.
-/// </summary>
-public sealed class ArtStore : IDisposable
+/// <summary>The game's pictures as textures, drawn at exactly the pixel size that is asked for and kept while they are in use.</summary>
+public sealed class ArtStore(GraphicsDevice device, ArtBook book) : IDisposable
 {
     private const long CacheBytes = 256L * 1024 * 1024;
-    private static readonly string[] Extensions = [".svg", ".png", ".jpg"];
 
-    private readonly GraphicsDevice device;
-    private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, Source> sources = new(StringComparer.Ordinal);
     private readonly Dictionary<(string Name, int Width, int Height), Entry> textures = [];
-    private readonly List<(string Prefix, int Size, Action<string, SKCanvas, int, int> Paint)> painters = [];
     private long bytes;
     private long clock;
 
-    /// <summary>Finds pictures below these folders by their path without extension, or by their bare name.</summary>
-    public ArtStore(GraphicsDevice device, params string[] folders)
-    {
-        this.device = device;
-        foreach (var folder in folders.Where(Directory.Exists))
-        {
-            foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            {
-                if (Extensions.Contains(Path.GetExtension(file)))
-                {
-                    files.TryAdd(Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), file);
-                    files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
-                }
-            }
-        }
-    }
+    public bool Has(string name) => book.Has(name);
 
-    /// <summary>Names beginning with this prefix are drawn by code into a canvas of the asked pixel size; their own size is a square.</summary>
-    public void AddPainter(string prefix, int size, Action<string, SKCanvas, int, int> paint) => painters.Add((prefix, size, paint));
-
-    public bool Has(string name) =>
-        !string.IsNullOrEmpty(name) && (files.ContainsKey(name) || FindPainter(name).Paint != null);
-
-    /// <summary>The picture's own width and height; a square for what a painter draws; zero for an unknown name.</summary>
-    public (float Width, float Height) GetSize(string name)
-    {
-        if (!Has(name))
-        {
-            return (0f, 0f);
-        }
-
-        if (files.ContainsKey(name))
-        {
-            return Open(name).Size;
-        }
-
-        var size = FindPainter(name).Size;
-        return (size, size);
-    }
+    /// <summary>The picture's own width and height; zero for an unknown name.</summary>
+    public (float Width, float Height) GetSize(string name) => book.GetSize(name);
 
     /// <summary>The picture stretched to so many pixels; null when the art has none of this name.</summary>
     public Texture2D Get(string name, int width, int height)
@@ -72,7 +28,7 @@ public sealed class ArtStore : IDisposable
         if (!textures.TryGetValue((name, width, height), out var entry))
         {
             MakeRoom((long)width * height * 4);
-            entry = new Entry { Texture = Draw(name, width, height) };
+            entry = new Entry { Texture = Paint(width, height, canvas => book.Draw(name, canvas, width, height)) };
             textures[(name, width, height)] = entry;
         }
 
@@ -102,66 +58,7 @@ public sealed class ArtStore : IDisposable
             entry.Texture.Dispose();
         }
 
-        foreach (var source in sources.Values)
-        {
-            source.Dispose();
-        }
-    }
-
-    private (string Prefix, int Size, Action<string, SKCanvas, int, int> Paint) FindPainter(string name) =>
-        painters.Find(painter => name.StartsWith(painter.Prefix, StringComparison.Ordinal));
-
-    private Texture2D Draw(string name, int width, int height)
-    {
-        if (!files.ContainsKey(name))
-        {
-            var painter = FindPainter(name);
-            return Paint(width, height, canvas => painter.Paint(name, canvas, width, height));
-        }
-
-        var source = Open(name);
-        return Paint(width, height, canvas =>
-        {
-            canvas.Scale(width / source.Size.Width, height / source.Size.Height);
-            if (source.Vector != null)
-            {
-                canvas.Translate(-source.Vector.Picture.CullRect.Left, -source.Vector.Picture.CullRect.Top);
-                canvas.DrawPicture(source.Vector.Picture);
-            }
-            else
-            {
-                canvas.DrawImage(source.Image, 0f, 0f, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-            }
-        });
-    }
-
-    private Source Open(string name)
-    {
-        if (sources.TryGetValue(name, out var source))
-        {
-            return source;
-        }
-
-        var file = files[name];
-        source = new Source();
-        if (Path.GetExtension(file) == ".svg")
-        {
-            source.Vector = new SKSvg();
-            if (source.Vector.Load(file) == null)
-            {
-                throw new InvalidDataException($"{file} is not a picture");
-            }
-
-            source.Size = (source.Vector.Picture.CullRect.Width, source.Vector.Picture.CullRect.Height);
-        }
-        else
-        {
-            source.Image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{file} is not a picture");
-            source.Size = (source.Image.Width, source.Image.Height);
-        }
-
-        sources[name] = source;
-        return source;
+        book.Dispose();
     }
 
     private void MakeRoom(long size)
@@ -184,18 +81,5 @@ public sealed class ArtStore : IDisposable
     {
         public Texture2D Texture;
         public long LastUse;
-    }
-
-    private sealed class Source : IDisposable
-    {
-        public SKSvg Vector;
-        public SKImage Image;
-        public (float Width, float Height) Size;
-
-        public void Dispose()
-        {
-            Vector?.Dispose();
-            Image?.Dispose();
-        }
     }
 }

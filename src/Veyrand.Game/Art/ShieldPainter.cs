@@ -6,7 +6,8 @@ namespace Veyrand.Game;
 public static class ShieldPainter
 {
     private const float Unit = 120f;
-    private const string Heater = "M12 8 H108 V58 C108 88 84 106 60 116 C36 106 12 88 12 58 Z";
+    private const float Rim = 3.4f;
+    private const string Heater = "M11 9 C28 12 44 10 60 6 C76 10 92 12 109 9 V56 C109 86 86 105 60 116 C34 105 11 86 11 56 Z";
     private const string Cartouche = "M60 6 C92 6 110 26 110 58 C110 92 86 114 60 114 C34 114 10 92 10 58 C10 26 28 6 60 6 Z";
 
     private static readonly Dictionary<string, string> Divisions = new(StringComparer.Ordinal)
@@ -30,8 +31,19 @@ public static class ShieldPainter
         canvas.Scale(width / Unit, height / Unit);
         using var shield = SKPath.ParseSvgPathData(name.Contains("/dynasties/", StringComparison.Ordinal) ? Cartouche : Heater);
         canvas.ClipPath(shield, antialias: true);
-        using var paint = new SKPaint { IsAntialias = true, Shader = CreateLight() };
         var division = name[(name.LastIndexOf('/') + 1)..];
+        if (division == "back")
+        {
+            PaintBack(canvas, shield);
+            return;
+        }
+
+        // The rim of the back stays free.
+        canvas.Translate(Unit / 2f, Unit / 2f);
+        canvas.Scale((Unit - Rim * 2f) / Unit);
+        canvas.Translate(-Unit / 2f, -Unit / 2f);
+        canvas.ClipPath(shield, antialias: true);
+        using var paint = new SKPaint { IsAntialias = true, Shader = CreateLight(255, 214) };
         if (division == "bordure")
         {
             paint.Style = SKPaintStyle.Stroke;
@@ -43,18 +55,18 @@ public static class ShieldPainter
             using var path = SKPath.ParseSvgPathData(data);
             canvas.DrawPath(path, paint);
         }
+    }
 
-        if (division != "back")
-        {
-            return;
-        }
-
+    // Darker than the divisions that are laid on it, so that they stand out in any colour.
+    private static void PaintBack(SKCanvas canvas, SKPath shield)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Shader = CreateLight(190, 150) };
         canvas.DrawPath(shield, paint);
-        using var rim = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6f, Color = new SKColor(30, 18, 10, 230) };
+        using var rim = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = Rim * 2f, Color = new SKColor(66, 44, 32) };
         canvas.DrawPath(shield, rim);
     }
 
     // A little darker below, as if the shield were bent.
-    private static SKShader CreateLight() => SKShader.CreateLinearGradient(
-        new SKPoint(20, 0), new SKPoint(100, 120), [SKColors.White, new SKColor(205, 205, 205)], SKShaderTileMode.Clamp);
+    private static SKShader CreateLight(byte above, byte below) => SKShader.CreateLinearGradient(
+        new SKPoint(20, 0), new SKPoint(100, 120), [new SKColor(above, above, above), new SKColor(below, below, below)], SKShaderTileMode.Clamp);
 }

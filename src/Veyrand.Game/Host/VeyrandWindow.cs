@@ -125,12 +125,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         };
         MyraEnvironment.DownKeysGetter = keys => Array.Copy(input.Keys, keys, keys.Length);
 
-        var art = new ArtStore(GraphicsDevice, Path.Combine(assets.ContentPath, "art"), Path.Combine(assets.ContentPath, "screens/theme"));
-        art.AddPainter("theme/", 512, MaterialPainter.Paint);
-        art.AddPainter("portraits/", 200, PortraitPainter.Paint);
-        art.AddPainter("blazons/kingdoms/", 120, ShieldPainter.Paint);
-        art.AddPainter("blazons/dynasties/", 120, ShieldPainter.Paint);
-        UiResources.Open(Theme.Load(assets), art);
+        UiResources.Open(Theme.Load(assets), new ArtStore(GraphicsDevice, ArtBook.Open(assets.ContentPath)));
         Layouts.Open(assets);
 
         desktop = new Desktop { HasExternalTextInput = true, BoundsFetcher = GetBounds };

@@ -1,0 +1,139 @@
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Veyrand.Game;
+
+/// <summary>All pictures of the game by name, drawn onto any canvas: those in files, and those that code paints, such as portraits.</summary>
+public sealed class ArtBook : IDisposable
+{
+    private static readonly string[] Extensions = [".svg", ".png", ".jpg"];
+
+    private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Source> sources = new(StringComparer.Ordinal);
+    private readonly List<Painter> painters = [];
+
+    /// <summary>Finds pictures below these folders by their path without extension, or by their bare name.</summary>
+    public ArtBook(params string[] folders)
+    {
+        foreach (var folder in folders.Where(Directory.Exists))
+        {
+            foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            {
+                if (Extensions.Contains(Path.GetExtension(file)))
+                {
+                    files.TryAdd(Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), file);
+                    files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
+                }
+            }
+        }
+    }
+
+    /// <summary>The game's own book: its art folders and its painters.</summary>
+    public static ArtBook Open(string contentPath)
+    {
+        var book = new ArtBook(Path.Combine(contentPath, "art"), Path.Combine(contentPath, "screens/theme"));
+        book.AddPainter("theme/", (512, 512), MaterialPainter.Paint);
+        book.AddPainter("portraits/", (200, 200), PortraitPainter.Paint);
+        book.AddPainter("blazons/kingdoms/", (120, 120), ShieldPainter.Paint);
+        book.AddPainter("blazons/dynasties/", (120, 120), ShieldPainter.Paint);
+        return book;
+    }
+
+    /// <summary>Names beginning with this prefix are drawn by code into a canvas of the asked pixel size; a file of the same name wins.</summary>
+    public void AddPainter(string prefix, (float Width, float Height) size, Action<string, SKCanvas, int, int> paint) =>
+        painters.Add(new Painter(prefix, size, paint));
+
+    public bool Has(string name) => !string.IsNullOrEmpty(name) && (files.ContainsKey(name) || FindPainter(name) != null);
+
+    /// <summary>The picture's own width and height; zero for an unknown name.</summary>
+    public (float Width, float Height) GetSize(string name) =>
+        !Has(name) ? (0f, 0f) : files.ContainsKey(name) ? Open(files[name], name).Size : FindPainter(name).Size;
+
+    /// <summary>Draws the picture stretched to so many pixels; nothing for an unknown name.</summary>
+    public void Draw(string name, SKCanvas canvas, int width, int height)
+    {
+        if (!Has(name))
+        {
+            return;
+        }
+
+        canvas.Save();
+        if (files.TryGetValue(name, out var file))
+        {
+            DrawSource(Open(file, name), canvas, width, height);
+        }
+        else
+        {
+            FindPainter(name).Paint(name, canvas, width, height);
+        }
+
+        canvas.Restore();
+    }
+
+    public void Dispose()
+    {
+        foreach (var source in sources.Values)
+        {
+            source.Dispose();
+        }
+    }
+
+    private static void DrawSource(Source source, SKCanvas canvas, int width, int height)
+    {
+        canvas.Scale(width / source.Size.Width, height / source.Size.Height);
+        if (source.Vector != null)
+        {
+            canvas.Translate(-source.Vector.Picture.CullRect.Left, -source.Vector.Picture.CullRect.Top);
+            canvas.DrawPicture(source.Vector.Picture);
+        }
+        else
+        {
+            canvas.DrawImage(source.Image, 0f, 0f, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+    }
+
+    private Painter FindPainter(string name) => painters.Find(painter => name.StartsWith(painter.Prefix, StringComparison.Ordinal));
+
+    private Source Open(string file, string name)
+    {
+        if (sources.TryGetValue(name, out var source))
+        {
+            return source;
+        }
+
+        source = new Source();
+        if (Path.GetExtension(file) == ".svg")
+        {
+            source.Vector = new SKSvg();
+            if (source.Vector.Load(file) == null)
+            {
+                throw new InvalidDataException($"{file} is not a picture");
+            }
+
+            source.Size = (source.Vector.Picture.CullRect.Width, source.Vector.Picture.CullRect.Height);
+        }
+        else
+        {
+            source.Image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{file} is not a picture");
+            source.Size = (source.Image.Width, source.Image.Height);
+        }
+
+        sources[name] = source;
+        return source;
+    }
+
+    private sealed record Painter(string Prefix, (float Width, float Height) Size, Action<string, SKCanvas, int, int> Paint);
+
+    private sealed class Source : IDisposable
+    {
+        public SKSvg Vector;
+        public SKImage Image;
+        public (float Width, float Height) Size;
+
+        public void Dispose()
+        {
+            Vector?.Dispose();
+            Image?.Dispose();
+        }
+    }
+}
