@@ -7,16 +7,13 @@ public sealed class WindowUi : IGameUi
 {
     private const float DaySeconds = 0.25f;
 
-    private readonly Queue<string> toasts = new();
+    private readonly Queue<Func<Container, Toast>> toasts = new();
     private bool hasDayPassed;
     private float sinceDayTold;
     private Toast toast;
 
     /// <summary>Shows events; the game scene sets it.</summary>
     public Func<VeyrandTriggerEvent, Task<bool>> EventPresenter { get; set; }
-
-    /// <summary>Announces an achievement; the game scene sets it.</summary>
-    public Action<Achievement> AchievementPresenter { get; set; }
 
     private static ScreenManager ScreenManager => Stage.Current?.Root?.GetComponentInChildren<ScreenManager>();
 
@@ -31,14 +28,24 @@ public sealed class WindowUi : IGameUi
         return Task.FromResult(false);
     }
 
-    public void ShowAchievementUnlockToast(Achievement achievement) => AchievementPresenter?.Invoke(achievement);
+    public void ShowAchievementUnlockToast(Achievement achievement) => toasts.Enqueue(place =>
+    {
+        var shown = Layouts.Create<AchievementToast>(place);
+        shown.Show(achievement);
+        return shown;
+    });
 
     /// <summary>One at a time; the next one follows when the last has gone.</summary>
     public void Toast(string text)
     {
         if (!string.IsNullOrEmpty(text))
         {
-            toasts.Enqueue(text);
+            toasts.Enqueue(place =>
+            {
+                var shown = Layouts.Create<Toast>(place);
+                shown.SetText(text);
+                return shown;
+            });
         }
     }
 
@@ -74,8 +81,7 @@ public sealed class WindowUi : IGameUi
 
         if (toasts.Count > 0 && toast is not { IsDestroyed: false } && Stage.Current.Root != null)
         {
-            toast = Layouts.Create<Toast>(Stage.Current.Root);
-            toast.SetText(toasts.Dequeue());
+            toast = toasts.Dequeue()(Stage.Current.Root);
         }
     }
 }

@@ -1,0 +1,22 @@
+namespace Veyrand.Game;
+
+/// <summary>Tells that a feat has been won; a click shows them all.</summary>
+public sealed class AchievementToast : Toast
+{
+    private const string AchievementsLink = "CrossSave/Achievements";
+
+    public AchievementCell AchievementCell;
+
+    public void Show(Achievement achievement)
+    {
+        SetText(GetString("achievement_unlocked"));
+        AchievementCell.SetAchievement(achievement, AchievementsEngine.GetInstance().Achievements?.GetAchievementIcon(achievement), true);
+        AchievementCell.Clicked = OnClicked;
+    }
+
+    protected override void OnClicked()
+    {
+        GamePlatform.Ui.OpenScreen(AchievementsLink);
+        base.OnClicked();
+    }
+}
