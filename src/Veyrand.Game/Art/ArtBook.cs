@@ -12,7 +12,7 @@ public sealed class ArtBook : IDisposable
     private readonly Dictionary<string, Source> sources = new(StringComparer.Ordinal);
     private readonly List<Painter> painters = [];
 
-    /// <summary>Finds pictures below these folders by their path without extension, or by their bare name.</summary>
+    /// <summary>Finds pictures below these folders by their path without extension; those no deeper than one folder also by their bare name.</summary>
     public ArtBook(params string[] folders)
     {
         foreach (var folder in folders.Where(Directory.Exists))
@@ -21,8 +21,12 @@ public sealed class ArtBook : IDisposable
             {
                 if (Extensions.Contains(Path.GetExtension(file)))
                 {
-                    files.TryAdd(Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), file);
-                    files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
+                    var name = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
+                    files.TryAdd(name, file);
+                    if (name.Count(letter => letter == '/') < 2)
+                    {
+                        files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
+                    }
                 }
             }
         }
