@@ -31,6 +31,7 @@ public sealed class BorderLines : IDisposable
     private float laidOutScale;
     private IReadOnlyList<int> owners = new int[256];
     private int chosen;
+    private int kept;
 
     public BorderLines(GraphicsDevice device, MapShapes shapes)
     {
@@ -54,6 +55,16 @@ public sealed class BorderLines : IDisposable
         if (chosen != provinceId)
         {
             chosen = provinceId;
+            laidOutScale = 0f;
+        }
+    }
+
+    /// <summary>Draws the same line round a second province, which stays while others are chosen; 0 for none.</summary>
+    public void Keep(int provinceId)
+    {
+        if (kept != provinceId)
+        {
+            kept = provinceId;
             laidOutScale = 0f;
         }
     }
@@ -120,7 +131,7 @@ public sealed class BorderLines : IDisposable
             for (var i = 0; i < lines.Length; i++)
             {
                 var line = lines[i];
-                if (part.Intersects(bounds[i]) && (kind == Chosen ? chosen != 0 && (line.Left == chosen || line.Right == chosen) : ChoosePen(line) == kind))
+                if (part.Intersects(bounds[i]) && (kind == Chosen ? IsAround(line, chosen) || IsAround(line, kept) : ChoosePen(line) == kind))
                 {
                     AddLine(line.Points, kind, camera.Scale);
                 }
@@ -141,6 +152,8 @@ public sealed class BorderLines : IDisposable
             order.SetData(indexes, 0, indexCount, SetDataOptions.Discard);
         }
     }
+
+    private static bool IsAround(MapShapes.Line line, int province) => province != 0 && (line.Left == province || line.Right == province);
 
     private Pen ChoosePen(MapShapes.Line line)
     {

@@ -55,7 +55,8 @@ public sealed class MapCamera
 
     public bool IsMoving => flight != null || glide != Vector2.Zero || targetScale != Scale;
 
-    private Vector2 Middle => new(area.X + CoveredLeft + ((area.Width - CoveredLeft) / 2f), area.Y + (area.Height / 2f));
+    /// <summary>The middle of what panels leave free, on the screen.</summary>
+    public Vector2 Middle => new(area.X + CoveredLeft + ((area.Width - CoveredLeft) / 2f), area.Y + (area.Height / 2f));
 
     private float FarthestScale => Math.Max((area.Width - CoveredLeft) / limits.Width, area.Height / limits.Height);
 

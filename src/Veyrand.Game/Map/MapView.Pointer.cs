@@ -23,6 +23,20 @@ public sealed partial class MapView
     /// <summary>The index of the province under the pointer; -1 for none.</summary>
     public int HoveredProvince { get; private set; } = -1;
 
+    /// <summary>The index of the province that stays outlined; -1 for none.</summary>
+    public int SelectedProvince
+    {
+        get;
+        set
+        {
+            field = value;
+            borders.Keep(value < 0 ? 0 : map.Provinces[value].UniqueId);
+        }
+    }
+
+    /// <summary>True while the ground is held and moved.</summary>
+    public bool IsDragging => isDragging;
+
     /// <summary>The ground stops with the pointer instead of gliding on.</summary>
     public bool IsDragConstant { get; set; }
 

@@ -37,6 +37,7 @@ public sealed partial class MapView : IWindowLayer
         map.Changed += OnMapChanged;
         map.ProvinceColored += OnProvinceColored;
         map.FlightRequested += OnFlightRequested;
+        SelectedProvince = -1;
         SetWindow(MapPlane.Europe);
     }
 
@@ -79,7 +80,7 @@ public sealed partial class MapView : IWindowLayer
         Camera.Update(seconds);
         fills.Update(seconds);
         var hasNews = earth.Update() | wash.Update() | lettering.Update() | fills.IsFading;
-        still.Update(hasNews, (Camera.Center, Camera.Scale, HoveredProvince, markerChanges), DrawAll);
+        still.Update(hasNews, (Camera.Center, Camera.Scale, (HoveredProvince, SelectedProvince), markerChanges), DrawAll);
     }
 
     public void Draw(Rectangle area)

@@ -16,6 +16,9 @@ public sealed class KeyRouter(Desktop desktop)
     /// <summary>True in the one frame in which the key went down, unless it belongs to a text field.</summary>
     public bool WasPressed(Keys key) => pressed[(int)key] && (!IsTyping || key is Keys.Escape or Keys.F11);
 
+    /// <summary>True as long as the key is down, unless it belongs to a text field.</summary>
+    public bool IsHeld(Keys key) => last[(int)key] && !IsTyping;
+
     /// <summary>Something stands over the screens that wants to be closed first.</summary>
     public bool IsDialogOpen => backHandlers.Count > 0;
 

@@ -19,11 +19,24 @@ public sealed class MainBottomBarUi : GameBar
     public Chip ArmyChip;
     public Button MapButton;
 
+    /// <summary>Flies over the map to the player's own land.</summary>
+    [SetByCode]
+    public Action HomeRequested;
+
+    /// <summary>Leads back to the map, and on it to the player's own land.</summary>
     public void OnMapClick()
     {
+        if (IsOnMap)
+        {
+            HomeRequested?.Invoke();
+            return;
+        }
+
         ScreenManager.GoBackToMapScreen();
         UpdateHighlight();
     }
+
+    private bool IsOnMap => ScreenManager.CurrentScreen is null or ProvinceDetailsScreen;
 
     protected override void OnCreated()
     {
@@ -49,7 +62,8 @@ public sealed class MainBottomBarUi : GameBar
             ShowNews(player, GetKingdom(player));
         }
 
-        MapButton.Visible = DataContainer.Instance.GetGameSettingsSync().IsMapButtonEnabled && ScreenManager.CurrentScreen is not (null or ProvinceDetailsScreen);
+        MapButton.Visible = DataContainer.Instance.GetGameSettingsSync().IsMapButtonEnabled;
+        MapButton.Tooltip = GetString(IsOnMap ? "toolbar_home" : "toolbar_map");
         UpdateHighlight();
     }
 

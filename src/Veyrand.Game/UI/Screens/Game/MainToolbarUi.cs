@@ -27,6 +27,7 @@ public sealed class MainToolbarUi : GameBar
     private string currentAvatar;
     private float sinceIncome = IncomeRefreshSeconds;
     private int shownDay = -1;
+    private float glowTime;
     private int shownGold = int.MinValue;
     private int shownSacred = int.MinValue;
     private (int Speed, bool IsPaused, bool IsSmart) shownPace = (-1, false, false);
@@ -48,6 +49,7 @@ public sealed class MainToolbarUi : GameBar
     public RichLabel DayLabel;
     public RichLabel PaceLabel;
     public Button PauseButton;
+    public CanvasGroup PausedGlow;
     public Button[] SpeedButtons;
     public Picture[] SpeedPips;
     public Button SmartSpeedButton;
@@ -113,6 +115,8 @@ public sealed class MainToolbarUi : GameBar
         }
 
         playerNpc = Player ?? playerNpc;
+        glowTime = Driver.IsGamePaused ? glowTime + seconds : 0f;
+        PausedGlow.Opacity = 0.5f - (0.5f * MathF.Cos(glowTime * 3.2f));
         ReadKeys();
         ShowPace();
         sinceIncome += seconds;

@@ -1,4 +1,3 @@
-using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 
@@ -10,6 +9,8 @@ public sealed partial class MapController : OrvantaComponent
     private const float DelayBeforeInit = 0.1f;
     private const int RailWidth = 116;
     private const int BarHeight = 96;
+    private const float FlightSeconds = 0.9f;
+    private const float HomeZoom = 0.025f;
 
     private float timeBeforeInit = DelayBeforeInit;
     private bool isInitializing;
@@ -23,6 +24,7 @@ public sealed partial class MapController : OrvantaComponent
     public MainBottomBarUi MainBottomBarUi;
     public NotificationsToolbarUi NotificationsToolbarUi;
     public MapLayersPanel MapLayersPanel;
+    public MapHint MapHint;
     public ScreenManager ScreenManager;
     public PauseMenu PauseMenu;
 
@@ -54,9 +56,10 @@ public sealed partial class MapController : OrvantaComponent
     {
         if (isInit)
         {
-            OpenMenuByKey();
+            ReadKeys(seconds);
             UpdatePainting(seconds);
             mapView.Camera.Cover(GetCoveredLeft());
+            mapView.SelectedProvince = (ScreenManager.CurrentScreen as ProvinceDetailsScreen)?.MapProvinceIndex ?? -1;
             return;
         }
 
@@ -78,7 +81,7 @@ public sealed partial class MapController : OrvantaComponent
         ScreenManager.IsBesideMap = true;
         ScreenManager.ColumnInsets = new Thickness(RailWidth, BarHeight, 0, 0);
         PauseMenu.ScreenManager = ScreenManager;
-        foreach (var bar in new GameBar[] { MainToolbarUi, MainBottomBarUi, NotificationsToolbarUi, MapLayersPanel })
+        foreach (var bar in new GameBar[] { MainToolbarUi, MainBottomBarUi, NotificationsToolbarUi, MapLayersPanel, MapHint })
         {
             bar.ScreenManager = ScreenManager;
             bar.Dialogs = Dialogs;
@@ -87,6 +90,8 @@ public sealed partial class MapController : OrvantaComponent
         MainToolbarUi.PauseMenu = PauseMenu;
         MainToolbarUi.MapLayersPanel = MapLayersPanel;
         MapLayersPanel.MapController = this;
+        MapHint.MapView = mapView;
+        MainBottomBarUi.HomeRequested = FlyHome;
         mapView.ProvinceClicked += OnProvinceClick;
         mapView.MarkerPressed += OnMapMarkerClick;
         mapView.IsDragConstant = !DataContainer.Instance.GetGameSettingsSync().IsMapDragEnabled;
@@ -97,15 +102,6 @@ public sealed partial class MapController : OrvantaComponent
     {
         var width = RailWidth + (ScreenManager.CurrentScreen == null ? 0 : Page.ColumnWidth);
         return (int)(width * UiResources.PixelsPerUnit);
-    }
-
-    // Escape closes what is open; when nothing is, it opens the menu.
-    private void OpenMenuByKey()
-    {
-        if (!PauseMenu.IsOpen && ScreenManager.ScreensContainer.Widgets.Count <= 1 && VeyrandWindow.Current.Keys.WasPressed(Keys.Escape))
-        {
-            PauseMenu.Show();
-        }
     }
 
     private async Task Start()
@@ -166,18 +162,31 @@ public sealed partial class MapController : OrvantaComponent
         }
     }
 
-    /// <summary>Begins where the player rules: at his own seat, else at the capital of his kingdom.</summary>
-    private void ShowHome()
+    /// <summary>Where the player rules: his own seat, else the capital of his kingdom; null when that has no land.</summary>
+    private static VeyrandProvince FindHome()
     {
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var provinces = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId);
         var seat = player.GetHighestRulingJob();
-        var home = (seat?.Type == VeyrandNpcJob.JobType.King ? null : provinces.Find(province => province.MapProvinceId == seat?.ProvinceId))
+        return (seat?.Type == VeyrandNpcJob.JobType.King ? null : provinces.Find(province => province.MapProvinceId == seat?.ProvinceId))
             ?? provinces.Find(province => province.HasCapital())
             ?? provinces.FirstOrDefault();
+    }
+
+    private void FlyHome()
+    {
+        if (FindHome() is { } home && GamePlatform.Map.GetProvinceById(home.MapProvinceId) is { } place)
+        {
+            GamePlatform.Map.FlyToProvince(place.Index, FlightSeconds, HomeZoom);
+        }
+    }
+
+    private void ShowHome()
+    {
+        var home = FindHome();
         if (home == null)
         {
-            Driver.MoveMapToKingdom(player.CurrentKingdomId);
+            Driver.MoveMapToKingdom(VeyrandCharacterEngine.Instance.GetPlayerNpc(false).CurrentKingdomId);
             return;
         }
 

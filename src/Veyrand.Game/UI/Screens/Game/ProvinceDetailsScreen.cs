@@ -39,6 +39,9 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     public Figure Army;
     public Figure Learning;
 
+    /// <summary>Where the province stands in the map's list; -1 for none.</summary>
+    public int MapProvinceIndex => province == null ? -1 : GamePlatform.Map.GetProvinceById(province.MapProvinceId)?.Index ?? -1;
+
     public static string GetScreenLink() => "Map/ProvinceDetails";
 
     public override string GetScreenNameForAnalytics() => "";
