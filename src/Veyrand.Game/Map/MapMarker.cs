@@ -18,6 +18,9 @@ public sealed class MapMarker
     /// <summary>Can be pressed.</summary>
     public bool HasPointerEvents { get; set; } = true;
 
+    /// <summary>So many pixels it stands above its place, so as not to hide what is written there.</summary>
+    public int Lift { get; set; }
+
     internal string Picture { get; }
 
     /// <summary>On the sheet.</summary>

@@ -28,7 +28,9 @@ public sealed partial class MapView
     }
 
     private MapMarker FindMarker(Vector2 screen) =>
-        markers.FindLast(marker => marker.HasPointerEvents && (Camera.ToScreen(marker.Place) - screen).Length() < marker.Size / 2f);
+        markers.FindLast(marker => marker.HasPointerEvents && (GetScreenPlace(marker) - screen).Length() < marker.Size / 2f);
+
+    private Vector2 GetScreenPlace(MapMarker marker) => Camera.ToScreen(marker.Place) - new Vector2(0f, marker.Lift);
 
     private void DrawMarkers()
     {
@@ -44,7 +46,7 @@ public sealed partial class MapView
             var texture = UiResources.Art.Get(marker.Picture, size, size);
             if (texture != null)
             {
-                var place = Camera.ToScreen(marker.Place);
+                var place = GetScreenPlace(marker);
                 batch.Draw(texture, new Vector2(MathF.Round(place.X - (size / 2f)), MathF.Round(place.Y - (size / 2f))), Color.White);
             }
         }

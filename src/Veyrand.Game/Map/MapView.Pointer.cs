@@ -23,6 +23,9 @@ public sealed partial class MapView
     /// <summary>The index of the province under the pointer; -1 for none.</summary>
     public int HoveredProvince { get; private set; } = -1;
 
+    /// <summary>The marker under the pointer; null for none.</summary>
+    public MapMarker HoveredMarker { get; private set; }
+
     /// <summary>The index of the province that stays outlined; -1 for none.</summary>
     public int SelectedProvince
     {
@@ -52,7 +55,8 @@ public sealed partial class MapView
         }
 
         pointer = place;
-        var index = isOver && !isDragging && FindMarker(place) == null ? FindProvince(place) : -1;
+        HoveredMarker = isOver && !isDragging ? FindMarker(place) : null;
+        var index = isOver && !isDragging && HoveredMarker == null ? FindProvince(place) : -1;
         if (index != HoveredProvince)
         {
             HoveredProvince = index;

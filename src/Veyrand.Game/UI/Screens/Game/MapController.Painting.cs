@@ -6,6 +6,8 @@ public sealed partial class MapController
     /// <summary>A repaint is spread over so many frames.</summary>
     private const int PaintFrames = 12;
 
+    private const int MarkerLift = 34;
+
     private readonly Dictionary<string, MapMarker> mapWarIdAndMarker = [];
     private MapLayerColors colors;
     private List<VeyrandProvince> provincesToPaint = [];
@@ -71,6 +73,7 @@ public sealed partial class MapController
             {
                 var marker = mapView.AddMarker(war.IsInternalWar ? "marker-internal-war" : "marker-war", place.CenterX, place.CenterY);
                 marker.Name = war.Id;
+                marker.Lift = MarkerLift;
                 mapWarIdAndMarker.Add(war.Id, marker);
             }
         }

@@ -8,7 +8,7 @@ public sealed class MapHint : GameBar
     private const float DelaySeconds = 0.3f;
     private const int Distance = 28;
 
-    private int shownProvince = -1;
+    private object shown;
     private float rest;
 
     [SetByCode]
@@ -21,23 +21,53 @@ public sealed class MapHint : GameBar
 
     protected override void Update(float seconds)
     {
-        var index = MapView is { IsDragging: false } && VeyrandWindow.Current.Pointer.WidgetUnderPointer == null ? MapView.HoveredProvince : -1;
-        rest = index < 0 ? 0f : rest + seconds;
-        var province = rest < DelaySeconds ? null : Driver.World?.GetProvinceById(GamePlatform.Map.Provinces[index].UniqueId);
-        Card.Visible = province != null;
-        if (province == null)
+        var matter = FindMatter();
+        rest = matter == null ? 0f : rest + seconds;
+        Card.Visible = matter != null && rest >= DelaySeconds;
+        if (!Card.Visible)
         {
-            shownProvince = -1;
+            shown = null;
             return;
         }
 
-        if (index != shownProvince)
+        if (matter != shown)
         {
-            shownProvince = index;
-            Write(province);
+            shown = matter;
+            if (matter is VeyrandWar war)
+            {
+                Write(war);
+            }
+            else
+            {
+                Write((VeyrandProvince)matter);
+            }
         }
 
         Place();
+    }
+
+    /// <summary>The war or the province under the pointer; null where the interface is or the map moves.</summary>
+    private object FindMatter()
+    {
+        if (MapView is not { IsDragging: false } || VeyrandWindow.Current.Pointer.WidgetUnderPointer != null || Driver.World == null)
+        {
+            return null;
+        }
+
+        return MapView.HoveredMarker is { } marker ? VeyrandZizedEngine.Instance.GetWarById(marker.Name)
+            : MapView.HoveredProvince >= 0 ? Driver.World.GetProvinceById(GamePlatform.Map.Provinces[MapView.HoveredProvince].UniqueId)
+            : null;
+    }
+
+    private void Write(VeyrandWar war)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        ProvinceLabel.Text = GetString(war.IsInternalWar ? "map_war_internal" : "map_war", RichText.Escape(Driver.World.GetProvinceById(war.CurrentProvinceId)?.Name));
+        RulerLabel.Text = GetString(
+            "map_war_sides",
+            RichText.Escape(characters.GetNpcById(war.OriginAttackerId)?.GetDisplayName()),
+            RichText.Escape(characters.GetNpcById(war.OriginTargetId)?.GetDisplayName()));
+        LayerLabel.Visible = false;
     }
 
     private void Write(VeyrandProvince province)
