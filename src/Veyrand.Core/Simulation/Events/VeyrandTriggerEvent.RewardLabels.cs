@@ -87,7 +87,7 @@ public partial class VeyrandTriggerEvent
             }
 
             var level = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, npc, true)?.RelationshipLevel ?? 0;
-            return stringProvider.GetString(value >= 0 ? "events_rel_improved" : "events_rel_worsened", Colored(value), Math.Clamp(level + value, -100, 100));
+            return stringProvider.GetString(value >= 0 ? "events_rel_improved" : "events_rel_worsened", Colored(value), Math.Clamp(level + value, -100, 100), npc.FirstName);
         }
 
         private string GetTargetLabel(VeyrandTriggerEvent randomEvent, VeyrandNpc target, VeyrandNpc second, IStringProvider stringProvider, int value) => target == null ? null : Type switch
