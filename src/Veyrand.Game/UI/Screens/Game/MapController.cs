@@ -9,6 +9,7 @@ public sealed partial class MapController : OrvantaComponent
     private const float DelayBeforeInit = 0.1f;
     private const int RailWidth = 116;
     private const int BarHeight = 96;
+    private const float GlideSeconds = 0.08f;
     private const float FlightSeconds = 0.9f;
     private const float HomeZoom = 0.025f;
 
@@ -58,7 +59,7 @@ public sealed partial class MapController : OrvantaComponent
         {
             ReadKeys(seconds);
             UpdatePainting(seconds);
-            mapView.Camera.Cover(GetCoveredLeft());
+            FollowPanels(seconds);
             mapView.SelectedProvince = (ScreenManager.CurrentScreen as ProvinceDetailsScreen)?.MapProvinceIndex ?? -1;
             return;
         }
@@ -95,6 +96,14 @@ public sealed partial class MapController : OrvantaComponent
         mapView.ProvinceClicked += OnProvinceClick;
         mapView.MarkerPressed += OnMapMarkerClick;
         mapView.IsDragConstant = !DataContainer.Instance.GetGameSettingsSync().IsMapDragEnabled;
+    }
+
+    // When a panel closes, the ground glides back under it.
+    private void FollowPanels(float seconds)
+    {
+        var wanted = GetCoveredLeft();
+        var rest = (mapView.Camera.CoveredLeft - wanted) * MathF.Exp(-seconds / GlideSeconds);
+        mapView.Camera.Cover(rest < 1f ? wanted : wanted + (int)rest);
     }
 
     // What the rail and an open screen hide of the map, in pixels.

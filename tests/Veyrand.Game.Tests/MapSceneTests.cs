@@ -1,0 +1,121 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core;
+using Xunit;
+using MapLayer = Veyrand.Core.SaveSettings.MapLayer;
+
+namespace Veyrand.Game.Tests;
+
+public sealed class MapSceneTests
+{
+    private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    [Fact]
+    public void The_map_opens_provinces_and_follows_the_world() => Play(game =>
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var own = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId);
+        var first = own.Find(province => province.HasCapital());
+        var second = own.Find(province => province != first && IsInWindow(game, province));
+        Assert.Equal(first.Name, game.Find<RichLabel>("ProvinceName").Text);
+
+        game.Click(PlaceOf(game, second));
+        Assert.Equal(second.Name, game.Find<RichLabel>("ProvinceName").Text);
+        Assert.Equal(VeyrandCharacterEngine.Instance.GetProvinceRuler(second.MapProvinceId).GetCompleteName(), game.Find<RichLabel>("LordName").Text);
+
+        // A conquest shows within a second, on the map and in the open panel.
+        var before = ColorOf(second);
+        var conqueror = Driver.World.GetListCurrentKingdoms().Find(kingdom => kingdom.Id != player.CurrentKingdomId && kingdom.Color != Driver.World.GetKingdomById(player.CurrentKingdomId).Color);
+        second.ChangeKingdom(conqueror.Id);
+        game.Press(Keys.Space);
+        game.WaitSeconds(1.3f);
+        Assert.NotEqual(before, ColorOf(second));
+        Assert.Equal(ColorUtils.ParseColor(conqueror.Color).ToHex(), ColorOf(second));
+        Assert.Equal(conqueror.Name, game.Find<RichLabel>("KingdomNameLabel").Text);
+
+        game.Click(PlaceOf(game, second), PointerButton.Right);
+        Assert.Null(game.TryFind("ProvinceName"));
+    });
+
+    [Fact]
+    public void Layers_show_the_mood_of_the_people_and_hide_the_others() => Play(game =>
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var own = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId)[0];
+        var foreign = Driver.World.GetAllProvinces().Find(province => province.AttachedKingdomId != player.CurrentKingdomId);
+        own.ListCounties.ForEach(county => county.PopulationOpinion = 0);
+        foreign.ListCounties.ForEach(county => county.PopulationOpinion = 100);
+        var colors = game.Get<MapController>();
+
+        game.Click("MapLayersButton");
+        game.Click(game.PlaceOf(game.Find<Myra.Graphics2D.UI.HorizontalStackPanel>("Layers").Widgets[(int)MapLayer.Revolt]));
+        game.WaitSeconds(0.5f);
+        Assert.Equal(colors.MapLayerRelationshipBad.ToHex(), ColorOf(own));
+        Assert.Equal(colors.MapLayerRelationshipGood.ToHex(), ColorOf(foreign));
+
+        game.Click("HideOthersButton");
+        game.WaitSeconds(0.5f);
+        Assert.Equal(colors.MapLayerRelationshipBad.ToHex(), ColorOf(own));
+        Assert.EndsWith("00", ColorOf(foreign));
+        game.SavePicture("layer-revolt");
+    });
+
+    [Fact]
+    public void Time_runs_by_the_bar_and_its_keys_and_notices_come_and_go() => Play(game =>
+    {
+        game.Press(Keys.Space);
+        game.Press(Keys.D4);
+        game.WaitSeconds(1f);
+        Assert.InRange(Driver.CurrentDayIndex, 10, 25);
+        game.Click("PauseButton");
+        var day = Driver.CurrentDayIndex;
+        game.WaitSeconds(1f);
+        Assert.Equal(day, Driver.CurrentDayIndex);
+
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var bride = VeyrandCharacterEngine.Instance.GetSingleNpcsInAnyKingdom(player)[0];
+        Assert.Contains(Notices(game), notice => notice.Icon.Sprite == "ring");
+        VeyrandCharacterEngine.Instance.OrganizeMarriage(player, bride, null, null);
+        var war = new VeyrandWar { CurrentProvinceId = Driver.World.GetAllProvinces()[0].MapProvinceId, HasUnreadBattle = true };
+        war.ListOffenseParticipantIds.Add(player.Id);
+        var wars = VeyrandZizedEngine.Instance.ExportListWars();
+        VeyrandZizedEngine.Instance.ImportGameSave(new RemoteGameSave { ListWars = [.. wars, war] });
+        game.WaitSeconds(1.2f);
+        Assert.DoesNotContain(Notices(game), notice => notice.Icon.Sprite == "ring");
+        Assert.Contains(Notices(game), notice => notice.Icon.Sprite == "army" && notice.Chip.Visible);
+
+        war.HasEnded = true;
+        game.WaitSeconds(1.2f);
+        Assert.DoesNotContain(Notices(game), notice => notice.Icon.Sprite == "army");
+    });
+
+    private static void Play(Action<GameDriver> test) => GameDriver.Play(game =>
+    {
+        game.WaitSeconds(1);
+        game.Click("Proceed");
+        game.WaitUntil(() => game.Window.Stage.SceneName == "GameScene");
+        game.WaitUntil(() => game.TryFind("LoadingScreen") == null);
+        game.Click("Close");
+        game.WaitSeconds(1.2f);
+        test(game);
+    });
+
+    private static string ColorOf(VeyrandProvince province) =>
+        ((WorldMap)GamePlatform.Map).GetProvinceColor(GamePlatform.Map.GetProvinceById(province.MapProvinceId).Index).ToHex();
+
+    private static Point PlaceOf(GameDriver game, VeyrandProvince province)
+    {
+        var view = (MapView)game.Window.Pointer.Layer;
+        var place = GamePlatform.Map.GetProvinceById(province.MapProvinceId);
+        var (x, y) = view.Shapes.ToSheet(place.CenterX, place.CenterY);
+        return view.Camera.ToScreen(new Vector2(x, y)).ToPoint();
+    }
+
+    private static bool IsInWindow(GameDriver game, VeyrandProvince province) => new Rectangle(620, 200, 560, 500).Contains(PlaceOf(game, province));
+
+    private static List<NoticeButton> Notices(GameDriver game) => game.Window.Desktop.Widgets
+        .SelectMany(widget => widget.SelfAndDescendants())
+        .Select(widget => widget.GetComponent<NoticeButton>())
+        .Where(notice => notice != null)
+        .ToList();
+}
