@@ -9,6 +9,8 @@ namespace Veyrand.Game;
 /// </summary>
 public static class RichText
 {
+    private static readonly string[] Tags = ["b", "strong", "i", "em", "u", "color", "link", "size"];
+
     /// <summary>Makes text from outside harmless: it is shown letter by letter, whatever it looks like.</summary>
     public static string Escape(string text) =>
         text?.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
@@ -74,7 +76,8 @@ public static class RichText
         {
             if (!open.Any(entry => entry.Tag == name))
             {
-                return false;
+                // Tags that were closed in the wrong order: their end has come already.
+                return Tags.Contains(name);
             }
 
             flush();

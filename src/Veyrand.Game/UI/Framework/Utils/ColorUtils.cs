@@ -4,6 +4,8 @@ namespace Veyrand.Game;
 public static class ColorUtils
 {
     private const float VeryDark = 0.375f;
+    private const float LightestOnPaper = 0.33f;
+    private const float DarkestOnWood = 0.45f;
 
     // Colours for the eye only: they must not disturb a seeded game.
     private static readonly Random Random = new();
@@ -44,7 +46,22 @@ public static class ColorUtils
         return shouldAvoidVeryDark && IsColorVeryDark(lighter) ? Rgba.White : lighter;
     }
 
-    public static bool IsColorVeryDark(Rgba color) => (0.2126 * color.R) + (0.7152 * color.G) + (0.0722 * color.B) < VeryDark;
+    public static bool IsColorVeryDark(Rgba color) => GetLuminance(color) < VeryDark;
+
+    /// <summary>
+    /// A colour for words amid others of this colour: texts don't know whether they stand on parchment or on wood, so what
+    /// is too light for the one is darkened, and what is too dark for the other lightened.
+    /// </summary>
+    public static Rgba MakeLegible(Rgba color, Rgba surrounding)
+    {
+        var luminance = (float)GetLuminance(color);
+        if (GetLuminance(surrounding) < VeryDark)
+        {
+            return luminance > LightestOnPaper ? ToAlpha(Multiply(color, LightestOnPaper / luminance), color.A) : color;
+        }
+
+        return luminance < DarkestOnWood ? Lerp(color, new Rgba(1f, 1f, 1f, color.A), (DarkestOnWood - luminance) / (1f - luminance)) : color;
+    }
 
     public static Rgba ToAlpha(Rgba color, float a) => new(color.R, color.G, color.B, a);
 
@@ -81,6 +98,8 @@ public static class ColorUtils
 
         return new Rgba(Part(5f), Part(3f), Part(1f));
     }
+
+    private static double GetLuminance(Rgba color) => (0.2126 * color.R) + (0.7152 * color.G) + (0.0722 * color.B);
 
     private static Rgba Multiply(Rgba color, float factor) =>
         new(Math.Min(1f, color.R * factor), Math.Min(1f, color.G * factor), Math.Min(1f, color.B * factor));

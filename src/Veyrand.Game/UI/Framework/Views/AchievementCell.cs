@@ -14,7 +14,7 @@ public sealed class AchievementCell : OrvantaComponent
     {
         AchievementTitle.Text = achievement.GetName();
         AchievementDescription.Text = achievement.GetDescription();
-        AchievementIcon.Sprite = icon?.Name ?? "trophy";
+        AchievementIcon.Sprite = UiResources.Art.Has(icon?.Name) ? icon.Name : "trophy";
         AchievementIcon.Opacity = isUnlocked ? 1f : 0.45f;
         LockIcon.Visible = !isUnlocked;
     }

@@ -47,6 +47,10 @@ public sealed class LinkableText : OrvantaComponent
         {
             SeeCounty(link.Replace(County, "").Split('/'));
         }
+        else if (link.Contains(Help) && ParentScreen is HelpScreen helpScreen)
+        {
+            helpScreen.OpenHelpPageById(link.Replace(Help, ""));
+        }
         else if (link.Contains(Help))
         {
             ParentScreen.GoToHelpPage(link.Replace(Help, ""));

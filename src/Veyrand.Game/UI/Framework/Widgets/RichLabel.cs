@@ -203,7 +203,7 @@ public sealed class RichLabel : Widget, IPointerTarget
         }
 
         var isLink = piece.Run.Link != null;
-        var color = piece.Run.Color != null ? UiResources.Theme.GetColor(piece.Run.Color)
+        var color = piece.Run.Color != null ? ColorUtils.MakeLegible(UiResources.Theme.GetColor(piece.Run.Color), labelColor)
             : isLink ? UiResources.Theme.GetColor(piece.Run.Link == hoveredLink ? "link-over" : "link")
             : labelColor;
         var offset = place.Location - piece.Bounds.Location;

@@ -39,6 +39,12 @@ public sealed class TextField : TextBox
         set => base.Text = string.IsNullOrEmpty(value) ? null : value;
     }
 
+    /// <summary>The key of the faint text that stands in it while it is empty.</summary>
+    public string HintKey
+    {
+        set => HintText = TranslationService.Instance.GetString(value);
+    }
+
     /// <summary>0 for no limit.</summary>
     public int MaxLength { get; set; }
 

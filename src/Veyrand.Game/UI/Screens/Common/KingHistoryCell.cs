@@ -20,6 +20,7 @@ public sealed class KingHistoryCell : OrvantaComponent
         LegacyScoreLabel.Text = GetString("king_legacy_score", kingHistory.LegacyScore);
         Avatar.Sprite = $"portraits/{kingHistory.Avatar}#{kingHistory.Age}";
         CurrentRulerChip.Visible = isCurrentRuler;
+        CurrentRulerChip.Text = GetString("king_current_ruler");
         CellButton.Look = isPlayerKingdom ? "row-own" : "row";
     }
 

@@ -1,0 +1,13 @@
+namespace Veyrand.Game;
+
+/// <summary>The title of an article of help.</summary>
+public sealed class HelpCell : OrvantaComponent
+{
+    public RichLabel TitleLabel;
+
+    public Action Clicked;
+
+    public void SetMessage(HelpMessage message) => TitleLabel.Text = message.GetTitle();
+
+    public void OnClick() => Clicked?.Invoke();
+}

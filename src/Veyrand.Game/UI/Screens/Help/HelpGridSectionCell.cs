@@ -1,0 +1,18 @@
+namespace Veyrand.Game;
+
+/// <summary>A chapter of the book of help.</summary>
+public sealed class HelpGridSectionCell : OrvantaComponent
+{
+    public Picture Icon;
+    public RichLabel TitleLabel;
+
+    public Action Clicked;
+
+    public void SetSection(string title, string sprite)
+    {
+        TitleLabel.Text = title;
+        Icon.Sprite = sprite;
+    }
+
+    public void OnClick() => Clicked?.Invoke();
+}

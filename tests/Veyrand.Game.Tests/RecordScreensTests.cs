@@ -1,0 +1,37 @@
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Game.Tests;
+
+public sealed class RecordScreensTests
+{
+    [Fact]
+    public void The_records_and_the_help_open_from_the_running_game() => GameDriver.PlayWorld(game =>
+    {
+        game.OpenScreen(KingdomScoresScreen.GetScreenLink());
+        game.Click("Wealth");
+        game.SavePicture("kingdom-scores");
+
+        var king = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        VeyrandHistoryEngine.Instance.OnKingDeath(king);
+        game.OpenScreen(KingsHistoryScreen.GetScreenLink());
+        game.SavePicture("kings-history");
+
+        game.OpenScreen(AchievementsScreen.GetScreenLink());
+        game.SavePicture("achievements");
+        game.OpenScreen(ArtefactsScreen.GetScreenLink());
+        game.SavePicture("artefacts");
+
+        game.OpenScreen(HelpScreen.GetScreenLink());
+        game.SavePicture("help");
+        game.Click("SearchField");
+        game.Type("loan");
+        game.WaitSeconds(0.4f);
+        game.SavePicture("help-search");
+        game.Click("Loans");
+        game.WaitSeconds(0.4f);
+        game.SavePicture("help-article");
+        game.OpenScreen(KingsHistoryDetailsScreen.GetScreenLink(), new NpcDetailsArgs(king.Id));
+        game.SavePicture("king-details");
+    });
+}
