@@ -10,3 +10,4 @@ using var art = ArtBook.Open(assets.ContentPath);
 var sheets = new Sheets(art, folder, args.Skip(1).ToArray());
 PortraitSheets.Draw(sheets);
 BlazonSheets.Draw(sheets, assets);
+SceneSheets.Draw(sheets);

@@ -40,6 +40,7 @@ public sealed class ArtBook : IDisposable
         book.AddPainter("portraits/", (200, 200), PortraitPainter.Paint);
         book.AddPainter("blazons/kingdoms/", (120, 120), ShieldPainter.Paint);
         book.AddPainter("blazons/dynasties/", (120, 120), ShieldPainter.Paint);
+        book.AddPainter("events/", (600, 400), new ScenePainter(book).Paint);
         return book;
     }
 
@@ -74,6 +75,18 @@ public sealed class ArtBook : IDisposable
         canvas.Restore();
     }
 
+    /// <summary>Draws a picture that has a file at its own size.</summary>
+    public void DrawOwnSize(string name, SKCanvas canvas)
+    {
+        if (files.TryGetValue(name, out var file))
+        {
+            var source = Open(file, name);
+            canvas.Save();
+            DrawSource(source, canvas, source.Size.Width, source.Size.Height);
+            canvas.Restore();
+        }
+    }
+
     public void Dispose()
     {
         foreach (var source in sources.Values)
@@ -82,7 +95,7 @@ public sealed class ArtBook : IDisposable
         }
     }
 
-    private static void DrawSource(Source source, SKCanvas canvas, int width, int height)
+    private static void DrawSource(Source source, SKCanvas canvas, float width, float height)
     {
         canvas.Scale(width / source.Size.Width, height / source.Size.Height);
         if (source.Vector != null)

@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Veyrand.Game;
+
+/// <summary>What is seen in the picture of each kind of story.</summary>
+public static partial class EventScenes
+{
+    private static readonly Dictionary<string, Action<SceneCanvas>[]> Scenes = new(StringComparer.Ordinal)
+    {
+        ["court"] = [Audience, QueensCourt],
+        ["council"] = [CouncilOfWar, WiseCouncil],
+        ["crown"] = [Coronation],
+        ["palace"] = [PalaceGarden, EmptyThrone],
+        ["feast"] = [GreatFeast, Tavern],
+        ["letter"] = [Messenger, WritingRoom],
+        ["plot"] = [Arcade, Conspirators],
+        ["prison"] = [Cell],
+        ["child"] = [Nursery],
+        ["church"] = [Chapel, VillageChurch, Sermon],
+        ["death"] = [LyingInState, Graveyard],
+        ["magic"] = [StandingStones, WitchesKitchen],
+        ["romance"] = [RoseGarden, UnderTheWillow],
+        ["market"] = [MarketSquare, MarketDay],
+        ["harvest"] = [CornHarvest],
+        ["hunt"] = [StagHunt],
+        ["road"] = [LoneRider, Traders],
+        ["sea"] = [OpenSea],
+        ["storm"] = [Thunderstorm],
+        ["plague"] = [PlagueStreet],
+        ["war"] = [MarchingArmy, Camp],
+        ["battle"] = [Battle],
+        ["duel"] = [Duel],
+        ["tournament"] = [Joust],
+    };
+
+    /// <summary>Every picture there is; further ones of the same story end in "-2", "-3".</summary>
+    public static IEnumerable<string> Names => Scenes.SelectMany(scene =>
+        scene.Value.Select((_, index) => "events/" + scene.Key + (index == 0 ? "" : FormattableString.Invariant($"-{index + 1}"))));
+
+    /// <summary>The pictures of this name, at least one: what nobody has drawn yet shows a rider on the road.</summary>
+    public static IReadOnlyList<Action<SceneCanvas>> Find(string picture) =>
+        Scenes.GetValueOrDefault(picture[(picture.IndexOf('/', StringComparison.Ordinal) + 1)..]) ?? Scenes["road"];
+
+    private static SKColor Rgb(uint color, byte alpha = 255) => new SKColor(0xFF000000u | color).WithAlpha(alpha);
+}

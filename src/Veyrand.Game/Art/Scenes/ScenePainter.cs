@@ -1,0 +1,42 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Veyrand.Game;
+
+/// <summary>
+/// Paints the pictures of the game's stories. The busiest stories have several: a name that ends in "-2" asks for the second,
+/// and one followed by "#" and any words lets these choose, always the same for the same words.
+/// </summary>
+public sealed class ScenePainter(ArtBook book)
+{
+    public void Paint(string name, SKCanvas canvas, int width, int height)
+    {
+        var (picture, choice) = Choose(name);
+        var variants = EventScenes.Find(picture);
+        choice %= variants.Count;
+
+        // The picture fills the place; what is too wide or too high is cut off evenly.
+        var scale = Math.Max(width / SceneCanvas.Width, height / SceneCanvas.Height);
+        canvas.ClipRect(SKRect.Create(width, height));
+        canvas.Translate((width - (SceneCanvas.Width * scale)) / 2f, (height - (SceneCanvas.Height * scale)) / 2f);
+        canvas.Scale(scale);
+        var scene = new SceneCanvas(canvas, book, (int)(Hash(picture) % 9973) + choice);
+        variants[choice](scene);
+        scene.Finish();
+    }
+
+    private static (string Picture, int Choice) Choose(string name)
+    {
+        if (name.Split('#', 2) is [var picture, var words])
+        {
+            return (picture, (int)(Hash(words) % 997));
+        }
+
+        var dash = name.LastIndexOf('-');
+        return dash > 0 && int.TryParse(name.AsSpan(dash + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number > 0
+            ? (name[..dash], number - 1)
+            : (name, 0);
+    }
+
+    private static uint Hash(string text) => text.Aggregate(2166136261u, (hash, letter) => (hash ^ letter) * 16777619u);
+}

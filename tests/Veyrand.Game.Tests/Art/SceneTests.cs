@@ -1,0 +1,28 @@
+using SkiaSharp;
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Game.Tests;
+
+public sealed class SceneTests
+{
+    [Fact]
+    public void Every_picture_of_a_story_can_be_put_together_and_no_two_are_alike()
+    {
+        using var art = ArtBook.Open(new AssetStore().ContentPath);
+
+        var pictures = EventScenes.Names.ToDictionary(name => name, name => Draw(art, name));
+
+        Assert.Equal(pictures.Count, pictures.Values.Distinct().Count());
+        Assert.Equal(pictures["events/court"], Draw(art, "events/court"));
+        Assert.Contains(Draw(art, "events/court#a quarrel about a goat"), new[] { pictures["events/court"], pictures["events/court-2"] });
+    }
+
+    private static string Draw(ArtBook art, string name)
+    {
+        using var bitmap = new SKBitmap(90, 60);
+        using var canvas = new SKCanvas(bitmap);
+        art.Draw(name, canvas, 90, 60);
+        return Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(bitmap.Bytes));
+    }
+}
