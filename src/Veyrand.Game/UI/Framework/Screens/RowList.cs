@@ -7,6 +7,9 @@ public sealed class RowList(OrvantaComponent owner, Container content)
 {
     private int next;
 
+    /// <summary>The rows filled so far.</summary>
+    public int Count => next;
+
     /// <summary>Begins anew at the first row.</summary>
     public void Begin() => next = 0;
 
@@ -25,11 +28,12 @@ public sealed class RowList(OrvantaComponent owner, Container content)
         return row;
     }
 
-    /// <summary>Takes away what is left of the old rows.</summary>
+    /// <summary>Takes away what is left of the old rows, at once: the list may be filled again in the same frame.</summary>
     public void End()
     {
-        foreach (var row in content.Widgets.Skip(next))
+        foreach (var row in content.Widgets.Skip(next).ToList())
         {
+            content.Widgets.Remove(row);
             row.Destroy();
         }
     }

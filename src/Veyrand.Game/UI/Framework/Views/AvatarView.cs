@@ -1,6 +1,9 @@
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+
 namespace Veyrand.Game;
 
-/// <summary>A character's portrait in its frame, with the mark of the dead.</summary>
+/// <summary>Somebody's portrait in its frame, with the marks of the dead, of heroes and of the player's own character.</summary>
 public sealed class AvatarView : OrvantaComponent
 {
     private const string PortraitFolder = "portraits/";
@@ -8,24 +11,66 @@ public sealed class AvatarView : OrvantaComponent
     /// <summary>A face grows old in steps.</summary>
     private const int YearsPerFace = 5;
 
-    [SetByCode]
+    private const int GreatFrameWidth = 32;
+    private const int GreatMarkSize = 76;
+
+    private static readonly Rgba ColorOfTheLiving = Rgba.White;
+    private static readonly Rgba ColorOfTheDead = new(0.55f, 0.55f, 0.58f);
+
+    private bool isGreat;
+
     public string GenericAvatarSprite = "nobody";
     public Picture AvatarImage;
-    public Picture SpecialFrame;
+    public Panel PlainFrame;
+    public Panel SpecialFrame;
     public Picture DeadIcon;
+    public Picture HeroIcon;
 
-    public void SetAvatar(string path)
+    /// <summary>True for the carved frame of a portrait that fills a page's corner.</summary>
+    public bool IsGreat
     {
-        var name = PortraitFolder + path;
-        AvatarImage.Sprite = UiResources.Art.Has(name) ? name : GenericAvatarSprite;
-        SpecialFrame.Visible = false;
-        DeadIcon.Visible = false;
+        get => isGreat;
+        set
+        {
+            isGreat = value;
+            PlainFrame.Background = UiResources.Theme.GetSurface("portrait-frame-great");
+            SpecialFrame.Background = UiResources.Theme.GetSurface("portrait-frame-great-own");
+            AvatarImage.Margin = new Thickness(GreatFrameWidth);
+            foreach (var mark in new[] { DeadIcon, HeroIcon })
+            {
+                mark.Width = mark.Height = GreatMarkSize;
+                mark.Margin = new Thickness(GreatFrameWidth + 10);
+            }
+        }
     }
+
+    /// <summary>The name under which a face is drawn, at the age that its bearer has.</summary>
+    public static string GetSprite(string avatar, int age) => $"{PortraitFolder}{avatar}#{age / YearsPerFace * YearsPerFace}";
+
+    public void SetAvatar(string path) => Show(string.IsNullOrEmpty(path) ? GenericAvatarSprite : PortraitFolder + path, false, false);
 
     public void SetNpc(VeyrandNpc npc)
     {
-        SetAvatar($"{npc.GetAvatar()}#{npc.Age / YearsPerFace * YearsPerFace}");
-        SpecialFrame.Visible = npc.IsPlayer;
-        DeadIcon.Visible = npc.IsDead;
+        Show(GetSprite(npc.GetAvatar(), npc.Age), npc.IsDead, npc.IsPlayer);
+        HeroIcon.Visible = npc.IsHeroNpc;
+    }
+
+    public void SetNpc(GenericNpc npc) => AvatarImage.Sprite = GetSprite(npc.GetAvatar(), npc.Age);
+
+    public void SetFamilyNpc(FamilyNpc familyNpc, bool withDeathIcon) =>
+        Show(PortraitFolder + familyNpc.Avatar, withDeathIcon && familyNpc.IsDead, false);
+
+    public void SetNpcHistory(VeyrandKingHistory kingHistory) => Show(GetSprite(kingHistory.GetAvatar(), kingHistory.Age), true, false);
+
+    public void SetGenericAvatar() => Show(GenericAvatarSprite, false, false);
+
+    private void Show(string sprite, bool isDead, bool isPlayer)
+    {
+        AvatarImage.Sprite = sprite;
+        AvatarImage.Color = isDead ? ColorOfTheDead : ColorOfTheLiving;
+        DeadIcon.Visible = isDead;
+        SpecialFrame.Visible = isPlayer;
+        PlainFrame.Visible = !isPlayer;
+        HeroIcon.Visible = false;
     }
 }

@@ -15,9 +15,6 @@ public sealed class LinkableText : OrvantaComponent
     /// <summary>Shows a small card at the pointer in place of the full screen.</summary>
     public bool ShouldShowTooltip;
 
-    /// <summary>Shows the card of a character or county; the screen sets it when it has one.</summary>
-    public Action<string> TooltipRequested;
-
     protected override void OnCreated() => ((RichLabel)Widget).LinkClicked += OnLinkClicked;
 
     private void OnLinkClicked(string link)
@@ -28,13 +25,9 @@ public sealed class LinkableText : OrvantaComponent
             return;
         }
 
-        if (ShouldShowTooltip && TooltipRequested != null && (link.Contains(Npc) || link.Contains(County)))
+        if (link.Contains(Npc))
         {
-            TooltipRequested(link);
-        }
-        else if (link.Contains(Npc))
-        {
-            ParentScreen.SeeNpcDetails(link.Replace(Npc, ""));
+            SeeNpc(link.Replace(Npc, ""));
         }
         else if (link.Contains(Province))
         {
@@ -57,22 +50,37 @@ public sealed class LinkableText : OrvantaComponent
         }
     }
 
+    private void SeeNpc(string id)
+    {
+        if (ShouldShowTooltip)
+        {
+            CreateTooltip().Show(ParentScreen, id);
+        }
+        else
+        {
+            ParentScreen.SeeNpcDetails(id);
+        }
+    }
+
+    // Either the county alone, or its kingdom and province before it.
     private void SeeCounty(string[] ids)
     {
-        if (ids.Length > 2)
+        var province = ids.Length > 2 ? null : ParentScreen.GetWorld().GetProvinceWithCounty(ids[0]);
+        var provinceId = province?.MapProvinceId ?? -1;
+        if (province == null && (ids.Length < 3 || !int.TryParse(ids[1], NumberStyles.Integer, CultureInfo.InvariantCulture, out provinceId)))
         {
-            if (int.TryParse(ids[1], NumberStyles.Integer, CultureInfo.InvariantCulture, out var provinceId))
-            {
-                ParentScreen.SeeCountyDetails(ids[0], provinceId, ids[2]);
-            }
-
             return;
         }
 
-        var province = ParentScreen.GetWorld().GetProvinceWithCounty(ids[0]);
-        if (province != null)
+        if (ShouldShowTooltip)
         {
-            ParentScreen.SeeCountyDetails(province.AttachedKingdomId, province.MapProvinceId, ids[0]);
+            CreateTooltip().Show(ParentScreen, province?.AttachedKingdomId ?? ids[0], provinceId, ids[^1]);
+        }
+        else
+        {
+            ParentScreen.SeeCountyDetails(province?.AttachedKingdomId ?? ids[0], provinceId, ids[^1]);
         }
     }
+
+    private NpcInfoTooltip CreateTooltip() => InstantiateTemplate<NpcInfoTooltip>(null, ParentScreen.Canvas);
 }

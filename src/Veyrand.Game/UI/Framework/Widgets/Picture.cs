@@ -56,6 +56,12 @@ public class Picture : Widget
     /// <summary>True keeps the picture's proportions inside the widget; false stretches it.</summary>
     public bool KeepAspect { get; set; } = true;
 
+    /// <summary>How much of its place the picture takes, from the middle.</summary>
+    public float Share { get; set; } = 1f;
+
+    /// <summary>How far it stands above the middle, as a share of its place's height.</summary>
+    public float Rise { get; set; }
+
     /// <summary>The width of the border that keeps its size when the rest stretches; 0 for a plain picture.</summary>
     public int SliceBorder { get; set; }
 
@@ -80,7 +86,7 @@ public class Picture : Widget
             return;
         }
 
-        var pixels = context.ToPixels(Fit(ActualBounds));
+        var pixels = context.ToPixels(Fit(GetPlace()));
         var texture = Texture ?? UiResources.Art.Get(sprite, pixels.Width, pixels.Height);
         if (texture == null)
         {
@@ -99,6 +105,14 @@ public class Picture : Widget
     {
         var (width, height) = Texture != null ? (Texture.Width, Texture.Height) : UiResources.Art.GetSize(sprite);
         return new Point((int)MathF.Ceiling(width), (int)MathF.Ceiling(height));
+    }
+
+    private Rectangle GetPlace()
+    {
+        var bounds = ActualBounds;
+        var (width, height) = ((int)(bounds.Width * Share), (int)(bounds.Height * Share));
+        return new Rectangle(
+            bounds.X + ((bounds.Width - width) / 2), bounds.Y + ((bounds.Height - height) / 2) - (int)(bounds.Height * Rise), width, height);
     }
 
     private Rectangle Fit(Rectangle bounds)

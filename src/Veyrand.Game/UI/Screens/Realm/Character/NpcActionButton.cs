@@ -1,0 +1,32 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The button of one thing that can be done with a character.</summary>
+public sealed class NpcActionButton : OrvantaComponent
+{
+    private NpcAction action;
+
+    public Picture Icon;
+    public RichLabel Label;
+
+    /// <summary>Raised before the action runs.</summary>
+    public Action Chosen { get; set; }
+
+    public void SetAction(NpcAction action)
+    {
+        this.action = action;
+        Icon.Sprite = UiResources.Art.Has(action.Sprite) ? action.Sprite : "activities";
+        Label.Text = action.Label;
+        var button = (Button)Widget;
+        var isMissing = action.LeadsTo != null && Layouts.FindScreen(action.LeadsTo) == null;
+        button.Enabled = action.IsEnabled && !isMissing;
+        button.TooltipMaker = isMissing ? () => GetString("screen_missing") : action.Hint ?? (() => "");
+    }
+
+    public void OnClick()
+    {
+        Chosen?.Invoke();
+        action.Run();
+    }
+}

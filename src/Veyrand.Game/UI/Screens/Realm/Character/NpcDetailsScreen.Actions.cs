@@ -1,0 +1,245 @@
+using Myra.Graphics2D.UI;
+using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
+
+namespace Veyrand.Game;
+
+/// <content>What the player can do with the character, in its order; the first few things have a button on the sheet.</content>
+public sealed partial class NpcDetailsScreen
+{
+    private const string OfferGuildGiftActivityId = "guild-gift";
+    private const string GuildGiftsLink = "Guild/GuildGifts";
+    private const string StartWarLink = "Zized/StartWar";
+
+    public EvenGrid ActionsContainer;
+    public int MaxActionsCount = 6;
+
+    private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    private void UpdateActionsUi(VeyrandNpc player)
+    {
+        var actions = player == null ? [] : CreateActions(player).ToList();
+        var rows = new RowList(this, ActionsContainer);
+
+        // A single leftover gets a button of its own rather than a button that leads to it.
+        var shown = actions.Count <= MaxActionsCount ? actions.Count : MaxActionsCount - 1;
+        foreach (var action in actions.Take(shown))
+        {
+            AddActionButton(rows, action);
+        }
+
+        if (shown < actions.Count)
+        {
+            AddActionButton(rows, new NpcAction(
+                GetString("npc_more"),
+                "more",
+                () => InstantiateTemplate<NpcActionsPopup>(null, Canvas).Show(selectedNpc.GetDisplayName(), actions.Skip(shown)))
+            {
+                Hint = () => GetString("npc_more_hint"),
+            });
+        }
+
+        rows.End();
+    }
+
+    private static void AddActionButton(RowList rows, NpcAction action) => rows.Add<NpcActionButton>(new UiTemplate("Npc/NpcActionButton")).SetAction(action);
+
+    private IEnumerable<NpcAction> CreateActions(VeyrandNpc player)
+    {
+        var settings = GetSaveSettings();
+        if (settings.IsSandboxModeEnabled && !settings.HasSelectedCharacterInSandboxMode)
+        {
+            return [new NpcAction(GetString("new_game_sandbox_mode_select_npc"), "crown", OnSandboxSelectCharacterClick)];
+        }
+
+        var own = selectedNpc == player ? CreateOwnActions(player) : selectedNpc.IsDead ? [] : CreateActionsWithOther(player);
+        return own.Concat(Driver.NpcActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), selectedNpc, player).Select(CreateActivity));
+    }
+
+    private IEnumerable<NpcAction> CreateActionsWithOther(VeyrandNpc player)
+    {
+        var isSameKingdom = selectedNpc.CurrentKingdomId == player.CurrentKingdomId;
+        var playerJob = player.GetHighestJob();
+        var bonus = selectedNpc.GetImproveOpinionBonus(player);
+        yield return new NpcAction(GetString("npc_improve_opinion").FromHtmlComplete(), "HEART", OnImproveOpinionClick)
+        {
+            IsEnabled = bonus > 0,
+            Hint = () => (bonus > 0
+                ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), bonus)
+                : GetString("npc_improve_opinion_wait")).FromHtmlComplete(),
+        };
+        yield return CreateRename();
+        foreach (var action in CreateHostileActions(player))
+        {
+            yield return action;
+        }
+
+        if (!selectedNpc.IsOfAge && !string.IsNullOrEmpty(selectedNpc.SpouseId) && (selectedNpc.IsChildrenOf(player) || selectedNpc.IsGrandChildrenOf(player)))
+        {
+            yield return new NpcAction(GetString("npc_break_betrohed"), "ring", OnCancelBetrohed);
+        }
+
+        if (VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc))
+        {
+            yield return new NpcAction(GetString("duel_title"), "talent-war", OnDuelClick);
+        }
+
+        if (VeyrandDiplomazuRevoru.Instance.CanCreateAllianceBetweenNpc(player, selectedNpc) && !VeyrandDiplomazuRevoru.Instance.AreNpcsAllied(player, selectedNpc))
+        {
+            yield return new NpcAction(GetString("npc_alliance_offer"), "talent-diplomacy", OnOfferAllianceClick);
+        }
+
+        if (isSameKingdom && selectedNpc.GetHighestJob() is { Type: JobType.King, IsRuling: true })
+        {
+            yield return new NpcAction(GetString("plot_take_throne"), "crown", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.ClaimTitle, false));
+            if (playerJob is { Type: JobType.Duke, IsRuling: true })
+            {
+                yield return new NpcAction(GetString("plot_take_throne_independence"), "tower", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.ClaimTitle, true));
+            }
+        }
+
+        if (CanTransferTitle(player, isSameKingdom))
+        {
+            yield return new NpcAction(GetString("npc_transfer_title"), "titles", OnTransferTitleClick);
+        }
+
+        if (selectedNpc.GetListJobs().Exists(player.IsFabricatingClaim))
+        {
+            yield return new NpcAction(GetString("npc_casus_belli_cancel"), "delete", OnCancelCasusBelliClick);
+        }
+
+        if (IsGodModeEnabled())
+        {
+            yield return CreateGodMode();
+        }
+
+        if (isSameKingdom && selectedNpc.IsOfAge && VeyrandEventDirectorEngine.Instance.CanPlayActivity(OfferGuildGiftActivityId, GetWorld()))
+        {
+            yield return new NpcAction(GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick) { LeadsTo = GuildGiftsLink };
+        }
+
+        if (isSameKingdom && CanDesignateHeir(player))
+        {
+            yield return new NpcAction(GetString("npc_designate_heir"), "rank-king", OnDesignateAsHeir);
+        }
+
+        yield return new NpcAction(GetString("npc_zoom_map"), "map", OnMoveToMapClick);
+        if (GetSaveSettings().ShouldKeepRelationshipLogs && selectedNpcRelationship?.GetListLogs() is { Count: > 0 })
+        {
+            yield return new NpcAction(GetString("npc_rel_logs"), "history", OnConsultNpcLogsClick);
+        }
+    }
+
+    /// <summary>Claims, wars and plots against the character, or against his plot.</summary>
+    private IEnumerable<NpcAction> CreateHostileActions(VeyrandNpc player)
+    {
+        var jobs = selectedNpc.GetListJobs();
+        if (jobs.Exists(job => job.IsRuling && job.Type != JobType.King))
+        {
+            yield return jobs.Exists(player.HasClaim)
+                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick) { LeadsTo = StartWarLink }
+                : new NpcAction(GetString("npc_casus_belli_fabricate"), "letter", OnFabricateClaimClick);
+        }
+
+        yield return new NpcAction(GetString("plot_assassinate"), "plots", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.Assassinate, false));
+        var plots = VeyrandPlotEngine.Instance;
+        if (plots.GetPlotStartedByNpc(player)?.CanNpcJoinPlot(selectedNpc) == true)
+        {
+            yield return new NpcAction(GetString("plot_ask_join"), "talent-intrigue", OnAskToJoinPlot);
+        }
+
+        if (plots.GetListKnownPlots().Exists(plot => plot.InitiatorNpcId == selectedNpc.Id))
+        {
+            yield return new NpcAction(GetString("plot_ask_stop"), "talent-intrigue", OnAskToStopPlot);
+        }
+    }
+
+    private NpcAction CreateRename() => new(GetString("kingdom_details_customize").FromHtmlComplete(), "quill", OnRenameClick);
+
+    private NpcAction CreateGodMode() => new(GetString("god_mode_title"), "god", OnGodModeClick);
+
+    private NpcAction CreateActivity(VeyrandNpcActivityMetadata activity) => new(
+        activity.GetName().FromHtmlComplete(), activity.ActivityIcon?.Name, () => OnNpcActionSelected(activity));
+
+    private bool CanTransferTitle(VeyrandNpc player, bool isSameKingdom) =>
+        isSameKingdom
+        && player.IsRuling()
+        && player.GetHighestJob()?.Type >= JobType.Count
+        && selectedNpc.CheckForCompleteCanRule()
+        && (player.GetHighestRulingJob()?.Type != JobType.King || player.GetListRulingJobs().Count >= 2);
+
+    private bool CanDesignateHeir(VeyrandNpc player) =>
+        player.GetHighestJob() is { Type: JobType.King, IsRuling: true }
+        && GetKingdomById(player.CurrentKingdomId)?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.DesignatedHeir
+        && selectedNpc.IsChildrenOf(player)
+        && selectedNpc.CheckForCompleteCanRule();
+
+    private void OnNpcActionSelected(VeyrandNpcActivityMetadata activity) => Run(async () =>
+    {
+        var director = VeyrandEventDirectorEngine.Instance;
+        var player = GetPlayerNpc(false);
+        if (activity.RequiresMinRelationship
+            && Characters.GetRelationshipBetweenNpcs(player, selectedNpc, true)?.RelationshipLevel < activity.MinRelationshipRequired)
+        {
+            Toast(GetString("activities_min_rel", selectedNpc.GetDisplayName()));
+            return;
+        }
+
+        if (!director.CanPlayActivity(activity.Id, GetWorld()))
+        {
+            Toast(GetString("activities_cooldown", GetWorld().GetDateForDay(director.GetNpcActivityCooldownEndDay(activity.Id))));
+            return;
+        }
+
+        var text = activity.GetFormattedConfirmMessage(player).Replace("{TARGET}", selectedNpc.GetDisplayName());
+        if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), text, false, activity.ActivityConfirmPopupImage))
+        {
+            return;
+        }
+
+        // Days may have passed over the question.
+        if (!CanStillAct(player) || !director.CanPlayActivity(activity.Id, GetWorld()))
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
+        else if (player.Gold < activity.GoldCost)
+        {
+            ToastWithTranslation("common_error_gold");
+        }
+        else if (player.SacredPoints < activity.SacredPointsCost)
+        {
+            ToastWithTranslation("common_error_sacred");
+        }
+        else
+        {
+            PlayActivity(activity, player);
+        }
+    });
+
+    private void PlayActivity(VeyrandNpcActivityMetadata activity, VeyrandNpc player)
+    {
+        if (activity.ShouldDisplaySuccessMessage && !string.IsNullOrEmpty(activity.StartSuccessMessage))
+        {
+            Toast(activity.GetStartSuccessMessage());
+        }
+
+        player.ChangeGold(-activity.GoldCost, null);
+        player.AddSacredPoints(-activity.SacredPointsCost);
+        var parameters = new Dictionary<string, object>();
+        if (activity.RequiresPotentialLover && GetNpcById(selectedNpc.SpouseId) is { } spouse)
+        {
+            parameters["{TARGET2}"] = spouse;
+        }
+
+        if (activity.RequiresReligiousPlayerNpc && player.HasReligion)
+        {
+            parameters["{RELIGION}"] = Driver.VeyrandReligionMetadatas.GetReligionById(player.CurrentReligionId);
+        }
+
+        VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(player, activity, GetWorld(), selectedNpc, parameters);
+        VeyrandEventDirectorEngine.Instance.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
+        UpdateUi();
+    }
+
+    /// <summary>Both live, and the player is still who he was when the question was asked.</summary>
+    private bool CanStillAct(VeyrandNpc player) => player is { IsDead: false, IsPlayer: true } && !selectedNpc.IsDead;
+}

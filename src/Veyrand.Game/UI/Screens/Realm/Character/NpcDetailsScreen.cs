@@ -1,0 +1,196 @@
+using System.Globalization;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The character sheet: who somebody is, whom he serves and is kin to, what he is good at, and what one can do with him.</summary>
+public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
+{
+    private const int AllTitles = 25;
+
+    private readonly CalmRefresh refresh;
+    private NpcDetailsArgs npcArgs;
+    private VeyrandNpc selectedNpc;
+    private VeyrandNpcRelationship selectedNpcRelationship;
+
+    public Picture Tapestry;
+    public AvatarView LordAvatarView;
+    public Picture AvatarViewPrisonBars;
+    public Picture RankIcon;
+    public RichLabel LordName;
+    public Button TitlesButton;
+    public RichLabel NpcTitlesLabel;
+    public Figure AgeLabel;
+    public Figure HealthLabel;
+    public Button ReligionIcon;
+    public Button DynastyButton;
+    public KingdomBlazonView DynastyBlazonView;
+    public RichLabel DynastyLabel;
+    public Button FavoriteButton;
+    public TalentsView Talents;
+    public OpinionView Opinion;
+    public WrapPanel ListTraitCells;
+
+    public NpcDetailsScreen() => refresh = new CalmRefresh(UpdateUi);
+
+    public static string GetScreenLink() => "Npc/NpcDetails";
+
+    public override string GetScreenNameForAnalytics() => "";
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            npcArgs = args as NpcDetailsArgs;
+            selectedNpc = GetNpcById(npcArgs?.NpcId);
+        }
+
+        if (selectedNpc == null)
+        {
+            Logger.Log("NPC not found with id " + npcArgs?.NpcId);
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    public override void OnGameloopUpdate()
+    {
+        base.OnGameloopUpdate();
+        refresh.Request();
+    }
+
+    /// <summary>Draws everything anew from the state of the world.</summary>
+    public void UpdateUi()
+    {
+        if (selectedNpc == null)
+        {
+            return;
+        }
+
+        var player = GetPlayerNpc(false);
+        selectedNpcRelationship = player == null || player.Id == selectedNpc.Id
+            ? null
+            : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(selectedNpc.Id, player.Id, true);
+        UpdateHeaderUi(player);
+        UpdateBondsUi();
+        UpdateActionsUi(player);
+    }
+
+    public void OnTitlesClick()
+    {
+        if (selectedNpc.GetListJobs().Count > 1)
+        {
+            ShowText(selectedNpc.GetDisplayName(), selectedNpc.GetJobLabels(GetWorld(), AllTitles, true));
+        }
+    }
+
+    public void OnAvatarClick() => Run(async () =>
+    {
+        using var hold = VeyrandGameEngine.Instance.HoldPause();
+        var picker = InstantiateTemplate<NpcAvatarPicker>(null, Canvas);
+        picker.ShouldDestroyAfterHide = true;
+        var avatar = await picker.Show(selectedNpc);
+        if (!string.IsNullOrEmpty(avatar))
+        {
+            selectedNpc.Avatar = avatar;
+            UpdateUi();
+            ChallengesEngine.GetInstance().AccomplishVictoriaChallenge(ChallengeModel.VictoriaSubType.NPC_PORTRAIT, true);
+        }
+    });
+
+    public void OnWatchlistFavoriteClick()
+    {
+        GetSaveSettings().ToggleFavoriteNpc(selectedNpc.Id);
+        UpdateUi();
+        FavoriteButton.ScaleTo(1.2f, 0.12f, Ease.OutSine).Loop(2, true);
+    }
+
+    public void OnReligionClick() => Toast(ReligionIcon.Tooltip);
+
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        refresh.Update(seconds);
+    }
+
+    private void UpdateHeaderUi(VeyrandNpc player)
+    {
+        LordAvatarView.SetNpc(selectedNpc);
+        LordName.Text = selectedNpc.GetDisplayName();
+        NpcTitlesLabel.Text = GetTitleLine(player);
+        TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
+        AgeLabel.Text = GetString("npc_age", selectedNpc.Age);
+        HealthLabel.Text = selectedNpc.IsDead ? GetString("npc_dead") : GetHealthLabel(selectedNpc);
+        HealthLabel.Sprite = selectedNpc.IsDead ? "skull" : "health";
+        AvatarViewPrisonBars.Visible = selectedNpc != player && VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true);
+        RankIcon.Sprite = selectedNpc.GetHighestRulingJob()?.Type switch
+        {
+            VeyrandNpcJob.JobType.King => "rank-king",
+            VeyrandNpcJob.JobType.Duke => "rank-duke",
+            VeyrandNpcJob.JobType.Count => "rank-count",
+            _ => null,
+        };
+        FavoriteButton.Visible = !selectedNpc.IsDead;
+        var isWatched = GetSaveSettings().IsNpcFavorite(selectedNpc.Id);
+        FavoriteButton.Sprite = isWatched ? "watch-on" : "watch";
+        FavoriteButton.TooltipKey = isWatched ? "npc_watch_end" : "npc_watch";
+        Talents.SetNpc(selectedNpc);
+        Opinion.SetActive(selectedNpcRelationship != null);
+        Opinion.SetRelationship(selectedNpcRelationship);
+        UpdateMarks();
+        UpdateTraitsUi();
+    }
+
+    private void UpdateMarks()
+    {
+        var religion = selectedNpc.HasReligion ? VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(selectedNpc.CurrentReligionId) : null;
+        ReligionIcon.Visible = religion != null;
+        if (religion != null)
+        {
+            ReligionIcon.Sprite = UiResources.Art.Has(religion.Icon?.Name) ? religion.Icon.Name : "faith";
+            ReligionIcon.Tooltip = religion.GetName();
+        }
+
+        var dynasty = VeyrandDynastyEngine.Instance.GetNpcDynasty(selectedNpc);
+        DynastyButton.Visible = dynasty != null;
+        if (dynasty != null)
+        {
+            DynastyBlazonView.SetDynasty(dynasty);
+            DynastyLabel.Text = dynasty.DynastyName;
+        }
+    }
+
+    /// <summary>Nickname, kinship with the player, then as many titles as there is room for.</summary>
+    private string GetTitleLine(VeyrandNpc player)
+    {
+        var kinship = player == selectedNpc ? "" : selectedNpc.GetRelationshipLabelWithOtherNpc(this, player, false);
+        var hasNickname = !string.IsNullOrEmpty(selectedNpc.Nickname);
+        var titles = selectedNpc.GetJobLabels(GetWorld(), !string.IsNullOrEmpty(kinship) || hasNickname ? 2 : 3, false);
+        var line = string.IsNullOrEmpty(kinship) ? titles : kinship + " - " + titles;
+        return hasNickname ? $"\"{selectedNpc.Nickname}\" - {line}" : line;
+    }
+
+    private string GetHealthLabel(VeyrandNpc npc) =>
+        GetStringArray("health_levels").ElementAtOrDefault(npc.Health < 20 ? 0 : npc.Health < 50 ? 1 : 2) ?? "";
+
+    private void UpdateTraitsUi()
+    {
+        var rows = new RowList(this, ListTraitCells);
+        foreach (var trait in VeyrandNpcTraitEngine.Instance.GetListNpcTraits(selectedNpc))
+        {
+            rows.Add<NpcTraitCell>(new UiTemplate("Npc/NpcTraitCell")).SetTrait(trait);
+        }
+
+        rows.End();
+        ListTraitCells.Visible = rows.Count > 0;
+    }
+
+    /// <summary>Shows a text whose links can be followed.</summary>
+    private void ShowText(string title, string text) =>
+        _ = ConfirmPopup.CreateInstance(GetScreenManager().ConfirmPopupTemplate, this, title, text, true, true).Show();
+
+    private static string Number(int number) => number.ToString("N0", CultureInfo.CurrentCulture);
+}
