@@ -15,7 +15,8 @@ public sealed class RelationshipCard : OrvantaComponent
     {
         var level = relationship?.RelationshipLevel ?? 0;
         RelationshipLabel.Text = level.ToString("+0;-0;0", CultureInfo.CurrentCulture);
-        RelationshipLabel.TextColor = level == 0 ? null : level > 0 ? "good" : "bad";
+        RelationshipLabel.TextColor = level == 0 ? "ink-soft" : level > 0 ? "good" : "bad";
+        RelationshipIcon.Opacity = level == 0 ? 0.4f : 1f;
     }
 
     /// <summary>The heart beats once: something has warmed it.</summary>

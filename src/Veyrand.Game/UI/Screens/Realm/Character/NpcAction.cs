@@ -17,4 +17,10 @@ public sealed class NpcAction(string label, string sprite, Action run)
 
     /// <summary>The link of the screen that it opens, if it does.</summary>
     public string LeadsTo { get; init; }
+
+    /// <summary>Seldom wanted: it gives way to what changes something between the two.</summary>
+    public bool IsAside { get; init; }
+
+    /// <summary>False while the game has no such screen yet.</summary>
+    public bool IsThere => LeadsTo == null || Layouts.FindScreen(LeadsTo) != null;
 }

@@ -19,9 +19,8 @@ public sealed class NpcActionButton : OrvantaComponent
         Icon.Sprite = UiResources.Art.Has(action.Sprite) ? action.Sprite : "activities";
         Label.Text = action.Label;
         var button = (Button)Widget;
-        var isMissing = action.LeadsTo != null && Layouts.FindScreen(action.LeadsTo) == null;
-        button.Enabled = action.IsEnabled && !isMissing;
-        button.TooltipMaker = isMissing ? () => GetString("screen_missing") : action.Hint ?? (() => "");
+        button.Enabled = action.IsEnabled && action.IsThere;
+        button.TooltipMaker = action.IsThere ? action.Hint ?? (() => "") : () => GetString("screen_missing");
     }
 
     public void OnClick()

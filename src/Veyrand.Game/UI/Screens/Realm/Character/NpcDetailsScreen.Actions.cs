@@ -52,7 +52,8 @@ public sealed partial class NpcDetailsScreen
         }
 
         var own = selectedNpc == player ? CreateOwnActions(player) : selectedNpc.IsDead ? [] : CreateActionsWithOther(player);
-        return own.Concat(Driver.NpcActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), selectedNpc, player).Select(CreateActivity));
+        return own.Concat(Driver.NpcActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), selectedNpc, player).Select(CreateActivity))
+            .OrderBy(action => action.IsAside || !action.IsThere);
     }
 
     private IEnumerable<NpcAction> CreateActionsWithOther(VeyrandNpc player)
@@ -122,10 +123,10 @@ public sealed partial class NpcDetailsScreen
             yield return new NpcAction(GetString("npc_designate_heir"), "rank-king", OnDesignateAsHeir);
         }
 
-        yield return new NpcAction(GetString("npc_zoom_map"), "map", OnMoveToMapClick);
+        yield return new NpcAction(GetString("npc_zoom_map"), "map", OnMoveToMapClick) { IsAside = true };
         if (GetSaveSettings().ShouldKeepRelationshipLogs && selectedNpcRelationship?.GetListLogs() is { Count: > 0 })
         {
-            yield return new NpcAction(GetString("npc_rel_logs"), "history", OnConsultNpcLogsClick);
+            yield return new NpcAction(GetString("npc_rel_logs"), "history", OnConsultNpcLogsClick) { IsAside = true };
         }
     }
 
@@ -153,9 +154,9 @@ public sealed partial class NpcDetailsScreen
         }
     }
 
-    private NpcAction CreateRename() => new(GetString("kingdom_details_customize").FromHtmlComplete(), "quill", OnRenameClick);
+    private NpcAction CreateRename() => new(GetString("kingdom_details_customize").FromHtmlComplete(), "quill", OnRenameClick) { IsAside = true };
 
-    private NpcAction CreateGodMode() => new(GetString("god_mode_title"), "god", OnGodModeClick);
+    private NpcAction CreateGodMode() => new(GetString("god_mode_title"), "god", OnGodModeClick) { IsAside = true };
 
     private NpcAction CreateActivity(VeyrandNpcActivityMetadata activity) => new(
         activity.GetName().FromHtmlComplete(), activity.ActivityIcon?.Name, () => OnNpcActionSelected(activity));

@@ -69,11 +69,16 @@ public sealed partial class NpcDetailsScreen
     private void UpdateBondsUi()
     {
         var ruler = GetNpcById(selectedNpc.RulerId);
-        RulerCard.Visible = ruler != null;
-        if (ruler != null)
+        RulerCard.Enabled = ruler != null;
+        if (ruler == null)
+        {
+            RulerAvatarView.SetGenericAvatar();
+            RulerLabel.Text = GetString("npc_own_lord");
+        }
+        else
         {
             RulerAvatarView.SetNpc(ruler);
-            RulerLabel.Text = GetString("npc_ruled_by", "<br/><b>" + ruler.GetDisplayName() + "</b>").FromHtmlComplete();
+            RulerLabel.Text = GetString("npc_ruled_by", "<br/>" + ruler.GetDisplayName().Bold());
         }
 
         var kingdom = GetKingdomById(selectedNpc.CurrentKingdomId);

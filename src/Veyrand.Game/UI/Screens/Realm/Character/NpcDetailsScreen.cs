@@ -123,16 +123,11 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
         NpcTitlesLabel.Text = GetTitleLine(player);
         TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
         AgeLabel.Text = GetString("npc_age", selectedNpc.Age);
-        HealthLabel.Text = selectedNpc.IsDead ? GetString("npc_dead") : GetHealthLabel(selectedNpc);
+        HealthLabel.Text = selectedNpc.IsDead ? GetString("npc_dead_since", GetWorld().GetDateForDay(selectedNpc.DayOfDeath)) : GetHealthLabel(selectedNpc);
         HealthLabel.Sprite = selectedNpc.IsDead ? "skull" : "health";
         AvatarViewPrisonBars.Visible = selectedNpc != player && VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true);
-        RankIcon.Sprite = selectedNpc.GetHighestRulingJob()?.Type switch
-        {
-            VeyrandNpcJob.JobType.King => "rank-king",
-            VeyrandNpcJob.JobType.Duke => "rank-duke",
-            VeyrandNpcJob.JobType.Count => "rank-count",
-            _ => null,
-        };
+        RankIcon.Sprite = NpcPickerCell.GetRankSprite(selectedNpc);
+        RankIcon.Visible = RankIcon.Sprite != null;
         FavoriteButton.Visible = !selectedNpc.IsDead;
         var isWatched = GetSaveSettings().IsNpcFavorite(selectedNpc.Id);
         FavoriteButton.Sprite = isWatched ? "watch-on" : "watch";
