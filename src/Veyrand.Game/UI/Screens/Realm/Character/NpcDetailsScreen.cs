@@ -8,7 +8,6 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
 {
     private const int AllTitles = 25;
 
-    private readonly CalmRefresh refresh;
     private NpcDetailsArgs npcArgs;
     private VeyrandNpc selectedNpc;
     private VeyrandNpcRelationship selectedNpcRelationship;
@@ -30,8 +29,6 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     public TalentsView Talents;
     public OpinionView Opinion;
     public WrapPanel ListTraitCells;
-
-    public NpcDetailsScreen() => refresh = new CalmRefresh(UpdateUi);
 
     public static string GetScreenLink() => "Npc/NpcDetails";
 
@@ -59,7 +56,7 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     public override void OnGameloopUpdate()
     {
         base.OnGameloopUpdate();
-        refresh.Request();
+        UpdateUi();
     }
 
     /// <summary>Draws everything anew from the state of the world.</summary>
@@ -109,12 +106,6 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     }
 
     public void OnReligionClick() => Toast(ReligionIcon.Tooltip);
-
-    protected override void Update(float seconds)
-    {
-        base.Update(seconds);
-        refresh.Update(seconds);
-    }
 
     private void UpdateHeaderUi(VeyrandNpc player)
     {

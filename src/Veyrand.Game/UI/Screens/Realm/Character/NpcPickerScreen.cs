@@ -9,7 +9,6 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     /// <summary>Whoever types on is not disturbed by a list that changes with each letter.</summary>
     private const float SearchDelay = 0.15f;
 
-    private readonly CalmRefresh refresh;
     private NpcPickerArgs pickerArgs;
     private List<VeyrandNpc> listNpcs;
     private SortOptions currentSort;
@@ -25,8 +24,6 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     public Toggle MyKingdomOnlyToggle;
     public Button SearchHistoryButton;
     public RichLabel CountLabel;
-
-    public NpcPickerScreen() => refresh = new CalmRefresh(UpdateUi);
 
     public static string GetScreenLink() => "Npc/NpcPicker";
 
@@ -55,7 +52,7 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     public override void OnGameloopUpdate()
     {
         base.OnGameloopUpdate();
-        refresh.Request();
+        UpdateUi();
     }
 
     public void OnCloseSearchClick()
@@ -110,7 +107,6 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     protected override void Update(float seconds)
     {
         base.Update(seconds);
-        refresh.Update(seconds);
         if (timeBeforeSearch > 0f)
         {
             timeBeforeSearch -= seconds;
