@@ -23,12 +23,14 @@ public sealed class SixtyYearsTests : IDisposable
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
         var firstGeneration = characters.GetNpcs().Select(npc => npc.Id).ToHashSet();
         var successions = Remember();
+        var realm = new RealmFigures(game.World);
         for (var year = 1; year <= 60; year++)
         {
             var before = (Known: fathers.Count, Married: married.Count);
             for (var day = 0; day < 365; day++)
             {
                 game.Driver.AdvancedToNextDay();
+                realm.CountRevolts();
                 if (day % 30 == 0)
                 {
                     AssertEveryTitleHasOneRuler();
@@ -41,6 +43,11 @@ public sealed class SixtyYearsTests : IDisposable
             Assert.True(fathers.Count > before.Known, $"nobody was born in year {year}");
             Assert.True(married.Count > before.Married, $"nobody married in year {year}");
             Assert.All(Enumerable.Range(0, 6), decade => Assert.True(living.Count(npc => npc.Age / 10 == decade) > living.Count / 50, $"a generation is missing in year {year}"));
+            if (year % 10 == 0)
+            {
+                realm.CloseDecade(year);
+            }
+
             if (year == YearOfReckoning)
             {
                 var rulers = living.FindAll(npc => npc.HasAnyRulingTitle());

@@ -7,7 +7,7 @@ public partial class VeyrandEconomicEngine
     /// <summary>A lord listens before the forks come out, a greedy one later than others: he lowers the taxes, or opens his purse.</summary>
     private static void CalmPeople(VeyrandNpc lord, VeyrandCounty county)
     {
-        if (lord.IsPlayer || county.PopulationOpinion > 50 - (lord.GreedynessFactor * 2 / 5))
+        if (lord.IsPlayer || county.PopulationOpinion > 50 - (lord.GreedynessFactor * 3 / 8))
         {
             return;
         }
