@@ -5,6 +5,10 @@ namespace Veyrand.Core;
 /// <summary>Memory that refuses to be read or written from too deep a call: objects nested without end raise an error and not a crash.</summary>
 internal sealed class GuardedStream : MemoryStream
 {
+    private const int MaxDepth = 256 * 1024;
+
+    private readonly nint start = GetStackPosition();
+
     public GuardedStream()
     {
     }
@@ -16,25 +20,40 @@ internal sealed class GuardedStream : MemoryStream
 
     public override int Read(byte[] buffer, int offset, int count)
     {
-        RuntimeHelpers.EnsureSufficientExecutionStack();
+        CheckDepth();
         return base.Read(buffer, offset, count);
     }
 
     public override int ReadByte()
     {
-        RuntimeHelpers.EnsureSufficientExecutionStack();
+        CheckDepth();
         return base.ReadByte();
     }
 
     public override void Write(byte[] buffer, int offset, int count)
     {
-        RuntimeHelpers.EnsureSufficientExecutionStack();
+        CheckDepth();
         base.Write(buffer, offset, count);
     }
 
     public override void WriteByte(byte value)
     {
-        RuntimeHelpers.EnsureSufficientExecutionStack();
+        CheckDepth();
         base.WriteByte(value);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static nint GetStackPosition()
+    {
+        byte here = 0;
+        return Unsafe.ByteOffset(ref Unsafe.NullRef<byte>(), ref here);
+    }
+
+    private void CheckDepth()
+    {
+        if (start - GetStackPosition() > MaxDepth)
+        {
+            throw new InvalidDataException("The objects are nested deeper than those of any game");
+        }
     }
 }

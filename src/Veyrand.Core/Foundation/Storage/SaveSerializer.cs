@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
 using System.Security.Cryptography;
 using System.Text;
 using Hyperion;
@@ -12,6 +13,7 @@ namespace Veyrand.Core;
 internal static class SaveSerializer
 {
     public const int MaxFileSize = 256 * 1024 * 1024;
+    private const int ReaderStackSize = 64 * 1024 * 1024;
 
     private static readonly byte[] Mark = "VEY1"u8.ToArray();
 
@@ -63,8 +65,25 @@ internal static class SaveSerializer
             throw new InvalidDataException($"The stored {key} is damaged");
         }
 
-        using var stream = new GuardedStream(file, HeaderSize);
-        return serializer.Deserialize<object>(stream);
+        // Every level of nesting has handlers of its own: a refused file needs far more room on the way out than on the way in.
+        object data = null;
+        ExceptionDispatchInfo failure = null;
+        var reader = new Thread(() =>
+        {
+            try
+            {
+                using var stream = new GuardedStream(file, HeaderSize);
+                data = serializer.Deserialize<object>(stream);
+            }
+            catch (Exception e)
+            {
+                failure = ExceptionDispatchInfo.Capture(e);
+            }
+        }, ReaderStackSize);
+        reader.Start();
+        reader.Join();
+        failure?.Throw();
+        return data;
     }
 
     public static bool IsSealed(string key, byte[] file) =>
