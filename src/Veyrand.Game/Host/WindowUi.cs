@@ -1,3 +1,4 @@
+using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 
 namespace Veyrand.Game;
@@ -6,6 +7,8 @@ namespace Veyrand.Game;
 public sealed class WindowUi : IGameUi
 {
     private const float DaySeconds = 0.25f;
+    private const int NoticesWidth = 130;
+    private const int MapToastHeight = 200;
 
     private readonly Queue<Func<Container, Toast>> toasts = new();
     private bool hasDayPassed;
@@ -82,6 +85,12 @@ public sealed class WindowUi : IGameUi
         if (toasts.Count > 0 && toast is not { IsDestroyed: false } && Stage.Current.Root != null)
         {
             toast = toasts.Dequeue()(Stage.Current.Root);
+            if (ScreenManager is { IsBesideMap: true } manager)
+            {
+                // Over the free part of the map, where neither screens nor notices are hidden.
+                toast.Widget.VerticalAlignment = VerticalAlignment.Bottom;
+                toast.Widget.Margin = new Thickness(manager.ColumnInsets.Left + Page.ColumnWidth, 0, NoticesWidth, MapToastHeight);
+            }
         }
     }
 }

@@ -52,7 +52,9 @@ public sealed class Tooltips
         if (!card.Visible || sinceRead > RefreshSeconds)
         {
             sinceRead = 0f;
+            card.Visible = true;
             card.Label.Text = GetHint(owner) ?? "";
+            card.InvalidateMeasure();
         }
 
         card.Visible = card.Label.Text.Length > 0;

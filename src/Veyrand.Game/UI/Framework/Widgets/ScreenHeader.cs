@@ -3,7 +3,7 @@ using Myra.Graphics2D.UI;
 
 namespace Veyrand.Game;
 
-/// <summary>The upper edge of a screen: its title, and the arrow that leads back.</summary>
+/// <summary>The upper edge of a screen: its title, the arrow that leads back, and beside the map a cross that closes all screens.</summary>
 public sealed class ScreenHeader : Panel
 {
     private readonly RichLabel label = new()
@@ -30,6 +30,12 @@ public sealed class ScreenHeader : Panel
         Widgets.Add(back);
         back.Clicked += () => Clicked?.Invoke();
         VerticalAlignment = VerticalAlignment.Top;
+        if (Stage.Current.Root?.GetComponentInChildren<ScreenManager>() is { IsBesideMap: true } manager)
+        {
+            var close = new CloseButton { TooltipKey = "toolbar_map", VerticalAlignment = VerticalAlignment.Center, Margin = new Thickness(0) };
+            close.Clicked += manager.GoBackToMapScreen;
+            Widgets.Add(close);
+        }
     }
 
     /// <summary>The player wants to go back.</summary>

@@ -1,3 +1,5 @@
+using Microsoft.Xna.Framework.Input;
+
 namespace Veyrand.Game;
 
 /// <summary>The rail at the window's left edge: the ways into the game's main screens, with marks where something is new.</summary>
@@ -44,12 +46,14 @@ public sealed class MainBottomBarUi : GameBar
         {
             var link = Links[i];
             MainButtons[i].LeadsTo = link;
+            MainButtons[i].Tooltip += $" (F{i + 1})";
             MainButtons[i].Clicked += () => NavigateToScreen(link);
         }
     }
 
     protected override void Update(float seconds)
     {
+        ReadKeys();
         timeSinceLastUpdate += seconds;
         if (timeSinceLastUpdate <= RefreshRateSeconds)
         {
@@ -78,6 +82,18 @@ public sealed class MainBottomBarUi : GameBar
         }
 
         UpdateHighlight();
+    }
+
+    private void ReadKeys()
+    {
+        var keys = VeyrandWindow.Current.Keys;
+        for (var i = 0; i < MainButtons.Length; i++)
+        {
+            if (MainButtons[i].Enabled && !keys.IsDialogOpen && keys.WasPressed(Keys.F1 + i))
+            {
+                MainButtons[i].Click();
+            }
+        }
     }
 
     private void ShowNews(VeyrandNpc player, VeyrandKingdom kingdom)
