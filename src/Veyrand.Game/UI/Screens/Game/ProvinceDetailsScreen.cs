@@ -1,5 +1,4 @@
 using System.Globalization;
-using Culture = Veyrand.Core.VeyrandNpc.Culture;
 
 namespace Veyrand.Game;
 
@@ -7,10 +6,6 @@ namespace Veyrand.Game;
 public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
 {
     private const int MainReligionPoints = 49;
-    private const string VikingSprite = "province-viking";
-    private const string ArabicSprite = "province-arabic";
-
-    private static readonly string[] ProvinceLevelSprites = ["province-0", "province-1", "province-2", "province-3", "province-4"];
 
     private VeyrandProvince province;
     private VeyrandKingdom selectedKingdom;
@@ -107,14 +102,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     private void ShowLevel()
     {
         var level = province.GetMaxCountyLevel();
-        var highest = Math.Max(1, VeyrandGameEngine.Instance.BuilderMetadatas.MaxBuildingUpgradeLevel);
-        var index = Math.Clamp(level * (ProvinceLevelSprites.Length - 1) / highest, 0, ProvinceLevelSprites.Length - 1);
-        ProvinceLevelBackground.Sprite = (index, selectedKingdom?.Culture) switch
-        {
-            (0, Culture.Viking) => VikingSprite,
-            (0, Culture.Sassanid or Culture.Arabic) => ArabicSprite,
-            _ => ProvinceLevelSprites[index],
-        };
+        ProvinceLevelBackground.Sprite = LandPictures.GetSprite(level, selectedKingdom?.Culture);
         for (var i = 0; i < ProvinceLevelStars.Length; i++)
         {
             ProvinceLevelStars[i].Visible = level >= i;
