@@ -11,3 +11,4 @@ var sheets = new Sheets(art, folder, args.Skip(1).ToArray());
 PortraitSheets.Draw(sheets);
 BlazonSheets.Draw(sheets, assets);
 SceneSheets.Draw(sheets);
+IconSheets.Draw(sheets, Path.Combine(assets.ContentPath, "art"));

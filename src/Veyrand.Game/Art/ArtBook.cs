@@ -41,12 +41,17 @@ public sealed class ArtBook : IDisposable
         book.AddPainter("blazons/kingdoms/", (120, 120), ShieldPainter.Paint);
         book.AddPainter("blazons/dynasties/", (120, 120), ShieldPainter.Paint);
         book.AddPainter("events/", (600, 400), new ScenePainter(book).Paint);
+        var emblems = new EmblemPainter(book, Path.Combine(contentPath, "art/emblems.json"));
+        book.AddPainter(emblems.Knows, (100, 100), emblems.Paint);
         return book;
     }
 
     /// <summary>Names beginning with this prefix are drawn by code into a canvas of the asked pixel size; a file of the same name wins.</summary>
     public void AddPainter(string prefix, (float Width, float Height) size, Action<string, SKCanvas, int, int> paint) =>
-        painters.Add(new Painter(prefix, size, paint));
+        AddPainter(name => name.StartsWith(prefix, StringComparison.Ordinal), size, paint);
+
+    public void AddPainter(Predicate<string> knows, (float Width, float Height) size, Action<string, SKCanvas, int, int> paint) =>
+        painters.Add(new Painter(knows, size, paint));
 
     public bool Has(string name) => !string.IsNullOrEmpty(name) && (files.ContainsKey(name) || FindPainter(name) != null);
 
@@ -109,7 +114,7 @@ public sealed class ArtBook : IDisposable
         }
     }
 
-    private Painter FindPainter(string name) => painters.Find(painter => name.StartsWith(painter.Prefix, StringComparison.Ordinal));
+    private Painter FindPainter(string name) => painters.Find(painter => painter.Knows(name));
 
     private Source Open(string file, string name)
     {
@@ -139,7 +144,7 @@ public sealed class ArtBook : IDisposable
         return source;
     }
 
-    private sealed record Painter(string Prefix, (float Width, float Height) Size, Action<string, SKCanvas, int, int> Paint);
+    private sealed record Painter(Predicate<string> Knows, (float Width, float Height) Size, Action<string, SKCanvas, int, int> Paint);
 
     private sealed class Source : IDisposable
     {

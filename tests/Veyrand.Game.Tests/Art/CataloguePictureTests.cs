@@ -1,0 +1,30 @@
+using Veyrand.Core;
+using Veyrand.Tests;
+using Xunit;
+
+namespace Veyrand.Game.Tests;
+
+public sealed class CataloguePictureTests
+{
+    [Fact]
+    public void Every_picture_that_a_catalogue_names_can_be_drawn()
+    {
+        var assets = new AssetStore();
+        using var art = ArtBook.Open(assets.ContentPath);
+
+        // Of a story without its own picture another one is shown in the game; here it counts as missing.
+        var missing = new CatalogueLint(assets).GetSprites()
+            .Where(name => !art.Has(name) || !Draws(art, name) || (name.StartsWith("events/", StringComparison.Ordinal) && !EventScenes.Names.Contains(name)))
+            .ToList();
+
+        Assert.True(missing.Count == 0, "No picture for " + string.Join(", ", missing) + "; a line in content/art/emblems.json is often enough");
+    }
+
+    private static bool Draws(ArtBook art, string name)
+    {
+        using var bitmap = new SkiaSharp.SKBitmap(24, 24);
+        using var canvas = new SkiaSharp.SKCanvas(bitmap);
+        art.Draw(name, canvas, 24, 24);
+        return bitmap.Bytes.Any(value => value != 0);
+    }
+}
