@@ -19,18 +19,25 @@ public sealed class HistoryRepeatsTests
         game.RunDays(400);
         game.Driver.SaveGame();
         var before = Describe();
-        RandomExtension.Seed(9);
+        Seed(game);
         game.RunDays(30);
         var played = Describe();
 
         game.Leave();
         game.Load();
         Assert.Equal(before, Describe());
-        RandomExtension.Seed(9);
+        Seed(game);
         game.RunDays(30);
 
         Assert.Equal(played, Describe());
         Assert.Equal("", game.Failures);
+    }
+
+    /// <summary>The dice of the realm, and those by which the player answers events.</summary>
+    private static void Seed(TestGame game)
+    {
+        RandomExtension.Seed(9);
+        game.Platform.Ui.Random = new Random(9);
     }
 
     private static List<string> TellFiveYears(int seed)
