@@ -10,7 +10,12 @@ public sealed partial class NpcDetailsScreen
     private const string GuildGiftsLink = "Guild/GuildGifts";
     private const string StartWarLink = "Zized/StartWar";
 
+    private const int LowestWindow = 1440;
+    private const int RowHeight = 98;
+
     public EvenGrid ActionsContainer;
+
+    /// <summary>How many buttons fit the lowest window; a higher one has room for more rows.</summary>
     public int MaxActionsCount = 6;
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
@@ -21,7 +26,9 @@ public sealed partial class NpcDetailsScreen
         var rows = new RowList(this, ActionsContainer);
 
         // A single leftover gets a button of its own rather than a button that leads to it.
-        var shown = actions.Count <= MaxActionsCount ? actions.Count : MaxActionsCount - 1;
+        var height = (int)(VeyrandWindow.Current.PixelSize.Y / UiResources.PixelsPerUnit);
+        var places = MaxActionsCount + (ActionsContainer.Columns * Math.Max(0, (height - LowestWindow) / RowHeight));
+        var shown = actions.Count <= places ? actions.Count : places - 1;
         foreach (var action in actions.Take(shown))
         {
             AddActionButton(rows, action);
