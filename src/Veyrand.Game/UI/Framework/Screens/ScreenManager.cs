@@ -122,6 +122,20 @@ public sealed class ScreenManager : OrvantaComponent
         }
     }
 
+    /// <summary>Closes what is open and shows a province in the panel that lies on the map.</summary>
+    public void ShowProvince(ProvinceDetailsArgs args)
+    {
+        GoBackToMapScreen();
+        if (CurrentScreen is ProvinceDetailsScreen panel)
+        {
+            panel.OnNavigateTo(args, false);
+        }
+        else
+        {
+            LoadScreen(ProvinceDetailsScreen.GetScreenLink(), true, args);
+        }
+    }
+
     protected override void OnCreated()
     {
         ScreensContainer ??= (Container)Widget;

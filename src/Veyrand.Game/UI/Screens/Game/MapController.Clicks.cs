@@ -37,17 +37,7 @@ public sealed partial class MapController
             return;
         }
 
-        var args = new ProvinceDetailsArgs(place, place.UniqueId);
-        ScreenManager.GoBackToMapScreen();
-        if (ScreenManager.CurrentScreen is ProvinceDetailsScreen panel)
-        {
-            panel.OnNavigateTo(args, false);
-        }
-        else
-        {
-            ScreenManager.LoadScreen(ProvinceDetailsScreen.GetScreenLink(), true, args);
-        }
-
+        ScreenManager.ShowProvince(new ProvinceDetailsArgs(place, place.UniqueId));
         PlaySound(FxManager.AvailableSounds.CLICK);
     }
 

@@ -144,6 +144,6 @@ public sealed class SearchScreen : AbstractPlayerScreen
     private void ShowProvince(VeyrandProvince province)
     {
         VeyrandGameEngine.Instance.MoveMapToProvince(province);
-        SeeProvinceDetails(province.MapProvinceId);
+        GetScreenManager().ShowProvince(new ProvinceDetailsArgs(province.MapProvinceId));
     }
 }

@@ -15,7 +15,6 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     public Picture Tapestry;
     public AvatarView LordAvatarView;
     public Picture AvatarViewPrisonBars;
-    public Picture RankIcon;
     public RichLabel LordName;
     public Button TitlesButton;
     public RichLabel NpcTitlesLabel;
@@ -110,15 +109,13 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     private void UpdateHeaderUi(VeyrandNpc player)
     {
         LordAvatarView.SetNpc(selectedNpc);
-        LordName.Text = selectedNpc.GetDisplayName();
+        LordName.Text = NpcPickerCell.GetRankedName(selectedNpc);
         NpcTitlesLabel.Text = GetTitleLine(player);
         TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
         AgeLabel.Text = GetString("npc_age", selectedNpc.Age);
         HealthLabel.Text = selectedNpc.IsDead ? GetString("npc_dead_since", GetWorld().GetDateForDay(selectedNpc.DayOfDeath)) : GetHealthLabel(selectedNpc);
         HealthLabel.Sprite = selectedNpc.IsDead ? "skull" : "health";
         AvatarViewPrisonBars.Visible = selectedNpc != player && VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true);
-        RankIcon.Sprite = NpcPickerCell.GetRankSprite(selectedNpc);
-        RankIcon.Visible = RankIcon.Sprite != null;
         FavoriteButton.Visible = !selectedNpc.IsDead;
         var isWatched = GetSaveSettings().IsNpcFavorite(selectedNpc.Id);
         FavoriteButton.Sprite = isWatched ? "watch-on" : "watch";
