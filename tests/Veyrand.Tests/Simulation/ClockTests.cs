@@ -68,6 +68,7 @@ public sealed class ClockTests
             popups.Add(new TaskCompletionSource<bool>());
             return popups[^1].Task;
         };
+        game.Driver.GetSaveSettings().AreRandomEventsDisabled = true;
         game.Driver.OnPauseClick();
 
         for (var i = 0; i < 3; i++)
