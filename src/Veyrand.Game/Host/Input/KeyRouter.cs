@@ -14,7 +14,7 @@ public sealed class KeyRouter(Desktop desktop)
     public bool IsTyping => desktop.FocusedKeyboardWidget is TextBox { Enabled: true };
 
     /// <summary>True in the one frame in which the key went down, unless it belongs to a text field.</summary>
-    public bool WasPressed(Keys key) => pressed[(int)key] && (!IsTyping || key is Keys.Escape or Keys.F11);
+    public bool WasPressed(Keys key) => pressed[(int)key] && (!IsTyping || key is Keys.Escape or (>= Keys.F1 and <= Keys.F12));
 
     /// <summary>True as long as the key is down, unless it belongs to a text field.</summary>
     public bool IsHeld(Keys key) => last[(int)key] && !IsTyping;

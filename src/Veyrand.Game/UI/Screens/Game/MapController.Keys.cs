@@ -28,7 +28,7 @@ public sealed partial class MapController
         }
 
         // Escape closes what is open; when nothing is, it opens the menu.
-        if (ScreenManager.ScreensContainer.Widgets.Count <= 1 && keys.WasPressed(Keys.Escape))
+        if (keys.WasPressed(Keys.Escape) && ScreenManager.CurrentScreen is (null or ProvinceDetailsScreen))
         {
             PauseMenu.Show();
         }

@@ -17,6 +17,8 @@ public sealed partial class MapController : OrvantaComponent
     private bool isInitializing;
     private bool isInit;
     private MapView mapView;
+    private string playerId;
+    private string homeKingdomId;
 
     /// <summary>Covers everything until the world stands.</summary>
     public CanvasGroup LoadingScreen;
@@ -59,6 +61,7 @@ public sealed partial class MapController : OrvantaComponent
         {
             ReadKeys(seconds);
             UpdatePainting(seconds);
+            FollowPlayer();
             FollowPanels(seconds);
             mapView.SelectedProvince = (ScreenManager.CurrentScreen as ProvinceDetailsScreen)?.MapProvinceIndex ?? -1;
             return;
@@ -96,6 +99,23 @@ public sealed partial class MapController : OrvantaComponent
         mapView.ProvinceClicked += OnProvinceClick;
         mapView.MarkerPressed += OnMapMarkerClick;
         mapView.IsDragConstant = !DataContainer.Instance.GetGameSettingsSync().IsMapDragEnabled;
+    }
+
+    // The player may choose another character, and an heir may live in another land.
+    private void FollowPlayer()
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        if (player == null || player.Id == playerId)
+        {
+            return;
+        }
+
+        var hasMoved = playerId != null && player.CurrentKingdomId != homeKingdomId;
+        (playerId, homeKingdomId) = (player.Id, player.CurrentKingdomId);
+        if (hasMoved)
+        {
+            FlyHome();
+        }
     }
 
     // When a panel closes, the ground glides back under it.
