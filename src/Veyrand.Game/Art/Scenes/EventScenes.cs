@@ -31,6 +31,12 @@ public static partial class EventScenes
         ["battle"] = [Battle],
         ["duel"] = [Duel],
         ["tournament"] = [Joust],
+        ["after-rome"] = [AfterRome],
+        ["new-rome"] = [NewRome],
+        ["great-emperor"] = [GreatEmperor],
+        ["comet"] = [Comet],
+        ["silk-road"] = [SilkRoad],
+        ["long-night"] = [LongNight],
     };
 
     /// <summary>Every picture there is; further ones of the same story end in "-2", "-3".</summary>
