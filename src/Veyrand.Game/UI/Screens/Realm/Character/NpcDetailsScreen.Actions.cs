@@ -3,7 +3,7 @@ using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
 
 namespace Veyrand.Game;
 
-/// <content>What the player can do with the character, in its order; the first few things have a button on the sheet.</content>
+/// <content>What the player can do with the character. The first few things have a button on the sheet, the rest is behind one.</content>
 public sealed partial class NpcDetailsScreen
 {
     private const string OfferGuildGiftActivityId = "guild-gift";
@@ -145,7 +145,11 @@ public sealed partial class NpcDetailsScreen
         {
             yield return jobs.Exists(player.HasClaim)
                 ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick) { LeadsTo = StartWarLink }
-                : new NpcAction(GetString("npc_casus_belli_fabricate"), "letter", OnFabricateClaimClick);
+                : new NpcAction(GetString("npc_casus_belli_fabricate"), "letter", OnFabricateClaimClick)
+                {
+                    IsEnabled = !jobs.Exists(player.IsFabricatingClaim),
+                    Hint = () => GetClaimRefusal(player, out _) ?? GetString("npc_casus_belli_hint"),
+                };
         }
 
         yield return new NpcAction(GetString("plot_assassinate"), "plots", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.Assassinate, false));
@@ -165,8 +169,26 @@ public sealed partial class NpcDetailsScreen
 
     private NpcAction CreateGodMode() => new(GetString("god_mode_title"), "god", OnGodModeClick) { IsAside = true };
 
-    private NpcAction CreateActivity(VeyrandNpcActivityMetadata activity) => new(
-        activity.GetName().FromHtmlComplete(), activity.ActivityIcon?.Name, () => OnNpcActionSelected(activity));
+    private NpcAction CreateActivity(VeyrandNpcActivityMetadata activity)
+    {
+        var isRested = VeyrandEventDirectorEngine.Instance.CanPlayActivity(activity.Id, GetWorld());
+        return new NpcAction(activity.GetName().FromHtmlComplete(), activity.ActivityIcon?.Name, () => OnNpcActionSelected(activity))
+        {
+            IsEnabled = isRested,
+            Hint = () => isRested ? GetCostHint(activity) : GetCooldownText(activity),
+        };
+    }
+
+    private string GetCooldownText(VeyrandNpcActivityMetadata activity) => GetString(
+        "activities_cooldown", GetWorld().GetDateForDay(VeyrandEventDirectorEngine.Instance.GetNpcActivityCooldownEndDay(activity.Id)));
+
+    private string GetCostHint(VeyrandNpcActivityMetadata activity)
+    {
+        var hint = activity.GoldCost > 0 ? GetString("npc_activity_gold", Number(activity.GoldCost))
+            : activity.SacredPointsCost > 0 ? GetString("npc_activity_sacred", Number(activity.SacredPointsCost))
+            : "";
+        return hint.FromHtmlComplete();
+    }
 
     private bool CanTransferTitle(VeyrandNpc player, bool isSameKingdom) =>
         isSameKingdom
@@ -194,7 +216,7 @@ public sealed partial class NpcDetailsScreen
 
         if (!director.CanPlayActivity(activity.Id, GetWorld()))
         {
-            Toast(GetString("activities_cooldown", GetWorld().GetDateForDay(director.GetNpcActivityCooldownEndDay(activity.Id))));
+            Toast(GetCooldownText(activity));
             return;
         }
 

@@ -6,8 +6,6 @@ namespace Veyrand.Game;
 /// <summary>The character sheet: who somebody is, whom he serves and is kin to, what he is good at, and what one can do with him.</summary>
 public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
 {
-    private const int AllTitles = 25;
-
     private NpcDetailsArgs npcArgs;
     private VeyrandNpc selectedNpc;
     private VeyrandNpcRelationship selectedNpcRelationship;
@@ -79,7 +77,8 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     {
         if (selectedNpc.GetListJobs().Count > 1)
         {
-            ShowText(selectedNpc.GetDisplayName(), selectedNpc.GetJobLabels(GetWorld(), AllTitles, true));
+            var titles = selectedNpc.GetListJobs().OrderByDescending(job => job.Type).ThenByDescending(job => job.IsRuling);
+            ShowText(selectedNpc.GetDisplayName(), string.Join("<br/>", titles.Select(job => job.GetLabel(selectedNpc, GetWorld(), true))));
         }
     }
 
