@@ -113,7 +113,7 @@ public sealed class GameDriver : IDisposable
             WaitFrames();
         }
 
-        Assert.True(condition(), $"Nothing happened within {seconds} seconds; see {SavePicture("waiting")}");
+        Require(condition(), $"Nothing happened within {seconds} seconds", "waiting");
     }
 
     /// <summary>The topmost widget on show with this id, or with this text; null when there is none.</summary>
@@ -129,7 +129,7 @@ public sealed class GameDriver : IDisposable
     public Widget Find(string idOrText)
     {
         var widget = TryFind(idOrText);
-        Assert.True(widget != null, $"'{idOrText}' is not on show; see {SavePicture("missing")}");
+        Require(widget != null, $"'{idOrText}' is not on show", "missing");
         return widget;
     }
 
@@ -142,7 +142,7 @@ public sealed class GameDriver : IDisposable
     {
         var component = Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants())
             .Where(IsVisible).Select(widget => widget.GetComponent<T>()).LastOrDefault(component => component != null);
-        Assert.True(component != null, $"No {typeof(T).Name} is on show; see {SavePicture("missing")}");
+        Require(component != null, $"No {typeof(T).Name} is on show", "missing");
         return component;
     }
 
@@ -245,6 +245,15 @@ public sealed class GameDriver : IDisposable
     {
         Window.Dispose();
         Directory.Delete(dataPath, true);
+    }
+
+    /// <summary>Fails with a picture of what was on show instead.</summary>
+    private void Require(bool holds, string complaint, string picture)
+    {
+        if (!holds)
+        {
+            Assert.Fail($"{complaint}; see {SavePicture(picture)}");
+        }
     }
 
     private void Remember(LogKind kind, string message, string stackTrace)
