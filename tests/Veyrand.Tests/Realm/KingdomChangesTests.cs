@@ -58,4 +58,20 @@ public sealed class KingdomChangesTests : IDisposable
         game.Driver.EditorCheckGameIntegrity(false);
         Assert.Equal("", game.Failures);
     }
+
+    [Fact]
+    public void A_new_age_begins_once_the_realm_is_ready_for_it()
+    {
+        var county = game.World.GetAllCountiesInKingdom(North.Id)[0];
+        county.LevelEconomy = 5;
+        VeyrandKingdomEngine.Instance.KingdomGoesToNextEra(game.World, North);
+        Assert.Equal((0, 5), (North.CurrentEra, county.LevelEconomy));
+
+        var dawn = VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.EraUpgradeTo2);
+        VeyrandTechEngine.Instance.OnResearchFinished(North, new VeyrandResearch(dawn.Id, 1), game.Player, North.GetTechnologies());
+
+        Assert.Equal((1, 1), (North.CurrentEra, county.LevelEconomy));
+        Assert.NotEmpty(VeyrandTechEngine.Instance.GetListAvailableTechnologiesForKingdom(North.Id));
+        Assert.False(VeyrandTechEngine.Instance.CanKingdomUpgradeToNextEra(North));
+    }
 }

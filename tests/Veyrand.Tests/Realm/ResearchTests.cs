@@ -39,4 +39,29 @@ public sealed class ResearchTests
     public void Every_kind_of_technology_can_be_researched() => Assert.Equal(
         Enum.GetValues<VeyrandTechnology.TechnologySubtype>(),
         catalogue.ListTechnologies.Where(technology => technology.IsTechEnabled()).Select(technology => technology.Subtype).Order());
+
+    [Fact]
+    public void The_players_research_takes_its_weeks_and_opens_what_it_promises()
+    {
+        using var game = TestGame.Start();
+        var known = game.Kingdom.GetTechnologies();
+        var rolls = VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.EconomyTaxMedium);
+        game.Player.AttributeLearning = 4;
+        VeyrandTechEngine.Instance.StartResearch(game.Player, known, rolls);
+        var weeks = (int)Math.Ceiling(known.ListResearches[0].ScoreToReach / 3.0);
+
+        Research(weeks - 1);
+        Assert.Equal(VeyrandCounty.TaxLevels.Low, game.Kingdom.GetMaxTaxLevelFromTechnologies());
+        Research(1);
+        Assert.Equal(VeyrandCounty.TaxLevels.Medium, game.Kingdom.GetMaxTaxLevelFromTechnologies());
+        Assert.Empty(known.ListResearches);
+
+        static void Research(int weeks)
+        {
+            for (var week = 0; week < weeks; week++)
+            {
+                VeyrandTechEngine.Instance.OnDayPassed(7);
+            }
+        }
+    }
 }

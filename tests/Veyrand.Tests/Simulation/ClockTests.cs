@@ -62,7 +62,6 @@ public sealed class ClockTests
     {
         var duel = new VeyrandTriggerEvent { Trigger = VeyrandTriggerEvent.TriggerEvent.DuelWon, IsImmediate = true, Title = "Won", ListPossibleTexts = ["You won."] };
         using var game = TestGame.Start(changeCatalogues: driver => driver.EventMetadatas = new VeyrandEventMetadatas { ListTriggerEvents = [duel] });
-        game.Driver.GetSaveSettings().AreRandomEventsDisabled = true;
         var popups = new List<TaskCompletionSource<bool>>();
         game.Platform.Ui.Answer = (_, _) =>
         {
