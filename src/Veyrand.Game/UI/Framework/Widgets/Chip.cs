@@ -30,4 +30,9 @@ public sealed class Chip : Panel
         get => label.Text;
         set => label.Text = value;
     }
+
+    public string TextKey
+    {
+        set => Text = TranslationService.Instance.GetString(value);
+    }
 }

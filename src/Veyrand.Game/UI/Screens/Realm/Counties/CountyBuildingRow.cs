@@ -16,6 +16,7 @@ public sealed class CountyBuildingRow : OrvantaComponent
     public LevelPips AttributeProgressBar;
     public Button UpgradeButton;
     public Figure UpgradeInProgressIcon;
+    public TutorialCursor TutorialCursor;
 
     [SetByCode]
     public Action<ConstructionType> UpgradeClicked;
@@ -26,6 +27,7 @@ public sealed class CountyBuildingRow : OrvantaComponent
     public void SetBuilding(VeyrandCounty county, ConstructionType constructionType, VeyrandKingdom kingdom, VeyrandNpc player, bool isOwn)
     {
         type = constructionType;
+        TutorialCursor.SetActive(type == ConstructionType.Economy);
         var builder = VeyrandBuilderEngine.Instance;
         var metadatas = builder.VeyrandBuilderMetadatas;
         var level = county.GetAttributeLevel(type);

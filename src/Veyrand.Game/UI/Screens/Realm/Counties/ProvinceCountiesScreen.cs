@@ -75,6 +75,7 @@ public sealed class ProvinceCountiesScreen : AbstractPlayerScreen
         var cell = rows.Add<ProvinceCountyCell>(CountyCellTemplate);
         cell.SetCounty(selectedProvince, county, ruler, overlord, relationship);
         cell.CountyClicked = () => OnCountyClick(county);
+        cell.TutorialCursor.SetActive(rows.Count == 1);
         cell.RulerClicked = () => SeeNpcDetails(ruler);
     }
 }

@@ -17,6 +17,7 @@ public sealed class ProvinceCountyCell : OrvantaComponent
     public Figure RareResourcesFoundIcon;
     public Figure CapitalIcon;
     public Figure CurrentlyBuildingIcon;
+    public TutorialCursor TutorialCursor;
 
     [SetByCode]
     public Action CountyClicked;

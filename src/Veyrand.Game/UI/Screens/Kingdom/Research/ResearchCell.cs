@@ -1,0 +1,26 @@
+namespace Veyrand.Game;
+
+/// <summary>A technology being worked on; without one, a place where work could begin.</summary>
+public sealed class ResearchCell : OrvantaComponent
+{
+    public Button CellButton;
+    public Picture CellFrame;
+    public Picture TechnologyIcon;
+    public RichLabel ResearchName;
+    public RichLabel ResearchHint;
+    public CorgiProgressBar ProgressBar;
+
+    public void SetResearch(VeyrandResearch research, VeyrandTechnology technology)
+    {
+        var metadatas = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas;
+        ProgressBar.SetActive(research != null);
+        CellFrame.Color = metadatas.RarityColors[(int)(technology?.Rarity ?? VeyrandTechnology.TechnologyRarity.Common)];
+        TechnologyIcon.Sprite = technology == null ? "research" : metadatas.TechTypeIcons[(int)technology.Type].Name;
+        ResearchName.Text = technology?.GetName() ?? GetString("tech_research_none");
+        ResearchHint.Text = technology == null ? GetString("tech_research_none_hint") : technology.GetDescription().FromHtmlComplete();
+        if (research != null)
+        {
+            ProgressBar.UpdateBar(research.CurrentScore, 0, research.ScoreToReach);
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>The player's kingdom: every door from the council to the tavern.</summary>
+public sealed class KingdomScreen : AbstractPlayerScreen
+{
+    private VeyrandKingdom kingdom;
+
+    public Picture Tapestry;
+    public KingdomBlazonView KingdomBlazonView;
+    public RichLabel KingdomTitle;
+    public RichLabel KingdomSummary;
+    public TileButton AdvisorsButton;
+    public TileButton ResearchButton;
+    public TileButton LawsButton;
+    public RichLabel GuildTitle;
+    public Chip TavernEventChip;
+    public TileButton MythosButton;
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            kingdom = GetKingdomById(GetPlayerNpc(false)?.CurrentKingdomId);
+        }
+
+        if (kingdom == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    public void OnKingdomClick() => SeeKingdomDetails(kingdom);
+
+    public void InProgressTasksClick() => NavigateToScreen("Kingdom/InProgress");
+
+    public void OnAdvisorsClick() => NavigateToScreen("Kingdom/Advisors");
+
+    public void OnTechnologiesClick() => NavigateToScreen("Tech/Research");
+
+    public void OnLawsClick() => NavigateToScreen("Kingdom/Laws");
+
+    public void OnActivitiesClick() => NavigateToScreen("Kingdom/Activities");
+
+    public void OnVirtuesClick() => NavigateToScreen("Kingdom/Virtues");
+
+    public void OnLoansClick() => NavigateToScreen("Kingdom/Loans");
+
+    public void OnPalaceClick() => NavigateToScreen("Kingdom/Palace/PalaceMain");
+
+    public void OnHeroesClick() => NavigateToScreen("Heroes/Heroes");
+
+    public void OnTournamentsClick() => NavigateToScreen("Tournaments/TournamentKnight");
+
+    public void OnTavernClick() => NavigateToScreen("Tavern/Tavern");
+
+    public void OnRoyalHuntClick() => NavigateToScreen("Hunt/HuntMain");
+
+    public void OnMythosClick() => NavigateToScreen("Magic/MythosMain");
+
+    public void OnExpeditionsClick() => NavigateToScreenWithGuildHall("Expeditions/ExpeditionsList");
+
+    public void OnGuildGiftsClick() => NavigateToScreenWithGuildHall("Guild/GuildGifts");
+
+    public void OnGuildAssassinsClick() => NavigateToScreenWithGuildHall("Guild/GuildAssassins");
+
+    public void OnReligiousOrdersClick() => NavigateToScreenWithGuildHall("Npc/Orders/OrdersList");
+
+    public void OnForgeClick() => NavigateToScreenWithGuildHall("Guild/GuildForge");
+
+    public void OnTradeCaravanClick() => NavigateToScreenWithGuildHall("Kingdom/Trade/TradeCaravan");
+
+    /// <summary>Magicians open their book; everybody else asks the witch, now and then.</summary>
+    public void OnMagicClick()
+    {
+        var player = GetPlayerNpc(false);
+        if (!player.IsOfAge)
+        {
+            ToastWithTranslation("common_error_age");
+            return;
+        }
+
+        var magic = VeyrandMagicEngine.Instance;
+        var career = VeyrandCareerEngine.Instance.GetCareerData(player).GetCareerMagic();
+        if (career.IsMagician)
+        {
+            var category = magic.SpellMetadatas.GetCategoryByType(career.MagicianSpellCategory);
+            NavigateToScreen("Magic/MagicCategorySpells", new GenericPickerResultArgs(category.Id));
+            return;
+        }
+
+        var day = magic.CanCastAnySpellWithCooldown(player);
+        if (day < 1)
+        {
+            NavigateToScreenWithGuildHall("Magic/MagicDialog");
+        }
+        else
+        {
+            Toast(GetString("magic_error_cooldown_all", GetWorld().GetDateForDay(day)));
+        }
+    }
+
+    public void NavigateToScreenWithGuildHall(string screenLink)
+    {
+        if (GetGuildHallLevel() == 0)
+        {
+            ToastWithTranslation("guild_level_locked");
+        }
+        else
+        {
+            NavigateToScreen(screenLink);
+        }
+    }
+
+    public int GetGuildHallLevel() => GetWorld().GetAverageBuildingLevelInKingdom(kingdom);
+
+    private void UpdateUi()
+    {
+        Tapestry.Color = ColorUtils.ParseColor(kingdom.Color);
+        KingdomBlazonView.SetKingdom(kingdom);
+        KingdomTitle.Text = RichText.Escape(kingdom.Name);
+        var provinces = GetWorld().GetProvincesInKingdom(kingdom.Id);
+        KingdomSummary.Text = GetString("kingdom_summary", provinces.Count, provinces.Sum(province => province.ListCounties.Count));
+        GuildTitle.Text = GetString("kingdom_group_guild", GetGuildHallLevel());
+        TavernEventChip.Visible = VeyrandTavernEngine.Instance.GetTavernData().CurrentTavernEvent != TavernData.TavernEventType.None;
+        MythosButton.Visible = true;
+        ShowNotes();
+    }
+
+    private void ShowNotes()
+    {
+        var council = GetPlayerNpc(false).GetAdvisorsCouncil();
+        AdvisorsButton.Note = council is { } && !council.IsComplete() ? Warn("kingdom_note_seats") : "";
+        var research = kingdom.GetTechnologies().ListResearches.FirstOrDefault();
+        ResearchButton.Note = research == null ? Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
+        LawsButton.Note = kingdom.IsProposingNewLaw() ? Warn("kingdom_note_vote") : "";
+    }
+
+    private string Warn(string key) => $"<color=accent>{GetString(key)}</color>";
+}
