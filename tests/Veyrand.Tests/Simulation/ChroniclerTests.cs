@@ -24,6 +24,21 @@ public sealed partial class ChroniclerTests
     }
 
     [Fact]
+    public void The_noise_of_the_world_does_not_drown_the_news_from_home()
+    {
+        using var game = TestGame.Start();
+        var chronicler = ChroniclerEngine.GetInstance();
+        chronicler.AddChronicle(Chronicle.ChronicleType.CountyBuilding, null, game.Kingdom.Id, "A tower at home.");
+        for (var i = 0; i < 2 * ChroniclerEngine.MAX_CHRONICLES; i++)
+        {
+            chronicler.AddChronicle(Chronicle.ChronicleType.CountyBuilding, null, "abroad", "A tower abroad.");
+        }
+
+        Assert.Equal(ChroniclerEngine.MAX_CHRONICLES, chronicler.GetChronicles().Count);
+        Assert.Contains(chronicler.GetChroniclesForPlayer(game.Kingdom.Id), news => news.Text == "A tower at home.");
+    }
+
+    [Fact]
     public void A_new_game_after_leaving_one_remembers_nothing()
     {
         using var game = TestGame.Start();
