@@ -63,7 +63,8 @@ public sealed partial class MapController
         if (isNewSave)
         {
             await Introduce(Driver.GetScenarioMetadata());
-            if (!shouldOpenTutorial && (settings.Difficulty == SaveSettings.SaveDifficulty.Easy || settings.IsPeacefulMode))
+            // Whoever learns the game shall not lose the crown to a plot before the lessons are over.
+            if (shouldOpenTutorial || settings.Difficulty == SaveSettings.SaveDifficulty.Easy || settings.IsPeacefulMode)
             {
                 settings.HasPlotExtraProtection = true;
             }
