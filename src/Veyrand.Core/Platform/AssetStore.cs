@@ -69,6 +69,11 @@ public class AssetStore : IAssetStore
             Fill(catalogue, file, members);
         }
 
+        if (catalogue is IVeyrandTranslatableContainer translatable)
+        {
+            CatalogueTranslations.AddTo(translatable, ContentPath, name);
+        }
+
         return catalogue;
     }
 

@@ -32,6 +32,27 @@ public sealed class TextsTests
         Assert.Equal(["The king"], texts.GetStringArray("titles"));
     }
 
+    [Fact]
+    public void Catalogue_texts_take_their_translations_from_the_translators_files()
+    {
+        using var platform = HeadlessPlatform.Install();
+        var content = Path.Combine(platform.Host.PersistentDataPath, "content");
+        Write(content, "catalogues/traits.json", """
+            { "ListTraits": [
+                { "Id": "brave", "NameAndTranslations": { "Text": "Brave" }, "DescriptionAndTranslations": { "Text": "Never runs." } },
+                { "Id": "sly", "NameAndTranslations": { "Text": "Sly" }, "DescriptionAndTranslations": { "Text": "Smiles." } } ] }
+            """);
+        Write(content, "texts/fr/catalogues/traits.json", """{ "ListTraits": { "brave": { "NameAndTranslations": ["Courageux"] }, "gone": { "NameAndTranslations": ["Parti"] } } }""");
+
+        var traits = new AssetStore(content).LoadCatalogue<VeyrandNpcTraitMetadatas>("traits").ListTraits;
+        string[] GetTexts() => [traits[0].NameAndTranslations.GetText(), traits[0].DescriptionAndTranslations.GetText(), traits[1].NameAndTranslations.GetText()];
+
+        Assert.Equal(["Brave", "Never runs.", "Sly"], GetTexts());
+        platform.Host.Language = "fr";
+        TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+        Assert.Equal(["Courageux", "Never runs.", "Sly"], GetTexts());
+    }
+
     [Theory]
     [InlineData("Louis", "Louis II")]
     [InlineData("Jean Louis XIX", "Jean Louis XX")]
