@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -9,8 +10,9 @@ public sealed class ArtBook : IDisposable
     private static readonly string[] Extensions = [".svg", ".png", ".jpg"];
 
     private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, Source> sources = new(StringComparer.Ordinal);
+    private readonly ConcurrentDictionary<string, Lazy<Source>> sources = new(StringComparer.Ordinal);
     private readonly List<Painter> painters = [];
+    private volatile bool isClosed;
 
     /// <summary>Finds pictures below these folders by their path without extension; those no deeper than one folder also by their bare name.</summary>
     public ArtBook(params string[] folders)
@@ -57,7 +59,7 @@ public sealed class ArtBook : IDisposable
 
     /// <summary>The picture's own width and height; zero for an unknown name.</summary>
     public (float Width, float Height) GetSize(string name) =>
-        !Has(name) ? (0f, 0f) : files.ContainsKey(name) ? Open(files[name], name).Size : FindPainter(name).Size;
+        !Has(name) ? (0f, 0f) : files.ContainsKey(name) ? ReadOnce(files[name]).Size : FindPainter(name).Size;
 
     /// <summary>Draws the picture stretched to so many pixels; nothing for an unknown name.</summary>
     public void Draw(string name, SKCanvas canvas, int width, int height)
@@ -70,7 +72,7 @@ public sealed class ArtBook : IDisposable
         canvas.Save();
         if (files.TryGetValue(name, out var file))
         {
-            DrawSource(Open(file, name), canvas, width, height);
+            DrawSource(ReadOnce(file), canvas, width, height);
         }
         else
         {
@@ -85,18 +87,40 @@ public sealed class ArtBook : IDisposable
     {
         if (files.TryGetValue(name, out var file))
         {
-            var source = Open(file, name);
+            var source = ReadOnce(file);
             canvas.Save();
             DrawSource(source, canvas, source.Size.Width, source.Size.Height);
             canvas.Restore();
         }
     }
 
+    /// <summary>Reads the files on a quiet thread before anybody needs them, so that no picture holds up a frame.</summary>
+    public void ReadAhead() => new Thread(() =>
+    {
+        foreach (var file in files.Values.Distinct().ToList())
+        {
+            if (isClosed)
+            {
+                return;
+            }
+
+            try
+            {
+                ReadOnce(file);
+            }
+            catch (Exception)
+            {
+                // Whoever asks for this picture is told.
+            }
+        }
+    }) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Art" }.Start();
+
     public void Dispose()
     {
-        foreach (var source in sources.Values)
+        isClosed = true;
+        foreach (var source in sources.Values.Where(source => source.IsValueCreated))
         {
-            source.Dispose();
+            source.Value.Dispose();
         }
     }
 
@@ -116,14 +140,11 @@ public sealed class ArtBook : IDisposable
 
     private Painter FindPainter(string name) => painters.Find(painter => painter.Knows(name));
 
-    private Source Open(string file, string name)
-    {
-        if (sources.TryGetValue(name, out var source))
-        {
-            return source;
-        }
+    private Source ReadOnce(string file) => sources.GetOrAdd(file, _ => new Lazy<Source>(() => Read(file))).Value;
 
-        source = new Source();
+    private static Source Read(string file)
+    {
+        var source = new Source();
         if (Path.GetExtension(file) == ".svg")
         {
             source.Vector = new SKSvg();
@@ -140,7 +161,6 @@ public sealed class ArtBook : IDisposable
             source.Size = (source.Image.Width, source.Image.Height);
         }
 
-        sources[name] = source;
         return source;
     }
 

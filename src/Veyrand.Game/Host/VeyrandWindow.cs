@@ -125,7 +125,13 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         };
         MyraEnvironment.DownKeysGetter = keys => Array.Copy(input.Keys, keys, keys.Length);
 
-        UiResources.Open(Theme.Load(assets), new ArtStore(GraphicsDevice, ArtBook.Open(assets.ContentPath)));
+        var art = ArtBook.Open(assets.ContentPath);
+        UiResources.Open(Theme.Load(assets), new ArtStore(GraphicsDevice, art));
+        if (options.FixedFrameSeconds == null)
+        {
+            art.ReadAhead();
+        }
+
         Layouts.Open(assets);
 
         desktop = new Desktop { HasExternalTextInput = true, BoundsFetcher = GetBounds };

@@ -9,16 +9,18 @@ namespace Veyrand.Game;
 /// </summary>
 public sealed class ScenePainter(ArtBook book)
 {
+    private const float SkyShare = 0.6f;
+
     public void Paint(string name, SKCanvas canvas, int width, int height)
     {
         var (picture, choice) = Choose(name);
         var variants = EventScenes.Find(picture);
         choice %= variants.Count;
 
-        // The picture fills the place; what is too wide or too high is cut off evenly.
+        // The picture fills the place. Of a lower one the sky is cut off sooner than the ground.
         var scale = Math.Max(width / SceneCanvas.Width, height / SceneCanvas.Height);
         canvas.ClipRect(SKRect.Create(width, height));
-        canvas.Translate((width - (SceneCanvas.Width * scale)) / 2f, (height - (SceneCanvas.Height * scale)) / 2f);
+        canvas.Translate((width - (SceneCanvas.Width * scale)) / 2f, (height - (SceneCanvas.Height * scale)) * SkyShare);
         canvas.Scale(scale);
         var scene = new SceneCanvas(canvas, book, (int)(Hash(picture) % 9973) + choice);
         variants[choice](scene);
