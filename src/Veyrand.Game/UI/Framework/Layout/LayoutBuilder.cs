@@ -148,7 +148,7 @@ internal sealed class LayoutBuilder
                     return;
             }
 
-            if (component != null && LayoutTypes.TrySet(component, name, attribute.Value))
+            if (component != null && !name.Contains('.') && LayoutTypes.TrySet(component, name, attribute.Value))
             {
                 return;
             }

@@ -15,7 +15,7 @@ public sealed class AvatarView : OrvantaComponent
     private const int GreatMarkSize = 76;
 
     private static readonly Rgba ColorOfTheLiving = Rgba.White;
-    private static readonly Rgba ColorOfTheDead = new(0.55f, 0.55f, 0.58f);
+    private static readonly Rgba ColorOfTheDead = new(0.68f, 0.68f, 0.72f);
 
     private bool isGreat;
 
