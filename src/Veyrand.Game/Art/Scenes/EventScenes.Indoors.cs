@@ -108,14 +108,17 @@ public static partial class EventScenes
 
     private static void Cell(SceneCanvas scene)
     {
-        scene.Hall(Rgb(0x716B6C), Rgb(0x6A5F58), 146f);
-        scene.Put("things/bars", 206f, 76f, 0.72f, hasShadow: false);
-        scene.Row(["things/sheaves"], 60f, 120f, 2, 176f, 0.34f, Rgb(0x8A7448, 120));
-        scene.Put("people/prisoner", 120f, 188f, 1.22f);
-        scene.Put("things/barrel", 268f, 172f, 0.7f);
-        scene.Shade(Rgb(0x9A9CB4));
-        scene.Beam(206f, 44f, 40f, 118f, 188f, 120f, Rgb(0xE8E4C8, 130));
-        scene.Glow(206f, 46f, 36f, Rgb(0xE6F0F4, 110));
+        scene.Hall(Rgb(0x7B7472), Rgb(0x726760), 140f);
+        scene.Put("things/bars", 216f, 92f, 0.84f, hasShadow: false);
+        scene.Put("things/cell-door", 46f, 146f, 1.04f, hasShadow: false);
+        scene.Put("motifs/shackles", 112f, 74f, 0.26f, hasShadow: false);
+        scene.Put("things/straw", 128f, 190f, 1.2f);
+        scene.Put("people/prisoner", 134f, 190f, 1.34f);
+        scene.Put("motifs/bowl", 212f, 190f, 0.2f);
+        scene.Put("things/rat", 248f, 192f, 0.56f, true);
+        scene.Shade(Rgb(0xA4A4BC));
+        scene.Beam(216f, 56f, 46f, 136f, 190f, 130f, Rgb(0xE8E4C8, 140));
+        scene.Glow(216f, 58f, 44f, Rgb(0xE6F0F4, 120));
     }
 
     private static void Nursery(SceneCanvas scene)

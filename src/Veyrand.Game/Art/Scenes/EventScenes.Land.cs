@@ -50,6 +50,7 @@ public static partial class EventScenes
         scene.Put("things/stone", 268f, 180f, 0.98f);
         scene.Put("people/wizard", 136f, 186f, 1.04f);
         scene.Shade(Rgb(0xA4B4DC));
+        scene.Glow(70f, 42f, 40f, Rgb(0xF4ECC8, 150));
         scene.Glow(188f, 100f, 70f, Rgb(0x9FE8C0, 190));
         scene.Glow(188f, 100f, 20f, Rgb(0xF2FFE0, 230));
         scene.Glow(40f, 130f, 40f, Rgb(0xB8F0A0, 90));
@@ -214,11 +215,11 @@ public static partial class EventScenes
         scene.Put("things/castle", 90f, 126f, 0.56f, haze: Rgb(0x465058, 150), hasShadow: false);
         scene.Ground(124f, Rgb(0x5F6C4C));
         scene.Put("things/house-lit", 220f, 158f, 1f);
-        scene.Put("things/willow", 58f, 184f, 1.36f);
+        scene.Put("things/willow", 44f, 184f, 1.24f);
         scene.Put("things/bare-tree", 276f, 184f, 1f);
-        scene.Put("people/peasant", 162f, 192f, 0.84f);
+        scene.Put("people/peasant", 136f, 192f, 0.84f);
         scene.Shade(Rgb(0xA9B2CC));
-        scene.Lightning(132f, 30f, 84f);
+        scene.Lightning(166f, 4f, 96f);
         scene.Glow(240f, 130f, 36f, Rgb(0xFFC060, 190));
         scene.Rain(260, 0.35f, Rgb(0xD4DCE8, 110));
     }

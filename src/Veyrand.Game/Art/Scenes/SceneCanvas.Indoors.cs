@@ -61,14 +61,18 @@ public sealed partial class SceneCanvas
         }
     }
 
-    /// <summary>A steep vault whose ribs meet in the middle.</summary>
+    /// <summary>The ribs of a pointed vault.</summary>
     public void Vault(SKColor color)
     {
-        foreach (var (x, reach) in new[] { (0f, 62f), (100f, 50f), (200f, 50f), (300f, 62f) })
+        for (var x = 0f; x <= Width; x += 100f)
         {
-            Line(FormattableString.Invariant($"M{x} 90C{x} 44 {x + reach} 14 {x + reach} -6M{x} 90C{x} 44 {x - reach} 14 {x - reach} -6"), PortraitPalette.Darker(color, 0.45f), 5f);
-            Line(FormattableString.Invariant($"M{x} 90C{x} 44 {x + reach} 14 {x + reach} -6M{x} 90C{x} 44 {x - reach} 14 {x - reach} -6"), PortraitPalette.Lighter(color, 0.12f), 3.4f);
+            var rib = FormattableString.Invariant($"M{x} 92C{x} 52 {x + 24f} 22 {x + 50f} 4M{x} 92C{x} 52 {x - 24f} 22 {x - 50f} 4");
+            Line(rib, PortraitPalette.Darker(color, 0.45f), 5.4f);
+            Line(rib, PortraitPalette.Lighter(color, 0.12f), 3.8f);
         }
+
+        Line("M0 4H300", PortraitPalette.Darker(color, 0.45f), 5.4f);
+        Line("M0 4H300", PortraitPalette.Lighter(color, 0.12f), 3.8f);
     }
 
     /// <summary>A room of planks and beams, as in a cottage or a tavern.</summary>
