@@ -50,15 +50,20 @@ public sealed class MapCamera
     /// <summary>Screen pixels at the left that panels cover; flights end in the middle of the rest.</summary>
     public int CoveredLeft { get; private set; }
 
+    /// <summary>The same at the top.</summary>
+    public int CoveredTop { get; private set; }
+
     /// <summary>Which of the map's shapes are fine enough for this distance: 0 for all points.</summary>
     public int Detail => Scale > 0.95f ? 0 : Scale > 0.42f ? 1 : 2;
 
     public bool IsMoving => flight != null || glide != Vector2.Zero || targetScale != Scale;
 
     /// <summary>The middle of what panels leave free, on the screen.</summary>
-    public Vector2 Middle => new(area.X + CoveredLeft + ((area.Width - CoveredLeft) / 2f), area.Y + (area.Height / 2f));
+    public Vector2 Middle => new(Free.X + (Free.Width / 2f), Free.Y + (Free.Height / 2f));
 
-    private float FarthestScale => Math.Max((area.Width - CoveredLeft) / limits.Width, area.Height / limits.Height);
+    private Rectangle Free => new(area.X + CoveredLeft, area.Y + CoveredTop, area.Width - CoveredLeft, area.Height - CoveredTop);
+
+    private float FarthestScale => Math.Max(Free.Width / limits.Width, Free.Height / limits.Height);
 
     public void SetWindow(MapWindow window)
     {
@@ -80,12 +85,12 @@ public sealed class MapCamera
     }
 
     /// <summary>Tells what panels cover now. The ground stays where it is under the pointer.</summary>
-    public void Cover(int left)
+    public void Cover(int left, int top)
     {
-        if (left != CoveredLeft)
+        if ((left, top) != (CoveredLeft, CoveredTop))
         {
             var middle = Middle;
-            CoveredLeft = left;
+            (CoveredLeft, CoveredTop) = (left, top);
             Center += (Middle - middle) / Scale;
             Settle();
         }
@@ -179,8 +184,8 @@ public sealed class MapCamera
         }
 
         targetScale = Math.Max(targetScale, FarthestScale);
-        var halfWidth = (area.Width - CoveredLeft) / 2f / Scale;
-        var halfHeight = area.Height / 2f / Scale;
+        var halfWidth = Free.Width / 2f / Scale;
+        var halfHeight = Free.Height / 2f / Scale;
         Center = new Vector2(
             MathHelper.Clamp(Center.X, limits.X + halfWidth, Math.Max(limits.X + halfWidth, limits.Right - halfWidth)),
             MathHelper.Clamp(Center.Y, limits.Y + halfHeight, Math.Max(limits.Y + halfHeight, limits.Bottom - halfHeight)));

@@ -47,6 +47,7 @@ public sealed partial class MapController
         if (timeSinceLastMapUpdate >= IntervalForMapUpdateInSeconds)
         {
             ColorMap(false);
+            ApplySettings();
         }
 
         PaintProvinces((provincesToPaint.Count / PaintFrames) + 1);

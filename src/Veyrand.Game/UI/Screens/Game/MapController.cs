@@ -16,6 +16,7 @@ public sealed partial class MapController : OrvantaComponent
     private float timeBeforeInit = DelayBeforeInit;
     private bool isInitializing;
     private bool isInit;
+    private bool isSavingEnergy;
     private MapView mapView;
     private string playerId;
     private string homeKingdomId;
@@ -98,7 +99,6 @@ public sealed partial class MapController : OrvantaComponent
         MainBottomBarUi.HomeRequested = FlyHome;
         mapView.ProvinceClicked += OnProvinceClick;
         mapView.MarkerPressed += OnMapMarkerClick;
-        mapView.IsDragConstant = !DataContainer.Instance.GetGameSettingsSync().IsMapDragEnabled;
     }
 
     // The player may choose another character, and an heir may live in another land.
@@ -123,8 +123,10 @@ public sealed partial class MapController : OrvantaComponent
     {
         var wanted = GetCoveredLeft();
         var rest = (mapView.Camera.CoveredLeft - wanted) * MathF.Exp(-seconds / GlideSeconds);
-        mapView.Camera.Cover(rest < 1f ? wanted : wanted + (int)rest);
+        mapView.Camera.Cover(rest < 1f ? wanted : wanted + (int)rest, CoveredTop);
     }
+
+    private static int CoveredTop => (int)(BarHeight * UiResources.PixelsPerUnit);
 
     // What the rail and an open screen hide of the map, in pixels.
     private int GetCoveredLeft()
@@ -184,10 +186,19 @@ public sealed partial class MapController : OrvantaComponent
             mapView.SetWindow(MapPlane.Asia);
         }
 
-        if (DataContainer.Instance.GetGameSettingsSync().IsBatterySavingModeEnabled)
+        ApplySettings();
+    }
+
+    /// <summary>What the player chose for this computer; he may change it while he plays.</summary>
+    private void ApplySettings()
+    {
+        var settings = DataContainer.Instance.GetGameSettingsSync();
+        mapView.IsDragConstant = !settings.IsMapDragEnabled;
+        if (settings.IsBatterySavingModeEnabled != isSavingEnergy)
         {
-            GamePlatform.Host.TargetFrameRate = 30;
-            mapView.SetCoarseEarth(true);
+            isSavingEnergy = settings.IsBatterySavingModeEnabled;
+            GamePlatform.Host.TargetFrameRate = isSavingEnergy ? 30 : 60;
+            mapView.SetCoarseEarth(isSavingEnergy);
         }
     }
 
@@ -224,7 +235,7 @@ public sealed partial class MapController : OrvantaComponent
             ScreenManager.LoadScreen(ProvinceDetailsScreen.GetScreenLink(), false, new ProvinceDetailsArgs(place, place.UniqueId));
         }
 
-        mapView.Camera.Cover(GetCoveredLeft());
+        mapView.Camera.Cover(GetCoveredLeft(), CoveredTop);
         Driver.MoveMapToProvince(home);
     }
 
