@@ -108,6 +108,12 @@ public partial class VeyrandGameEngine
                 {
                     VeyrandEventDirectorEngine.Instance.OnEventTriggered(triggerEvent);
                 }
+
+                if (GetSaveSettings().IsIronManMode)
+                {
+                    // What was answered stays answered.
+                    SaveGame();
+                }
             }
             catch (Exception exception)
             {

@@ -24,7 +24,15 @@ public partial class VeyrandEventDirectorEngine
         var rewards = isSuccess ? choice.ListSuccessRewards : choice.ListFailureRewards;
         foreach (var reward in rewards)
         {
-            ApplyEventReward(triggerEvent, choice, reward, playerNpc, target, secondTarget);
+            try
+            {
+                ApplyEventReward(triggerEvent, choice, reward, playerNpc, target, secondTarget);
+            }
+            catch (Exception exception)
+            {
+                // The player has decided: one reward that fails takes neither the others nor the game with it.
+                Logger.LogException(exception);
+            }
         }
 
         var text = !choice.HasTest ? "" : isSuccess ? choice.SuccessText : choice.FailureText;

@@ -30,6 +30,18 @@ public partial class VeyrandEventDirectorEngine
         }
     }
 
+    /// <summary>What the player must roll with one die; a duel depends on the opponent's die too, and 3 is taken for it.</summary>
+    public int GetRollNeeded(VeyrandTriggerEvent.EventChoice choice, VeyrandNpc playerNpc, VeyrandNpc target)
+    {
+        var score = choice.TestType switch
+        {
+            ChoiceTestType.Hunting => VeyrandHuntEngine.Instance.GetEventScoreToReach(playerNpc),
+            ChoiceTestType.Duel when target != null => target.GetWarAttributeForDuels() + 3,
+            _ => choice.ScoreToReach,
+        };
+        return Math.Max(choice.IsRollOf1AlwaysFailure ? 2 : 1, score - GetTestValue(choice.TestType, playerNpc));
+    }
+
     /// <summary>How the dice are read: a rolled 1 may fail whatever the sum.</summary>
     public static bool IsTestPassed(VeyrandTriggerEvent.EventChoice choice, int result, int scoreTarget, int roll) =>
         !(roll == 1 && choice.IsRollOf1AlwaysFailure) && result >= scoreTarget;

@@ -12,6 +12,10 @@ public sealed class LinkableText : OrvantaComponent
 
     public AbstractPlayerScreen ParentScreen;
 
+    /// <summary>Where the links open when the text stands on no screen.</summary>
+    [SetByCode]
+    public ScreenManager ScreenManager;
+
     /// <summary>Shows a small card at the pointer in place of the full screen.</summary>
     public bool ShouldShowTooltip;
 
@@ -20,7 +24,7 @@ public sealed class LinkableText : OrvantaComponent
     private void OnLinkClicked(string link)
     {
         Logger.Log("Link is " + link);
-        if (ParentScreen == null || string.IsNullOrEmpty(link))
+        if ((ParentScreen == null && ScreenManager == null) || string.IsNullOrEmpty(link))
         {
             return;
         }
@@ -33,7 +37,7 @@ public sealed class LinkableText : OrvantaComponent
         {
             if (int.TryParse(link.Replace(Province, ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out var provinceId))
             {
-                ParentScreen.SeeProvinceCountiesDetails(provinceId);
+                Open("Game/ProvinceCounties", new ProvinceDetailsArgs(provinceId));
             }
         }
         else if (link.Contains(County))
@@ -46,41 +50,43 @@ public sealed class LinkableText : OrvantaComponent
         }
         else if (link.Contains(Help))
         {
-            ParentScreen.GoToHelpPage(link.Replace(Help, ""));
+            Open("Common/Help", new HelpArgs(link.Replace(Help, "")));
         }
     }
 
     private void SeeNpc(string id)
     {
-        if (ShouldShowTooltip)
+        if (ShouldShowTooltip && ParentScreen != null)
         {
             CreateTooltip().Show(ParentScreen, id);
         }
         else
         {
-            ParentScreen.SeeNpcDetails(id);
+            Open("Npc/NpcDetails", new NpcDetailsArgs(id));
         }
     }
 
     // Either the county alone, or its kingdom and province before it.
     private void SeeCounty(string[] ids)
     {
-        var province = ids.Length > 2 ? null : ParentScreen.GetWorld().GetProvinceWithCounty(ids[0]);
+        var province = ids.Length > 2 ? null : VeyrandGameEngine.Instance.World.GetProvinceWithCounty(ids[0]);
         var provinceId = province?.MapProvinceId ?? -1;
         if (province == null && (ids.Length < 3 || !int.TryParse(ids[1], NumberStyles.Integer, CultureInfo.InvariantCulture, out provinceId)))
         {
             return;
         }
 
-        if (ShouldShowTooltip)
+        if (ShouldShowTooltip && ParentScreen != null)
         {
             CreateTooltip().Show(ParentScreen, province?.AttachedKingdomId ?? ids[0], provinceId, ids[^1]);
         }
         else
         {
-            ParentScreen.SeeCountyDetails(province?.AttachedKingdomId ?? ids[0], provinceId, ids[^1]);
+            Open("Game/CountyDetails", new CountyDetailsArgs(province?.AttachedKingdomId ?? ids[0], provinceId, ids[^1]));
         }
     }
+
+    private void Open(string link, INavigationArgs args) => (ParentScreen?.GetScreenManager() ?? ScreenManager).LoadScreen(link, true, args);
 
     private NpcInfoTooltip CreateTooltip() => InstantiateTemplate<NpcInfoTooltip>(null, ParentScreen.Canvas);
 }

@@ -1,0 +1,103 @@
+using EventChoice = Veyrand.Core.VeyrandTriggerEvent.EventChoice;
+using TestType = Veyrand.Core.VeyrandTriggerEvent.ChoiceTestType;
+
+namespace Veyrand.Game;
+
+/// <content>The player's answers and what comes of them.</content>
+public sealed partial class RandomEventPopup
+{
+    private const int EasyRoll = 2;
+    private const int FairRoll = 4;
+
+    private async Task ShowChoices()
+    {
+        await DelayAsync(DelayBeforeButtonsAppearMs);
+        if (triggerEvent.ListChoices.Count == 0)
+        {
+            AddButton(GetString("continue"), "", Hide);
+        }
+
+        foreach (var choice in triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc()))
+        {
+            AddButton(Transform(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
+        }
+
+        ActionButtons.IsInteractive = true;
+        AnimationUtils.FadeIn(ActionButtons);
+    }
+
+    private void AddButton(string text, string hint, Action onClick)
+    {
+        var view = InstantiateTemplate<EventChoiceView>(null, ActionButtonsContainer);
+        view.ChoiceLabel.Text = text;
+        view.HintLabel.Text = hint.FromHtmlComplete();
+        view.HintLabel.Visible = hint.Length > 0;
+        view.ChoiceButton.Clicked += onClick;
+    }
+
+    private async Task OnChoiceClick(EventChoice choice)
+    {
+        // The first answer counts, however fast the second click comes.
+        if (!ActionButtons.IsInteractive)
+        {
+            return;
+        }
+
+        ActionButtons.IsInteractive = false;
+        PlaySound(FxManager.AvailableSounds.CLICK);
+        var outcome = VeyrandEventDirectorEngine.Instance.ApplyChoice(triggerEvent, choice);
+        if (choice.HasTest)
+        {
+            ShowOutcome(outcome);
+            return;
+        }
+
+        AppliedRewards = outcome.Rewards;
+        Hide();
+    }
+
+    private void ShowOutcome(EventOutcome outcome)
+    {
+        ShowText(outcome.Text.FromHtmlComplete());
+        ActionButtonsContainer.Widgets.Clear();
+        var result = GetString(outcome.IsSuccess ? "events_success" : "events_failure");
+        var roll = $"{GetString("events_roll", outcome.Roll)}: {(outcome.IsSuccess ? result.ColorForGreenBonus() : result.ColorForRedBonus())}";
+        AddButton(GetString("close"), string.IsNullOrEmpty(outcome.RewardsLabel) ? roll : $"{roll}<br>{outcome.RewardsLabel}", Hide);
+        ActionButtons.IsInteractive = true;
+    }
+
+    /// <summary>What the player knows before he decides: what he gets, what the dice must show, why he may choose this.</summary>
+    private string DescribeChoice(EventChoice choice)
+    {
+        var lines = new List<string>();
+        if (choice.HasTest && choice.ScoreToReach > 1)
+        {
+            lines.Add(DescribeTest(choice));
+        }
+        else if (choice.ShouldShowReward)
+        {
+            lines.Add(choice.GetSuccessRewardsLabel(player, triggerEvent, this));
+        }
+
+        if (choice.IsConditionalChoice)
+        {
+            lines.Add(DescribeTrait("events_condition_trait_player", choice.RequiredPlayerTrait)
+                ?? DescribeTrait("events_condition_trait_target", choice.RequiredTargetTrait));
+        }
+
+        return string.Join("<br>", lines.Where(line => !string.IsNullOrEmpty(line)));
+    }
+
+    private string DescribeTest(EventChoice choice)
+    {
+        var name = GetStringArray("events_tests")[(int)choice.TestType];
+        var roll = VeyrandEventDirectorEngine.Instance.GetRollNeeded(choice, player, triggerEvent.GetTargetNpc());
+        return choice.TestType == TestType.Duel
+            ? $"{name}: {GetString(roll <= EasyRoll ? "events_test_easy" : roll <= FairRoll ? "events_test_fair" : "events_test_hard")}"
+            : GetString("events_test_score", name, roll);
+    }
+
+    private string DescribeTrait(string key, VeyrandNpcTraitMetadata.TraitType trait) => trait == VeyrandNpcTraitMetadata.TraitType.Default
+        ? null
+        : GetString(key, VeyrandNpcTraitEngine.Instance.GetTraitByType(trait)?.GetName());
+}

@@ -1,0 +1,111 @@
+using System.Globalization;
+using Myra.Graphics2D.UI;
+using Reward = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward;
+
+namespace Veyrand.Game;
+
+/// <summary>Something that befalls the player: a picture, a story, and the answers that he can give.</summary>
+public sealed partial class RandomEventPopup : GamePopup
+{
+    private readonly Answer<bool> selectionTask = new(false);
+    private VeyrandTriggerEvent triggerEvent;
+    private VeyrandNpc player;
+
+    public Picture EventImage;
+    public string DefaultEventImageSprite = "events/court";
+    public RichLabel Title;
+    public ScrollView TextScroll;
+    public RichLabel EventText;
+    public Button TopRightCloseButton;
+    public CanvasGroup ActionButtons;
+    public Container ActionButtonsContainer;
+    public Widget TargetPortraitContainer;
+    public AvatarView TargetPortraitAvatarView;
+    public RichLabel TargetPortraitNameLabel;
+
+    /// <summary>Keeps a click meant for the map from answering the event.</summary>
+    public int DelayBeforeButtonsAppearMs = 250;
+
+    /// <summary>What the player's answer brought, once the event is closed; nothing for an answer that the dice decided.</summary>
+    public IReadOnlyList<Reward> AppliedRewards { get; private set; } = [];
+
+    /// <summary>Leaves the place on the left to the screen that is open there.</summary>
+    public bool IsAside
+    {
+        get;
+        set
+        {
+            field = value;
+            CanvasGroup.HorizontalAlignment = value ? HorizontalAlignment.Right : HorizontalAlignment.Center;
+        }
+    }
+
+    /// <summary>Shows the event; done when it is closed.</summary>
+    public Task<bool> Show(VeyrandTriggerEvent triggerEvent, ScreenManager screenManager)
+    {
+        this.triggerEvent = triggerEvent;
+        player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        ShouldDestroyAfterHide = true;
+        Logger.Log("Showing event " + triggerEvent.Title);
+        DataContainer.Instance.AnalyticsSender?.AddUserPropertyToAnalytics("random_event", triggerEvent.Id);
+        EventImage.Sprite = UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite;
+        Title.Text = Transform(triggerEvent.GetTitle());
+        ShowText(EnlargeFirstLetter(Transform(triggerEvent.GetText())));
+        ShowTarget();
+        foreach (var label in new[] { EventText, TargetPortraitNameLabel })
+        {
+            label.AddComponent<LinkableText>().ScreenManager = screenManager;
+        }
+
+        TopRightCloseButton.Visible = triggerEvent.AllowsTopCloseButton;
+        base.Show();
+        if (triggerEvent.ListPossibleSfx.Count > 0)
+        {
+            FxManager.Instance?.PlaySound(triggerEvent.ListPossibleSfx.Sample(), false, 1f, false);
+        }
+
+        ActionButtons.Visible = true;
+        ActionButtons.Opacity = 0f;
+        ActionButtons.IsInteractive = false;
+        Run(ShowChoices);
+        return selectionTask.Ask();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        selectionTask.Dismiss();
+    }
+
+    // It must be answered. A screen that was opened from it can be closed, though.
+    protected override bool OnEscape() => !IsAside;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        selectionTask.Dismiss();
+    }
+
+    private static string Transform(string text) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text ?? "", '|').FromHtmlComplete();
+
+    private static string EnlargeFirstLetter(string text) => text.Length > 0 && char.IsLetter(text[0])
+        ? $"<size=200%><b>{char.ToUpper(text[0], CultureInfo.CurrentCulture)}</b></size>{text[1..]}"
+        : text;
+
+    private void ShowText(string text)
+    {
+        EventText.Text = text;
+        TextScroll.ScrollToTop();
+    }
+
+    private void ShowTarget()
+    {
+        var target = triggerEvent.ShouldDisplayTargetPortrait ? triggerEvent.GetTargetNpc() : null;
+        TargetPortraitContainer.Visible = target is { IsDead: false };
+        if (TargetPortraitContainer.Visible)
+        {
+            TargetPortraitAvatarView.SetNpc(target);
+            TargetPortraitNameLabel.Text = target.GetDisplayName(true, true, true);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Reward = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward;
+using RewardType = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward.RewardType;
+
+namespace Veyrand.Game;
+
+/// <summary>Which rewards of an event lead to a screen.</summary>
+internal static class RewardLinks
+{
+    /// <summary>The screen that follows the reward; null for most, and when whom or what it would show is missing.</summary>
+    public static (string Screen, INavigationArgs Args)? Find(VeyrandTriggerEvent triggerEvent, Reward reward)
+    {
+        var kingdom = triggerEvent.GetKingdomFromParameters();
+        var target = triggerEvent.GetTargetNpc();
+        var war = triggerEvent.GetWarFromParameters();
+        return reward.Type switch
+        {
+            RewardType.UI_LINK when !string.IsNullOrEmpty(reward.ScreenLink) => (reward.ScreenLink, null),
+            RewardType.SEE_KINGDOM when kingdom != null => ("Kingdom/KingdomDetails", new KingdomDetailsArgs(kingdom.Id)),
+            RewardType.SEE_TARGET when target != null => ("Npc/NpcDetails", new NpcDetailsArgs(target.Id)),
+            RewardType.SEE_COUNTY => FindCounty(triggerEvent.GetCountyFromParameters()),
+            RewardType.AI_PROMENADE_CONVERSATION when target != null => ("Npc/NpcDialog", new NpcDialogArgs(target.Id, true)),
+            RewardType.KINGDOM_TREATY when kingdom != null => ("Kingdom/Diplomacy/DiplomacyCreateTreaty", new KingdomDetailsArgs(kingdom.Id)),
+            RewardType.WAR_DUEL_V2 when war != null && target != null => ("Zized/WarDuel", new WarDuelArg(war.Id, target.Id)),
+            RewardType.BATTLE_V2 when war != null => ("Zized/WarBattle", new WarDetailsArgs(war.Id)),
+            _ => null,
+        };
+    }
+
+    private static (string Screen, INavigationArgs Args)? FindCounty(VeyrandCounty county) =>
+        county != null && VeyrandGameEngine.Instance.World.GetProvinceWithCounty(county.Id) is { } province
+            ? ("Game/CountyDetails", new CountyDetailsArgs(province.AttachedKingdomId, province.MapProvinceId, county.Id))
+            : null;
+}
