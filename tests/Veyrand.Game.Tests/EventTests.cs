@@ -1,36 +1,74 @@
+using Microsoft.Xna.Framework.Input;
 using Veyrand.Core;
 using Xunit;
+using static Veyrand.Core.VeyrandTriggerEvent;
 
 namespace Veyrand.Game.Tests;
 
 public sealed class EventTests
 {
     [Fact]
-    public void Look() => GameDriver.Play(game =>
+    public void Events_stop_the_clock_until_they_are_answered_and_are_answered_once() => GameDriver.Play(game =>
     {
         Worlds.Begin(game);
         var driver = VeyrandGameEngine.Instance;
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
-        var other = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(player.CurrentKingdomId).Find(npc => npc != player);
-        var shown = 0;
-        foreach (var type in new[] { VeyrandTriggerEvent.TriggerEvent.BanquetStart, VeyrandTriggerEvent.TriggerEvent.BanquetImpressSomeone, VeyrandTriggerEvent.TriggerEvent.ActivityBall })
-        {
-            driver.TriggerEvent(type, new Dictionary<string, object> { ["target"] = other }, 0);
-            if (driver.ListTriggerEvents.Count > 0)
-            {
-                driver.DisplayTriggerEvent(driver.ListTriggerEvents[^1], true);
-            }
+        var duke = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(player.CurrentKingdomId).Find(npc => npc.Id != player.Id);
+        game.Press(Keys.Space);
+        var gold = player.Gold;
 
-            game.WaitSeconds(1);
-            game.SavePicture("event-" + ++shown);
-            game.Click(game.PlaceOf(game.Get<EventChoiceView>().ChoiceButton));
-            game.WaitSeconds(1);
-            game.SavePicture("event-" + shown + "-b");
-            if (game.TryFind("ActionButtons") != null)
-            {
-                game.Click(game.PlaceOf(game.Get<EventChoiceView>().ChoiceButton));
-                game.WaitSeconds(1);
-            }
-        }
+        Show(player, duke, new EventChoice
+        {
+            Label = "Take it",
+            ListSuccessRewards =
+            [
+                new ChoiceReward { Type = ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = 50 },
+                new ChoiceReward { Type = ChoiceReward.RewardType.UI_LINK, ScreenLink = "Kingdom/InProgress" },
+            ],
+        });
+        game.WaitSeconds(1);
+        var day = driver.CurrentDayIndex;
+        game.Press(Keys.Escape);
+        game.WaitSeconds(2);
+        game.SavePicture("event");
+        Assert.Equal(day, driver.CurrentDayIndex);
+
+        // What is opened from the text stands beside the event, and both can be used.
+        game.Get<ScreenManager>().LoadScreen("Kingdom/Activities");
+        game.WaitSeconds(1);
+        game.SavePicture("event-aside");
+        Worlds.GoBack(game, "Activities");
+        Assert.Null(game.TryFind("Hold a banquet"));
+
+        var button = game.PlaceOf(game.Find("Take it"));
+        game.Click(button);
+        game.Click(button);
+        game.WaitSeconds(1);
+        Assert.Equal(gold + 50, player.Gold);
+        Assert.NotNull(game.TryFind("Under way"));
+        Assert.False(driver.IsGamePaused);
+        game.WaitUntil(() => driver.CurrentDayIndex > day);
+
+        Show(player, duke, new EventChoice { Label = "Try", HasTest = true, SuccessText = "It worked.", FailureText = "It did not." });
+        game.WaitSeconds(1);
+        game.Click("Try");
+        game.WaitSeconds(0.5f);
+        game.SavePicture("event-result");
+        Assert.NotNull(game.TryFind("You rolled"));
+        game.Click("Close");
+        game.WaitUntil(() => !driver.IsGamePaused);
     });
+
+    private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice)
+    {
+        var triggerEvent = new VeyrandTriggerEvent
+        {
+            Title = "A purse on the road",
+            ListPossibleTexts = ["{TARGET} has found a purse, and it isn't empty."],
+            ListChoices = [choice],
+            ShouldDisplayTargetPortrait = true,
+        };
+        triggerEvent.SetParameters(new Dictionary<string, object> { [CONST_KEY_TARGET] = target }, player);
+        VeyrandGameEngine.Instance.DisplayTriggerEvent(triggerEvent, true);
+    }
 }

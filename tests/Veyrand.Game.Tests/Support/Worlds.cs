@@ -1,3 +1,5 @@
+using Microsoft.Xna.Framework;
+
 namespace Veyrand.Game.Tests;
 
 /// <summary>Ways into a running game.</summary>
@@ -13,5 +15,12 @@ internal static class Worlds
         game.WaitSeconds(0.5f);
         game.Click("Close");
         game.WaitSeconds(0.5f);
+    }
+
+    /// <summary>Clicks the arrow beside a screen's title.</summary>
+    public static void GoBack(GameDriver game, string title)
+    {
+        game.Click(game.PlaceOf(game.Find(title)) - new Point(235, 0));
+        game.WaitSeconds(0.6f);
     }
 }

@@ -79,7 +79,7 @@ public partial class VeyrandTriggerEvent
             };
         }
 
-        private static string GetNewOpinionLabel(VeyrandNpc playerNpc, VeyrandNpc npc, IStringProvider stringProvider, int value)
+        private string GetNewOpinionLabel(VeyrandNpc playerNpc, VeyrandNpc npc, IStringProvider stringProvider, int value)
         {
             if (npc == null || npc.Id == playerNpc.Id)
             {
@@ -109,9 +109,9 @@ public partial class VeyrandTriggerEvent
 
         private static string NameOf(VeyrandNpc npc) => npc.GetDisplayName(false, false, false);
 
-        private static string Colored(int value)
+        private string Colored(int value)
         {
-            var text = value.ToString(CultureInfo.CurrentCulture);
+            var text = FormatBonusNumber(value);
             return value >= 0 ? text.ColorForGreenBonus() : text.ColorForRedBonus();
         }
     }

@@ -66,7 +66,7 @@ public abstract partial class AbstractPlayerScreen
     });
 
     /// <summary>Why the activity can't begin now; null when it can.</summary>
-    private string GetRefusal(VeyrandNpc playerNpc, VeyrandActivityMetadata activityMetadata)
+    protected string GetRefusal(VeyrandNpc playerNpc, VeyrandActivityMetadata activityMetadata)
     {
         if (Math.Max(0, playerNpc.Gold) < activityMetadata.GoldCost || Math.Max(0, playerNpc.SacredPoints) < activityMetadata.SacredPointsCost)
         {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Veyrand.Game;
 
@@ -57,6 +58,9 @@ public static class RichText
 
     /// <summary>The text without its markup.</summary>
     public static string ToPlain(string text) => string.Concat(Parse(text).Select(run => run.Text));
+
+    /// <summary>The text with its links as plain words, for places that are links themselves.</summary>
+    public static string WithoutLinks(string text) => Regex.Replace(text ?? "", "</?link[^>]*>", "");
 
     private static bool TryApply(
         string tag, Stack<(string Tag, TextRun Style)> open, ref TextRun style, Action flush, List<TextRun> runs, StringBuilder plain)

@@ -38,6 +38,12 @@ public sealed class ListView : ScrollView
     /// <summary>Shown in place of the rows when there are none.</summary>
     public string EmptyText { get; set; } = "";
 
+    /// <summary>The key of that text in the player's language.</summary>
+    public string EmptyTextKey
+    {
+        set => EmptyText = TranslationService.Instance.GetString(value);
+    }
+
     /// <summary>The components of the rows on show, from top to bottom.</summary>
     public IEnumerable<Component> ShownCells => shown.OrderBy(pair => pair.Key).Select(pair => pair.Value);
 

@@ -29,8 +29,8 @@ public sealed partial class RandomEventPopup
     private void AddButton(string text, string hint, Action onClick)
     {
         var view = InstantiateTemplate<EventChoiceView>(null, ActionButtonsContainer);
-        view.ChoiceLabel.Text = text;
-        view.HintLabel.Text = hint.FromHtmlComplete();
+        view.ChoiceLabel.Text = RichText.WithoutLinks(text);
+        view.HintLabel.Text = RichText.WithoutLinks(hint.FromHtmlComplete());
         view.HintLabel.Visible = hint.Length > 0;
         view.ChoiceButton.Clicked += onClick;
     }
@@ -58,11 +58,11 @@ public sealed partial class RandomEventPopup
 
     private void ShowOutcome(EventOutcome outcome)
     {
-        ShowText(outcome.Text.FromHtmlComplete());
-        ActionButtonsContainer.Widgets.Clear();
         var result = GetString(outcome.IsSuccess ? "events_success" : "events_failure");
-        var roll = $"{GetString("events_roll", outcome.Roll)}: {(outcome.IsSuccess ? result.ColorForGreenBonus() : result.ColorForRedBonus())}";
-        AddButton(GetString("close"), string.IsNullOrEmpty(outcome.RewardsLabel) ? roll : $"{roll}<br>{outcome.RewardsLabel}", Hide);
+        var roll = $"{GetString("events_roll", outcome.Roll)}: {(outcome.IsSuccess ? result.ColorForGreenBonus() : result.ColorForRedBonus())}".Bold();
+        ShowText($"{outcome.Text}<br><br>{roll}<br>{outcome.RewardsLabel}".FromHtmlComplete());
+        ActionButtonsContainer.Widgets.Clear();
+        AddButton(GetString("close"), "", Hide);
         ActionButtons.IsInteractive = true;
     }
 

@@ -74,6 +74,9 @@ public sealed partial class RandomEventPopup : GamePopup
     public override void Hide()
     {
         base.Hide();
+
+        // The second half of a double click is not meant for the map behind.
+        AnimationUtils.SetBlocking(Widget, true);
         selectionTask.Dismiss();
     }
 

@@ -1,0 +1,17 @@
+namespace Veyrand.Game;
+
+/// <summary>A calling to choose.</summary>
+public sealed class CareerPickerCell : OrvantaComponent
+{
+    public Button CellButton;
+    public Picture CareerIcon;
+    public RichLabel CareerName;
+    public RichLabel CareerPrice;
+
+    public void SetCareer(VeyrandCareerMetadata career)
+    {
+        CareerIcon.Sprite = UiResources.Art.Has(career.Icon?.Name) ? career.Icon.Name : "career";
+        CareerName.Text = career.GetName();
+        CareerPrice.Text = $"{career.StartingPrice} COINS".FromHtmlComplete();
+    }
+}

@@ -1,0 +1,75 @@
+using ActivityType = Veyrand.Core.VeyrandActivityMetadata.ActivityType;
+
+namespace Veyrand.Game;
+
+/// <content>Why something can't be undertaken now, whatever it costs.</content>
+public sealed partial class ActivitiesScreen
+{
+    private string GetHindrance(VeyrandActivityMetadata activity)
+    {
+        if (activity.IsLockedByTechnology && !VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(Player, activity.LockTechnologySubtype))
+        {
+            return GetString("activities_locked_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(activity.LockTechnologySubtype)?.GetName());
+        }
+
+        var key = FindHindrance(activity.Type);
+        if (key != null)
+        {
+            return GetString(key);
+        }
+
+        return Director.CanPlayActivity(activity.Id, GetWorld())
+            ? null
+            : GetString("activities_cooldown", GetWorld().GetDateForDay(Director.GetActivityCooldownEndDay(activity.Id)));
+    }
+
+    /// <summary>The key of what stands in the way of this kind of activity; null when nothing does.</summary>
+    private string FindHindrance(ActivityType type)
+    {
+        switch (type)
+        {
+            case ActivityType.ImprovePlot:
+                var plot = VeyrandPlotEngine.Instance.GetPlotStartedByNpc(Player);
+                return plot == null ? "activities_improve_plot_none" : plot.PlotBonus >= 1 ? "activities_improve_plot_already" : null;
+            case ActivityType.SpreadRumors:
+                return FindKing() == null || ListConspirators().Count == 0 ? "activities_no_target" : null;
+            case ActivityType.MeetReligiousLeader:
+                return Layouts.FindScreen(LeaderLink) == null ? "screen_missing" : null;
+            case ActivityType.AiDialogPromenade:
+                return Layouts.FindScreen(DialogLink) == null ? "screen_missing" : GetNpcById(Player.SpouseId) is not { IsDead: false } ? "activities_no_target" : null;
+            case ActivityType.ChangeKingdomReligion:
+                return ListReligionsExcept(Kingdom.MainReligionId).Count == 0 ? "activities_no_other_religion" : null;
+            case ActivityType.PlayerNpcChangeReligion:
+                return VeyrandOrdersEngine.Instance.IsMemberOfReligiousOrder(Player) ? "orders_change_religion_error"
+                    : ListReligionsExcept(Player.CurrentReligionId).Count == 0 ? "activities_no_other_religion" : null;
+            case ActivityType.ReligionSendPriests:
+                return GetReligion() == null ? "activities_forbidden" : null;
+            case ActivityType.AsksToBecomeAdvisorToKing:
+                return FindKing() == null ? "activities_no_target"
+                    : VeyrandCareerEngine.Instance.IsAdvisorToKing(Player, true) ? "activities_advisor_already" : null;
+            case ActivityType.MoveToAnotherKingdom:
+                return GetNpcById(Player.SpouseId)?.IsRuling() == true ? "activities_move_another_kingdom_ruling"
+                    : Player.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan || ListOtherKingdoms().Count == 0 ? "activities_forbidden" : null;
+            case ActivityType.BecomeEmpire:
+                return Kingdom.IsEmpire ? "activities_make_empire_already" : Kingdom.CanBeMadeAnEmpire ? null : "activities_make_empire_too_small";
+            default:
+                return null;
+        }
+    }
+
+    /// <summary>The king whom the player serves; null for the king himself.</summary>
+    private VeyrandNpc FindKing() => VeyrandCharacterEngine.Instance.GetKingdomKing(Player.CurrentKingdomId) is { } king && king.Id != Player.Id ? king : null;
+
+    private List<VeyrandNpc> ListConspirators() =>
+        VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(Player.CurrentKingdomId).FindAll(npc => npc.Id != Player.Id && npc.Id != FindKing()?.Id);
+
+    private List<VeyrandReligionMetadata> ListReligionsExcept(string religionId) =>
+    [
+        .. VeyrandReligionEngine.Instance.GetListReligionsActiveInWorld(GetWorld())
+            .Where(religion => religion.Id != religionId)
+            .OrderBy(religion => religion.GetName(), StringComparer.CurrentCulture),
+    ];
+
+    private List<VeyrandKingdom> ListOtherKingdoms() =>
+        [.. GetWorld().GetListCurrentKingdoms().Where(kingdom => kingdom.Id != Player.CurrentKingdomId).OrderBy(kingdom => kingdom.Name, StringComparer.CurrentCulture)];
+}

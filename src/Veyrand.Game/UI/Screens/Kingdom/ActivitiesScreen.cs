@@ -1,0 +1,187 @@
+using ActivityType = Veyrand.Core.VeyrandActivityMetadata.ActivityType;
+
+namespace Veyrand.Game;
+
+/// <summary>What the player can undertake: feasts, journeys, favours, and the business of the court.</summary>
+public sealed partial class ActivitiesScreen : AbstractPlayerScreen
+{
+    private const string DialogLink = "Npc/NpcDialog";
+    private const string LeaderLink = "Kingdom/ReligiousLeader";
+    private const string LeaderToken = "{LEADER}";
+
+    public ListView Content;
+
+    private static VeyrandEventDirectorEngine Director => VeyrandEventDirectorEngine.Instance;
+
+    private VeyrandNpc Player => GetPlayerNpc(false);
+
+    private VeyrandKingdom Kingdom => GetKingdomById(Player.CurrentKingdomId);
+
+    public static string GetScreenLink() => "Kingdom/Activities";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        ShowList();
+    }
+
+    public override void OnGameloopUpdate() => ShowList();
+
+    private void ShowList()
+    {
+        var court = new List<Undertaking>
+        {
+            new(GetString("activities_lady_title"), "activities/lady", HirePrice, null, () => Run(OnHireLadyClick)),
+            new(GetString("activities_general_title"), "activities/general", HirePrice, null, () => Run(OnHireGeneralClick)),
+            new(GetString("activities_spread_chaos_title"), "activities/chaos", ChaosPrice, null, () => Run(OnSpreadChaosClick)),
+        };
+        if (Player.IsOfAge && Player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
+        {
+            court.Add(new(GetString("activities_visit_country"), "activities/journey", VisitPrice, null, () => Run(OnVisitAnotherCountryClick)));
+        }
+
+        var activities = Director.GetListAvailableActivities(Player, VeyrandActivityMetadata.ActivityUiScreen.Activities).ConvertAll(Describe);
+        var (activitiesTitle, courtTitle) = (GetString("activities_section_realm"), GetString("activities_section_court"));
+        Content.Show<Undertaking, ActivityCell>(
+            activities.Concat(court),
+            (cell, item) => cell.Show(item.Icon, item.Name, Price(item), item.Hindrance, item.Start),
+            item => court.Contains(item) ? courtTitle : activitiesTitle);
+    }
+
+    private Undertaking Describe(VeyrandActivityMetadata activity)
+    {
+        var religion = activity.Type == ActivityType.MeetReligiousLeader ? GetReligion() : null;
+        var name = religion == null ? activity.GetName() : activity.GetName().Replace(LeaderToken, religion.ReligionLeaderNameText?.GetText());
+        return new(name, religion?.Icon?.Name ?? activity.ActivityIcon?.Name, activity.GoldCost, GetHindrance(activity), () => Run(() => OnActivityClick(activity)))
+        {
+            SacredPoints = activity.SacredPointsCost,
+            LowestBudget = activity.IsSuperActivity
+                ? Director.VeyrandSuperActivityMetadatas.GetActivityMetadataById(activity.SuperActivityId)?.ListBudgetOptions.Min(option => option.GoldCost) ?? 0
+                : 0,
+        };
+    }
+
+    private string Price(Undertaking item)
+    {
+        if (item.SacredPoints >= 1)
+        {
+            return Colored($"{item.SacredPoints} {{SACREDCUR}}", Player.SacredPoints >= item.SacredPoints);
+        }
+
+        var gold = item.Gold + item.LowestBudget;
+        var text = $"{gold} COINS";
+        return gold < 1 ? GetString("activities_price_free") : Colored(item.LowestBudget > 0 ? GetString("activities_price_from", text) : text, Player.Gold >= gold);
+    }
+
+    private static string Colored(string price, bool isAffordable) => isAffordable ? price : $"<color=bad>{price}</color>";
+
+    private VeyrandReligionMetadata GetReligion() => VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Kingdom?.MainReligionId);
+
+    /// <summary>Checks, asks, and carries it out. Nothing is paid before it happens.</summary>
+    private async Task OnActivityClick(VeyrandActivityMetadata activity)
+    {
+        if (IsRefused(activity))
+        {
+            return;
+        }
+
+        var hint = activity.GetFormattedConfirmMessage(Player).Replace(LeaderToken, GetReligion()?.ReligionLeaderNameText?.GetText());
+        if (hint.Length > 0 && !await DisplayConfirmPopup(activity.GetConfirmTitle(), hint, false, activity.ActivityConfirmPopupImage, true))
+        {
+            return;
+        }
+
+        if (!IsRefused(activity))
+        {
+            await Launch(activity);
+            ShowList();
+        }
+    }
+
+    private Task Launch(VeyrandActivityMetadata activity)
+    {
+        switch (activity.Type)
+        {
+            case ActivityType.SpreadRumors:
+                return SpreadRumorsAboutKing(activity);
+            case ActivityType.MoveKingdomCapital:
+                return MoveKingdomCapital(activity);
+            case ActivityType.ChangeKingdomReligion:
+                return ChangeKingdomReligion(activity);
+            case ActivityType.PlayerNpcChangeReligion:
+                return ChangePlayerNpcReligion(activity);
+            case ActivityType.ReligionSendPriests:
+                return SendReligiousPriests(activity);
+            case ActivityType.MoveToAnotherKingdom:
+                return MoveToAnotherKingdom(activity);
+        }
+
+        // What follows needs no more answers. A great undertaking is paid when its budget and purpose are chosen.
+        if (!activity.IsSuperActivity && !TryPay(activity))
+        {
+            return Task.CompletedTask;
+        }
+
+        switch (activity.Type)
+        {
+            case ActivityType.ChainOfEvents when activity.IsSuperActivity:
+                NavigateToScreen(SuperActivityScreen.GetScreenLink(), new GenericPickerResultArgs(activity.Id));
+                return Task.CompletedTask;
+            case ActivityType.ChainOfEvents:
+                Director.StartActivityEventsChain(Player, activity, GetWorld());
+                break;
+            case ActivityType.MeetReligiousLeader:
+                NavigateToScreen(LeaderLink);
+                break;
+            case ActivityType.AiDialogPromenade:
+                StartNpcDialogPromenade(activity);
+                break;
+            case ActivityType.ImprovePlot:
+                ImprovePlot(activity);
+                break;
+            case ActivityType.AsksToBecomeAdvisorToKing:
+                AskToBecomeKingAdvisor(activity);
+                break;
+            case ActivityType.BecomeEmpire:
+                MakeKingdomEmpire(activity);
+                break;
+        }
+
+        if (activity.ShouldDisplaySuccessMessage)
+        {
+            Toast(activity.GetStartSuccessMessage());
+        }
+
+        return Task.CompletedTask;
+    }
+
+    private bool IsRefused(VeyrandActivityMetadata activity)
+    {
+        var refusal = GetHindrance(activity) ?? GetRefusal(Player, activity);
+        Toast(refusal);
+        return refusal != null;
+    }
+
+    /// <summary>Takes the price, unless the activity has become impossible while the player was choosing.</summary>
+    private bool TryPay(VeyrandActivityMetadata activity)
+    {
+        if (IsRefused(activity))
+        {
+            return false;
+        }
+
+        Player.ChangeGold(-activity.GoldCost, null);
+        Player.AddSacredPoints(-activity.SacredPointsCost);
+        return true;
+    }
+
+    private sealed record Undertaking(string Name, string Icon, int Gold, string Hindrance, Action Start)
+    {
+        public int SacredPoints { get; init; }
+
+        /// <summary>What a great undertaking costs at least.</summary>
+        public int LowestBudget { get; init; }
+    }
+}

@@ -1,0 +1,147 @@
+using System.Globalization;
+using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
+
+namespace Veyrand.Game;
+
+/// <summary>Everything the player has under way, each with how far it has come and the way to where it is managed.</summary>
+public sealed class InProgressScreen : AbstractPlayerScreen
+{
+    public ListView Content;
+    public string PledgeProgressBarColor = "#C98F35";
+
+    private VeyrandNpc Player => GetPlayerNpc(false);
+
+    public static string GetScreenLink() => "Kingdom/InProgress";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        UpdateUi();
+    }
+
+    public override void OnGameloopUpdate() => UpdateUi();
+
+    private void UpdateUi() => Content.Show<Undertaking, InProgressCell>(ListUndertakings(), (cell, item) =>
+    {
+        cell.SetInProgress(item.Label, item.Progress);
+        cell.ProgressBar.ForegroundBar.Color = UiResources.Theme.GetColor(item.Color ?? "white");
+        cell.CellButton.RemoveAllListeners();
+        cell.CellButton.Enabled = item.Link != null && Layouts.FindScreen(item.Link) != null;
+        cell.CellButton.Clicked += () => NavigateToScreen(item.Link, item.Args);
+    });
+
+    private IEnumerable<Undertaking> ListUndertakings()
+    {
+        var kingdom = GetKingdomById(Player.CurrentKingdomId);
+        return kingdom == null
+            ? ListPledges()
+            : ListClaims().Concat(ListArmy()).Concat(ListResearch(kingdom)).Concat(ListCounties(kingdom)).Concat(ListTraining())
+                .Concat(ListGreatWorks(kingdom)).Concat(ListPledges());
+    }
+
+    private IEnumerable<Undertaking> ListClaims()
+    {
+        foreach (var claim in Player.ListCasusBelli.Where(claim => !claim.IsFinished))
+        {
+            if (GetNpcById(claim.NpcTargetId) is { IsDead: false } target)
+            {
+                var label = GetString("npc_casus_belli_label", target.GetDisplayName(false, false, false), GetKingdomById(target.CurrentKingdomId)?.Name);
+                yield return new(label, claim.ProgressAsPercentage, "Npc/NpcDetails", new NpcDetailsArgs(target.Id));
+            }
+        }
+    }
+
+    private IEnumerable<Undertaking> ListArmy() => GetUnits().Where(unit => unit.IsInFormation)
+        .Select(unit => new Undertaking(GetString("army_unit_formation_progress"), unit.FormationProgressAsPercentage));
+
+    private IEnumerable<Undertaking> ListTraining() => GetUnits().Where(unit => unit.IsTrainingWithTemplate).Take(1)
+        .Select(unit => new Undertaking(GetString("army_training_in_progress"), unit.TrainingProgressAsPercentage, "Zized/ArmyTraining", new ArmyTrainingArgs(unit.Type)));
+
+    private IEnumerable<VeyrandArmyUnit> GetUnits() => Player.GetPlayerArmy()?.ListUnits ?? [];
+
+    private IEnumerable<Undertaking> ListResearch(VeyrandKingdom kingdom)
+    {
+        if (Player.GetHighestJob()?.Type == JobType.King && kingdom.GetTechnologies().ListResearches.FirstOrDefault() is { } research)
+        {
+            var name = VeyrandTechEngine.Instance.GetTechnologyById(research.TechnologyId)?.GetName();
+            yield return new(GetString("in_progress_research", name), research.ProgressPercentage);
+        }
+    }
+
+    private IEnumerable<Undertaking> ListCounties(VeyrandKingdom kingdom)
+    {
+        var places = GetWorld().GetProvincesInKingdom(kingdom).SelectMany(province => province.ListCounties.Select(county => (province, county))).ToList();
+        foreach (var (province, county) in places.Where(place => place.county.IsBuilding && place.county.BuildingStarterNpcId == Player.Id))
+        {
+            var building = GetStringArray("construction_types").ElementAtOrDefault((int)county.CurrentConstruction) ?? "";
+            var label = GetString("building_in_progress", Capitalize(building), county.Name);
+            yield return AtCounty(label, county.BuildingProgressPercentage, province, county);
+        }
+
+        var ownCounties = Player.GetListRulingJobs().Where(job => job.Type == JobType.Count).Select(job => job.CountyId).ToHashSet();
+        foreach (var (province, county) in places.Where(place => place.county.IsBuildingUpgrade && ownCounties.Contains(place.county.Id)))
+        {
+            var upgrade = VeyrandBuilderEngine.Instance.VeyrandBuilderMetadatas.GetCityUpgradeById(county.CurrentCityUpgradeBuildingId)?.GetName();
+            yield return AtCounty(GetString("building_in_progress", upgrade, county.Name), county.UpgradeBuildProgressPercentage, province, county);
+        }
+
+        foreach (var (province, county) in places.Where(place => place.county.IsSearchingForRareResources).Take(1))
+        {
+            yield return AtCounty(GetString("county_resources_in_progress", county.Name), county.RareResourcesProgress, province, county);
+        }
+    }
+
+    private static string Capitalize(string text) => text.Length == 0 ? text : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
+
+    private static Undertaking AtCounty(string label, int progress, VeyrandProvince province, VeyrandCounty county) =>
+        new(label, progress, "Game/CountyDetails", new CountyDetailsArgs(province.AttachedKingdomId, province.MapProvinceId, county.Id));
+
+    private IEnumerable<Undertaking> ListGreatWorks(VeyrandKingdom kingdom)
+    {
+        var palace = VeyrandPalaceEngine.Instance.GetPalaceData();
+        if (palace is { HasPaidForPalace: true, IsBuildingInConstruction: true })
+        {
+            var name = VeyrandPalaceEngine.Instance.Metadatas.GetBuildingMetadataById(palace.CurrentConstructionBuilding.MetadataId)?.GetName();
+            yield return new(GetString("palace_building_progress", name, RichText.Escape(palace.PalaceName)), (int)palace.ConstructionProgress, "Kingdom/Palace/PalaceMain");
+        }
+
+        if (VeyrandMonumentsEngine.Instance.GetMonumentBeingBuiltInKingdom(GetWorld(), kingdom) is { } work
+            && VeyrandMonumentsEngine.Instance.MonumentMetadatas.GetMonumentMetadataById(work.Item2.MetadataId) is { } monument)
+        {
+            var place = GetWorld().GetProvinceWithCounty(work.Item1.Id);
+            yield return new(
+                GetString("monuments_building_progress", work.Item2.GetName(monument), work.Item1.Name),
+                work.Item2.ProgressPercentage,
+                "Kingdom/Monuments",
+                new CountyDetailsArgs(kingdom.Id, place?.MapProvinceId ?? -1, work.Item1.Id));
+        }
+
+        if (VeyrandHuntEngine.Instance.GetCurrentHunt(Player) is { } hunt)
+        {
+            var region = GetStringArray("hunt_regions").ElementAtOrDefault((int)hunt.Region);
+            yield return new(GetString("hunt_in_progress", region), hunt.GetHuntRemainingDurationAsPercentage(GetWorld()), "Hunt/HuntMain");
+        }
+    }
+
+    /// <summary>Promises show how much of their time is left.</summary>
+    private IEnumerable<Undertaking> ListPledges()
+    {
+        foreach (var pledge in ChallengesEngine.GetInstance().GetListPledgeChallenges())
+        {
+            var length = Math.Max(1, pledge.PledgeExpirationWorldDay - pledge.PledgeStartWorldDay);
+            var passed = (GetWorld().CurrenDayIndex - pledge.PledgeStartWorldDay) * 100 / length;
+            var target = GetNpcById(pledge.PledgeTargetId);
+            yield return new(pledge.GetPledgeLabel(), 100 - passed, target == null ? null : "Npc/NpcDetails", target == null ? null : new NpcDetailsArgs(target.Id))
+            {
+                Color = PledgeProgressBarColor,
+            };
+        }
+    }
+
+    private sealed record Undertaking(string Label, int Progress, string Link = null, INavigationArgs Args = null)
+    {
+        public string Color { get; init; }
+    }
+}
