@@ -8,9 +8,8 @@ namespace Veyrand.Game.Tests;
 public sealed class EventTests
 {
     [Fact]
-    public void Events_stop_the_clock_until_they_are_answered_and_are_answered_once() => GameDriver.Play(game =>
+    public void Events_stop_the_clock_until_they_are_answered_and_are_answered_once() => GameDriver.PlayWorld(game =>
     {
-        Worlds.Begin(game);
         var driver = VeyrandGameEngine.Instance;
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var duke = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(player.CurrentKingdomId).Find(npc => npc.Id != player.Id);
@@ -34,10 +33,11 @@ public sealed class EventTests
         Assert.Equal(day, driver.CurrentDayIndex);
 
         // What is opened from the text stands beside the event, and both can be used.
-        game.Get<ScreenManager>().LoadScreen("Kingdom/Activities");
-        game.WaitSeconds(1);
+        game.OpenScreen(ActivitiesScreen.GetScreenLink());
+        game.WaitSeconds(0.5f);
         game.SavePicture("event-aside");
-        Worlds.GoBack(game, "Activities");
+        game.Click("Activities", PointerButton.Right);
+        game.WaitSeconds(0.5f);
         Assert.Null(game.TryFind("Hold a banquet"));
 
         var button = game.PlaceOf(game.Find("Take it"));

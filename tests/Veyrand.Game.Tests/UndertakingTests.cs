@@ -9,12 +9,10 @@ public sealed class UndertakingTests
     private static VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
 
     [Fact]
-    public void Activities_are_paid_when_they_begin_and_play_out_as_events() => GameDriver.Play(game =>
+    public void Activities_are_paid_when_they_begin_and_play_out_as_events() => GameDriver.PlayWorld(game =>
     {
-        Worlds.Begin(game);
         var driver = VeyrandGameEngine.Instance;
-        game.Get<ScreenManager>().LoadScreen(ActivitiesScreen.GetScreenLink());
-        game.WaitSeconds(0.6f);
+        game.OpenScreen(ActivitiesScreen.GetScreenLink());
         game.SavePicture("activities");
 
         // Whoever thinks better of it has paid nothing, however far he had come.
@@ -33,7 +31,8 @@ public sealed class UndertakingTests
         game.Wheel(40);
         Choose(game, "Give a feast with a purpose", "Proceed", "A good supper");
         game.SavePicture("feast-goal");
-        Worlds.GoBack(game, "Give a feast with a purpose");
+        game.Click("Give a feast with a purpose", PointerButton.Right);
+        game.WaitSeconds(0.6f);
         Assert.Equal(gold, Player.Gold);
 
         Choose(game, "Give a feast with a purpose", "Proceed", "A good supper", "To please everybody");
@@ -61,22 +60,54 @@ public sealed class UndertakingTests
     });
 
     [Fact]
-    public void Look() => GameDriver.Play(game =>
+    public void What_is_under_way_is_listed_and_grows_day_by_day() => GameDriver.PlayWorld(game =>
     {
-        Worlds.Begin(game);
-        var screens = game.Get<ScreenManager>();
-        foreach (var link in new[] { "Kingdom/InProgress", "Challenges/Challenges", "Npc/Career/CareerMain" })
-        {
-            screens.LoadScreen(link);
-            game.WaitSeconds(0.6f);
-            game.SavePicture(link[(link.LastIndexOf('/') + 1)..]);
-            if (game.TryFind("ConfirmButton") != null)
-            {
-                game.Click("ConfirmButton");
-            }
+        var driver = VeyrandGameEngine.Instance;
+        var province = driver.World.GetProvincesInKingdom(Player.CurrentKingdomId)[0];
+        var rival = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(Player.CurrentKingdomId).Find(npc => npc.Id != Player.Id);
+        game.OpenScreen(InProgressScreen.GetScreenLink());
+        Assert.NotNull(game.TryFind("Nothing is under way."));
 
-            game.WaitSeconds(0.6f);
-        }
+        ChallengesEngine.GetInstance().CreatePledge(driver.World, rival, ChallengeModel.PledgeSubType.GiftGiven, 100);
+        game.Press(Keys.Space);
+        var pledge = game.Get<InProgressScreen>();
+        game.WaitUntil(() => pledge.Content.ShownCells.Any());
+        province.ListCounties[0].StartConstruction(Player, province, VeyrandBuilderMetadatas.ConstructionType.Economy, 10);
+        Player.ListCasusBelli.Add(new CasusBelli(rival.Id, province.MapProvinceId, null, Player.CurrentKingdomId, 100, VeyrandWar.WarType.Conquest));
+        game.WaitUntil(() => pledge.Content.ShownCells.Count() == 3);
+        game.SavePicture("in-progress");
+        Assert.Equal([0, 0, 98], pledge.Content.ShownCells.Cast<InProgressCell>().Select(cell => (int)(cell.ProgressBar.CurrentPercent * 100)));
+    });
+
+    [Fact]
+    public void Goals_are_collected_once_and_lead_to_the_next() => GameDriver.PlayWorld(game =>
+    {
+        game.Press(Keys.Space);
+        game.Press(Keys.Space);
+        game.OpenScreen(ChallengesScreen.GetScreenLink());
+        game.SavePicture("first-steps");
+        Choose(game, "Let time run");
+        game.SavePicture("first-steps-done");
+        Choose(game, "Close");
+        Assert.Null(game.TryFind("Let time run"));
+        Choose(game, "Look at what is yours");
+        game.SavePicture("first-steps-hint");
+        Choose(game, "Close");
+        Assert.Null(game.TryFind("First steps"));
+
+        var profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        var currency = profile.PremiumCurrency;
+        ChallengesEngine.GetInstance().UpdateChallenges();
+        var task = ChallengesEngine.GetInstance().GetDailyChallenges()[0];
+        task.SetProgress(task.ValueToAchieve);
+        game.OpenScreen(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.PLOT_SUCCESS));
+        game.SavePicture("tasks");
+        var cell = game.PlaceOf(game.Get<ChallengesScreen>().Content.ShownCells.First().Widget);
+        game.Click(cell);
+        game.WaitSeconds(1);
+        game.SavePicture("tasks-collected");
+        Assert.Equal(currency + task.RewardValue, profile.PremiumCurrency);
+        Assert.Equal(2, ChallengesEngine.GetInstance().GetDailyChallenges().Count);
     });
 
     private static void Choose(GameDriver game, params string[] steps)

@@ -2,21 +2,17 @@ using Myra.Graphics2D.UI;
 
 namespace Veyrand.Game;
 
-/// <summary>Where events and unlocked achievements reach the player, above the map and its screens.</summary>
+/// <summary>Where events reach the player, above the map and its screens.</summary>
 public sealed class VeyrandEventsManagerUi : OrvantaComponent
 {
     private const int LinkDelayMs = 32;
-    private const string AchievementsLink = "CrossSave/Achievements";
 
-    private readonly Queue<Achievement> achievements = new();
     private AbstractScreen screenBefore;
-    private AchievementToast toast;
     private RandomEventPopup popup;
     private ScreenManager screenManager;
 
     /// <summary>Event popups are created in here.</summary>
     public Container ParentTransform;
-    public Container ToastContainer;
 
     private static WindowUi Ui => (WindowUi)GamePlatform.Ui;
 
@@ -39,31 +35,12 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
         return answer;
     }
 
-    /// <summary>Announces an unlocked achievement; several come one after another.</summary>
-    public void ShowAchievementUnlockToast(Achievement achievement) => achievements.Enqueue(achievement);
+    protected override void OnCreated() => Ui.EventPresenter = ShowEvent;
 
-    protected override void OnCreated()
-    {
-        Ui.EventPresenter = ShowEvent;
-        Ui.AchievementPresenter = ShowAchievementUnlockToast;
-    }
+    protected override void OnDestroyed() => Ui.EventPresenter = null;
 
-    protected override void OnDestroyed()
-    {
-        Ui.EventPresenter = null;
-        Ui.AchievementPresenter = null;
-    }
-
-    protected override void Update(float seconds)
-    {
+    protected override void Update(float seconds) =>
         StandAside(popup is { IsOpen: true } && ScreenManager.CurrentScreen is { } screen && screen != screenBefore);
-        if (toast is not { IsDestroyed: false } && achievements.TryDequeue(out var achievement))
-        {
-            toast = InstantiateTemplate<AchievementToast>(null, ToastContainer);
-            toast.Show(achievement);
-            toast.Opened += () => ScreenManager.LoadScreen(AchievementsLink);
-        }
-    }
 
     /// <summary>A screen opened from the event's text stands beside the event, so that both can be read.</summary>
     private void StandAside(bool isAside)
