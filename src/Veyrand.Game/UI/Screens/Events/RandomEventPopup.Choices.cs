@@ -1,4 +1,6 @@
+using Myra.Graphics2D.UI;
 using EventChoice = Veyrand.Core.VeyrandTriggerEvent.EventChoice;
+using RewardType = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward.RewardType;
 using TestType = Veyrand.Core.VeyrandTriggerEvent.ChoiceTestType;
 
 namespace Veyrand.Game;
@@ -52,8 +54,31 @@ public sealed partial class RandomEventPopup
             return;
         }
 
-        AppliedRewards = outcome.Rewards;
-        Hide();
+        try
+        {
+            AppliedRewards = outcome.Rewards;
+            await Rename(RewardType.RENAME_NPC, triggerEvent.GetTargetNpc());
+            await Rename(RewardType.RENAME_CHILD, triggerEvent.GetChildFromParameters());
+        }
+        finally
+        {
+            Hide();
+        }
+    }
+
+    /// <summary>Some rewards let the player name somebody.</summary>
+    private async Task Rename(RewardType reward, VeyrandNpc npc)
+    {
+        if (npc == null || !AppliedRewards.Any(applied => applied.Type == reward))
+        {
+            return;
+        }
+
+        var name = await RenameNpcDialog.CreateInstance(null, this, (Container)Widget.Parent).Show(npc, true);
+        if (!string.IsNullOrEmpty(name))
+        {
+            npc.FirstName = name;
+        }
     }
 
     private void ShowOutcome(EventOutcome outcome)
