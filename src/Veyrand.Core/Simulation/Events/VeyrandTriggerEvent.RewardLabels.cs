@@ -79,7 +79,7 @@ public partial class VeyrandTriggerEvent
             };
         }
 
-        private string GetNewOpinionLabel(VeyrandNpc playerNpc, VeyrandNpc npc, IStringProvider stringProvider, int value)
+        private static string GetNewOpinionLabel(VeyrandNpc playerNpc, VeyrandNpc npc, IStringProvider stringProvider, int value)
         {
             if (npc == null || npc.Id == playerNpc.Id)
             {
@@ -109,9 +109,9 @@ public partial class VeyrandTriggerEvent
 
         private static string NameOf(VeyrandNpc npc) => npc.GetDisplayName(false, false, false);
 
-        private string Colored(int value)
+        private static string Colored(int value)
         {
-            var text = FormatBonusNumber(value);
+            var text = value.ToString(CultureInfo.CurrentCulture);
             return value >= 0 ? text.ColorForGreenBonus() : text.ColorForRedBonus();
         }
     }

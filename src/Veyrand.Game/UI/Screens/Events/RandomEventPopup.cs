@@ -48,7 +48,9 @@ public sealed partial class RandomEventPopup : GamePopup
         ShouldDestroyAfterHide = true;
         Logger.Log("Showing event " + triggerEvent.Title);
         DataContainer.Instance.AnalyticsSender?.AddUserPropertyToAnalytics("random_event", triggerEvent.Id);
-        EventImage.Sprite = UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite;
+
+        // Where there are several pictures for a kind of story, each event keeps its own.
+        EventImage.Sprite = $"{(UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite)}#{triggerEvent.Id}";
         Title.Text = Transform(triggerEvent.GetTitle());
         ShowText(EnlargeFirstLetter(Transform(triggerEvent.GetText())));
         ShowTarget();

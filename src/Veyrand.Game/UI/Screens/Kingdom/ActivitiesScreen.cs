@@ -39,7 +39,7 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
         };
         if (Player.IsOfAge && Player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
         {
-            court.Add(new(GetString("activities_visit_country"), "activities/journey", VisitPrice, null, () => Run(OnVisitAnotherCountryClick)));
+            court.Add(new(GetString("activities_visit_country"), "activities/visit", VisitPrice, null, () => Run(OnVisitAnotherCountryClick)));
         }
 
         var activities = Director.GetListAvailableActivities(Player, VeyrandActivityMetadata.ActivityUiScreen.Activities).ConvertAll(Describe);
