@@ -46,4 +46,9 @@ public sealed class TileButton : Button
             note.Visible = !string.IsNullOrEmpty(value);
         }
     }
+
+    public string NoteKey
+    {
+        set => Note = TranslationService.Instance.GetString(value);
+    }
 }
