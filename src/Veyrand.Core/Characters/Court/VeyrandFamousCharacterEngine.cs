@@ -17,26 +17,6 @@ public partial class VeyrandFamousCharacterEngine : VeyrandBaseEngine, IVeyrandE
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
 
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)
     {
         if (dayOfYear == famousCharacterMetadatas.DayYearSpawn)

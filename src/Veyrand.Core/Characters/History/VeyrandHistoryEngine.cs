@@ -43,10 +43,6 @@ public class VeyrandHistoryEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     /// <summary>The aggregate takes copies of both lists itself.</summary>
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     public List<VeyrandKingHistory> ExportKingsHistory() => [.. listKingsHistory];
 
     public List<VeyrandHistoryFeat> ExportHistoryFeats() => [.. listKingsFeats];

@@ -17,26 +17,6 @@ public class VeyrandNpcTraitEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
 
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     public List<VeyrandNpcTraitMetadata> GetListNpcTraits(VeyrandNpc npc) => GetTraitTypes(npc)
         .Select(GetTraitByType)
         .Where(trait => trait != null)

@@ -63,24 +63,4 @@ public class VeyrandDungeonEngine : VeyrandBaseEngine, IVeyrandEngine
 
     [OpenBody]
     public bool MakeAttributeCheck(VeyrandDungeonCheckMetadata choice) => throw new NotImplementedException();
-
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
 }

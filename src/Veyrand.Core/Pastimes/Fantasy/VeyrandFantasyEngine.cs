@@ -12,24 +12,4 @@ public class VeyrandFantasyEngine : VeyrandBaseEngine, IVeyrandEngine
     public void Init(VeyrandFantasyMetadatas metadatas) => FantasyMetadatas = metadatas;
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
-
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
 }

@@ -88,10 +88,6 @@ public partial class VeyrandTournamentEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     /// <summary>The aggregate takes the tournaments itself when it is built.</summary>
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     public VeyrandTournamentsSave ExportTournamentData() => tournamentsSave;
 
     private void AdoptSave(VeyrandTournamentsSave save)

@@ -9,26 +9,6 @@ public partial class VeyrandKingdomEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
 
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     /// <summary>A kingdom large enough becomes an empire, and its royal couple emperor and empress.</summary>
     public bool MakeKingdomAnEmpire(VeyrandKingdom kingdom)
     {

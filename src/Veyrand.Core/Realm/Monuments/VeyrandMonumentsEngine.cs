@@ -15,26 +15,6 @@ public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
     {
     }
 
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     /// <summary>What the county can take, cheapest first.</summary>
     public List<VeyrandMonumentMetadata> GetListAvailableMonuments(VeyrandKingdom kingdom, VeyrandCounty county, bool isForAi) =>
     [

@@ -37,10 +37,6 @@ public partial class VeyrandReligionEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void ImportGameSave(RemoteGameSave gameSave) => religionData = gameSave?.ReligionData ?? new VeyrandReligionWorldData();
 
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     public VeyrandReligionWorldData ExportReligionData() => religionData;
 
     public VeyrandReligionProvince GetReligionDataForProvince(string provinceId) => religionData.GetReligionDataForProvince(provinceId);

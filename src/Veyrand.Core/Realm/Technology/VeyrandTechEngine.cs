@@ -17,26 +17,6 @@ public partial class VeyrandTechEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
 
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     public VeyrandTechnology GetTechnologyById(string id) => VeyrandTechnologyMetadatas.GetTechnologyById(id);
 
     public VeyrandTechnology GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype subtype) => VeyrandTechnologyMetadatas.GetTechnologyBySubtype(subtype);

@@ -22,26 +22,6 @@ public partial class VeyrandBuilderEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
 
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     public void SimulateSearchForRareResources(VeyrandCounty county)
     {
         if (RandomExtension.RollD100() <= VeyrandBuilderMetadatas.ChanceOfRareResourcesInCounty)

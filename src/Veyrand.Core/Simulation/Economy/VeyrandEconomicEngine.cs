@@ -15,26 +15,6 @@ public partial class VeyrandEconomicEngine : IVeyrandEngine
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
 
-    public void RestartGame()
-    {
-    }
-
-    public void LoadGameSave()
-    {
-    }
-
-    public void SaveGame()
-    {
-    }
-
-    public void ImportGameSave(RemoteGameSave gameSave)
-    {
-    }
-
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
     public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)

@@ -38,10 +38,6 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     public void ImportGameSave(RemoteGameSave gameSave) => listWars = gameSave.ListWars ?? [];
 
     /// <summary>The aggregate has taken the wars already when it was built.</summary>
-    public void ExportToGameSave(RemoteGameSave gameSave)
-    {
-    }
-
     public List<VeyrandWar> ExportListWars() => [.. listWars];
 
     /// <summary>Every war moves on by a day; there is a battle every 25 days once the armies have arrived.</summary>
