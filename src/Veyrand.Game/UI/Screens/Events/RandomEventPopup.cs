@@ -50,7 +50,9 @@ public sealed partial class RandomEventPopup : GamePopup
         DataContainer.Instance.AnalyticsSender?.AddUserPropertyToAnalytics("random_event", triggerEvent.Id);
 
         // Where there are several pictures for a kind of story, each event keeps its own.
-        EventImage.Sprite = $"{(UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite)}#{triggerEvent.Id}";
+        var picture = UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite;
+        var faith = player == null ? null : VeyrandReligionEngine.Instance.ReligionMetadatas?.GetReligionById(player.CurrentReligionId);
+        EventImage.Sprite = $"{EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None)}#{triggerEvent.Id}";
         Title.Text = Transform(triggerEvent.GetTitle());
         ShowText(EnlargeFirstLetter(Transform(triggerEvent.GetText())));
         ShowTarget();
