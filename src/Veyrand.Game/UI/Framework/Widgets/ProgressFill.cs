@@ -18,6 +18,9 @@ public sealed class ProgressFill : Widget
 
     public Rgba Color { get; set; } = Rgba.White;
 
+    /// <summary>What it is filled with, as the theme names it; "track-plain" takes any colour well.</summary>
+    public string Surface { get; set; } = "track-fill";
+
     public override bool InputFallsThrough(Point localPosition) => true;
 
     public override void InternalRender(RenderContext context)
@@ -26,7 +29,7 @@ public sealed class ProgressFill : Widget
         var width = (int)(bounds.Width * Part);
         if (width > 0)
         {
-            UiResources.Theme.GetSurface("track-fill").Draw(context, bounds with { Width = width }, Color.ToColor());
+            UiResources.Theme.GetSurface(Surface).Draw(context, bounds with { Width = width }, Color.ToColor());
         }
     }
 }

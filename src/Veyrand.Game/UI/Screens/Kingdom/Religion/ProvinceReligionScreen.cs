@@ -1,0 +1,64 @@
+using System.Globalization;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>Which religions the people of a province follow.</summary>
+public sealed class ProvinceReligionScreen : AbstractPlayerScreen
+{
+    private RowList cells;
+    private VeyrandProvince selectedProvince;
+
+    public RichLabel DialogTitle;
+    public Picture ProvinceImage;
+    public Container Content;
+    public UiTemplate ReligionCellTemplate;
+    public Widget EmptyView;
+    public Figure SacredPointsLabel;
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            selectedProvince = args is ProvinceDetailsArgs details ? GetWorld().GetProvinceById(details.ProvinceId) : null;
+        }
+
+        if (selectedProvince == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    public void OnReligionClick(VeyrandReligionMetadata religionMetadata) =>
+        NavigateToScreen(ReligionSummaryScreen.GetScreenLink(), ReligionSummaryScreen.GetNavigationArgs(religionMetadata.Id));
+
+    protected override void OnCreated() => cells = new RowList(this, Content);
+
+    private void UpdateUi()
+    {
+        DialogTitle.Text = RichText.Escape(selectedProvince.Name);
+        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture);
+        SacredPointsLabel.Text = GetPlayerNpc(false).SacredPoints.ToString("N0", CultureInfo.CurrentCulture);
+        var data = VeyrandReligionEngine.Instance.GetReligionDataForProvince(selectedProvince.Id);
+        cells.Begin();
+        foreach (var share in data?.GetReligionShares().OrderByDescending(share => share.AdoptionPoints) ?? Enumerable.Empty<VeyrandReligionProvince.VeyrandReligionProvinceShare>())
+        {
+            if (VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(share.ReligionMetadataId) is { } religion)
+            {
+                var cell = cells.Add<ProvinceReligionCell>(ReligionCellTemplate);
+                cell.SetReligion(share, religion);
+                cell.CellButton.RemoveAllListeners();
+                cell.CellButton.Clicked += () => OnReligionClick(religion);
+            }
+        }
+
+        cells.End();
+        EmptyView.Visible = cells.Count == 0;
+    }
+}
