@@ -2,6 +2,13 @@ namespace Veyrand.Core;
 
 public partial class VeyrandCharacterEngine
 {
+    private const int OpinionForFamily = 10;
+    private const int OpinionForForeignFamily = 70;
+    private const int OpinionForHigherRank = 60;
+    private const int OpinionForMatchmaker = 60;
+    private const int LowestOpinionOfEachOther = -10;
+    private const int LowestOpinionOfMatchmaker = -9;
+
     public enum MatchmakingType
     {
         Acceptable = 0,
@@ -126,6 +133,26 @@ public partial class VeyrandCharacterEngine
             : MatchmakingType.Acceptable;
     }
 
+    /// <summary>Whose opinion of whom stands in the way of a match, and how high it would have to be; null when it is no matter of opinion.</summary>
+    public MatchObstacle FindMatchObstacle(
+        MatchmakingType verdict, VeyrandNpc playerProposedNpc, VeyrandNpc aiProposedNpc, VeyrandNpc playerProposedParentNpc, VeyrandNpc aiProposedParentNpc)
+    {
+        MatchObstacle Between(VeyrandNpc judge, VeyrandNpc judged, int wanted) => new(judge, judged, GetOpinion(judge, judged), wanted);
+
+        return verdict switch
+        {
+            MatchmakingType.NotAcceptableParentDontLikePlayer => Between(
+                aiProposedParentNpc, playerProposedParentNpc, GetOpinionWantedByFamily(playerProposedNpc, playerProposedParentNpc, aiProposedParentNpc)),
+            MatchmakingType.NotAcceptableParentDontLikeProposedPlayer => Between(aiProposedParentNpc, playerProposedNpc, 0),
+            MatchmakingType.NotAcceptablePlayerProposedDontLikePlayer => Between(playerProposedNpc, playerProposedParentNpc, OpinionForMatchmaker),
+            MatchmakingType.NotAcceptableDontLikeEachOther => Between(aiProposedNpc, playerProposedNpc, LowestOpinionOfEachOther),
+            MatchmakingType.NotAcceptableAiProposeDoesntLikeYou => Between(aiProposedNpc, playerProposedParentNpc, LowestOpinionOfMatchmaker),
+            MatchmakingType.NotAcceptableRankDifference when IsOfHigherRank(aiProposedNpc, playerProposedNpc) => Between(
+                aiProposedParentNpc ?? aiProposedNpc, playerProposedParentNpc, OpinionForHigherRank),
+            _ => null,
+        };
+    }
+
     private static MatchmakingType TestWhetherTheyMayMarry(
         VeyrandWorld world, VeyrandNpc playerProposedNpc, VeyrandNpc aiProposedNpc, VeyrandNpc aiProposedParentNpc)
     {
@@ -180,8 +207,7 @@ public partial class VeyrandCharacterEngine
                 Logger.LogError("He's trying to matchmake " + playerProposedNpc.GetDisplayName() + " and " + aiProposedNpc.GetDisplayName());
             }
 
-            var isEasy = playerProposedParentNpc.CurrentKingdomId == aiProposedParentNpc.CurrentKingdomId || playerProposedNpc.IsFemale();
-            if (GetOpinion(playerProposedParentNpc, aiProposedParentNpc) < (isEasy ? 10 : 70))
+            if (GetOpinion(playerProposedParentNpc, aiProposedParentNpc) < GetOpinionWantedByFamily(playerProposedNpc, playerProposedParentNpc, aiProposedParentNpc))
             {
                 verdict = MatchmakingType.NotAcceptableParentDontLikePlayer;
             }
@@ -195,17 +221,17 @@ public partial class VeyrandCharacterEngine
         if (playerProposedParentNpc != null
             && playerProposedParentNpc != playerProposedNpc
             && !playerProposedNpc.IsChildrenOf(playerProposedParentNpc)
-            && GetOpinion(playerProposedParentNpc, playerProposedNpc) < 60)
+            && GetOpinion(playerProposedParentNpc, playerProposedNpc) < OpinionForMatchmaker)
         {
             verdict = MatchmakingType.NotAcceptablePlayerProposedDontLikePlayer;
         }
 
-        if (GetOpinion(playerProposedNpc, aiProposedNpc) < -10)
+        if (GetOpinion(playerProposedNpc, aiProposedNpc) < LowestOpinionOfEachOther)
         {
             verdict = MatchmakingType.NotAcceptableDontLikeEachOther;
         }
 
-        if (playerProposedParentNpc != null && aiProposedNpc.IsOfAge && GetOpinion(playerProposedParentNpc, aiProposedNpc) < -9)
+        if (playerProposedParentNpc != null && aiProposedNpc.IsOfAge && GetOpinion(playerProposedParentNpc, aiProposedNpc) < LowestOpinionOfMatchmaker)
         {
             verdict = MatchmakingType.NotAcceptableAiProposeDoesntLikeYou;
         }
@@ -225,9 +251,9 @@ public partial class VeyrandCharacterEngine
             return MatchmakingType.Acceptable;
         }
 
-        if (!aiProposedNpc.IsPlayer && aiProposedNpc.GetHighestJob()?.Type > playerProposedNpc.GetHighestJob()?.Type)
+        if (IsOfHigherRank(aiProposedNpc, playerProposedNpc))
         {
-            return GetOpinion(playerProposedParentNpc, aiProposedParentNpc ?? aiProposedNpc) < 60
+            return GetOpinion(playerProposedParentNpc, aiProposedParentNpc ?? aiProposedNpc) < OpinionForHigherRank
                 ? MatchmakingType.NotAcceptableRankDifference
                 : MatchmakingType.Acceptable;
         }
@@ -241,6 +267,12 @@ public partial class VeyrandCharacterEngine
             ? MatchmakingType.NotAcceptableRankDifference
             : MatchmakingType.Acceptable;
     }
+
+    private static bool IsOfHigherRank(VeyrandNpc aiProposedNpc, VeyrandNpc playerProposedNpc) =>
+        !aiProposedNpc.IsPlayer && aiProposedNpc.GetHighestJob()?.Type > playerProposedNpc.GetHighestJob()?.Type;
+
+    private static int GetOpinionWantedByFamily(VeyrandNpc playerProposedNpc, VeyrandNpc playerProposedParentNpc, VeyrandNpc aiProposedParentNpc) =>
+        playerProposedParentNpc.CurrentKingdomId == aiProposedParentNpc.CurrentKingdomId || playerProposedNpc.IsFemale() ? OpinionForFamily : OpinionForForeignFamily;
 
     /// <summary>What two characters think of each other; nothing when they are the same.</summary>
     private int GetOpinion(VeyrandNpc npc, VeyrandNpc other) => GetRelationshipBetweenNpcs(npc, other, true)?.RelationshipLevel ?? 0;

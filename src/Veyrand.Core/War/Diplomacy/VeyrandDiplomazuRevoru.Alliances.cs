@@ -154,7 +154,8 @@ public partial class VeyrandDiplomazuRevoru
     public bool IsAmbassadorReadyToNegotiate(VeyrandKingdom kingdom) =>
         IsAmbassadorTravellingToKingdom(kingdom) && GetDiplomacyData().AmbassadorTravelRemainingDays < 1;
 
-    private static bool CanAlly(VeyrandNpc npc) =>
+    /// <summary>Only grown lords with land of their own can bind themselves.</summary>
+    public static bool CanAlly(VeyrandNpc npc) =>
         npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan && npc.CanRule() && npc.HasAnyRulingTitle() && npc.IsOfAge;
 
     private bool HasOneKingdomBadName(VeyrandNpc npc1, VeyrandNpc npc2) =>
