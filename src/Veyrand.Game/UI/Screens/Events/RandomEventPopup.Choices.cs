@@ -11,9 +11,8 @@ public sealed partial class RandomEventPopup
     private const int EasyRoll = 2;
     private const int FairRoll = 4;
 
-    private async Task ShowChoices()
+    private void AddChoices()
     {
-        await DelayAsync(DelayBeforeButtonsAppearMs);
         if (triggerEvent.ListChoices.Count == 0)
         {
             AddButton(GetString("continue"), "", Hide);
@@ -23,7 +22,12 @@ public sealed partial class RandomEventPopup
         {
             AddButton(Transform(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
         }
+    }
 
+    // Their place is there from the beginning, so that nothing moves when they appear.
+    private async Task ShowChoices()
+    {
+        await DelayAsync(DelayBeforeButtonsAppearMs);
         ActionButtons.IsInteractive = true;
         AnimationUtils.FadeIn(ActionButtons);
     }

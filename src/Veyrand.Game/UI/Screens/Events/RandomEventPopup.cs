@@ -1,4 +1,5 @@
 using System.Globalization;
+using Microsoft.Xna.Framework;
 using Myra.Graphics2D.UI;
 using Reward = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward;
 
@@ -7,10 +8,15 @@ namespace Veyrand.Game;
 /// <summary>Something that befalls the player: a picture, a story, and the answers that he can give.</summary>
 public sealed partial class RandomEventPopup : GamePopup
 {
+    private const int HighestImage = 520;
+    private const int LowestImage = 300;
+    private const int WindowMargin = 40;
+
     private readonly Answer<bool> selectionTask = new(false);
     private VeyrandTriggerEvent triggerEvent;
     private VeyrandNpc player;
 
+    public Widget ImageFrame;
     public Picture EventImage;
     public string DefaultEventImageSprite = "events/court";
     public RichLabel Title;
@@ -68,7 +74,8 @@ public sealed partial class RandomEventPopup : GamePopup
             FxManager.Instance?.PlaySound(triggerEvent.ListPossibleSfx.Sample(), false, 1f, false);
         }
 
-        ActionButtons.Visible = true;
+        AddChoices();
+        FitImage();
         ActionButtons.Opacity = 0f;
         ActionButtons.IsInteractive = false;
         Run(ShowChoices);
@@ -103,6 +110,13 @@ public sealed partial class RandomEventPopup : GamePopup
     {
         EventText.Text = text;
         TextScroll.ScrollToTop();
+    }
+
+    /// <summary>The picture gives way to a long story.</summary>
+    private void FitImage()
+    {
+        var tooHigh = CanvasGroup.Measure(new Point(CanvasGroup.Width ?? 0, int.MaxValue / 2)).Y - Stage.Current.Root.ActualBounds.Height + (2 * WindowMargin);
+        ImageFrame.Height = Math.Clamp(HighestImage - Math.Max(0, tooHigh), LowestImage, HighestImage);
     }
 
     private void ShowTarget()
