@@ -33,12 +33,11 @@ public sealed class EventTests
         Assert.Equal(day, driver.CurrentDayIndex);
 
         // What is opened from the text stands beside the event, and both can be used.
-        game.OpenScreen(ActivitiesScreen.GetScreenLink());
-        game.WaitSeconds(0.5f);
+        game.Click(game.Find<RichLabel>("EventText").GetLinkPlace("npc/" + duke.Id).Center);
+        game.WaitSeconds(1);
         game.SavePicture("event-aside");
-        game.Click("Activities", PointerButton.Right);
+        game.Click(game.PlaceOf(game.Get<NpcDetailsScreen>().Widget), PointerButton.Right);
         game.WaitSeconds(0.5f);
-        Assert.Null(game.TryFind("Hold a banquet"));
 
         var button = game.PlaceOf(game.Find("Take it"));
         game.Click(button);
@@ -57,6 +56,19 @@ public sealed class EventTests
         Assert.NotNull(game.TryFind("You rolled"));
         game.Click("Close");
         game.WaitUntil(() => !driver.IsGamePaused);
+
+        Show(player, duke, new EventChoice { Label = "Call him", ListSuccessRewards = [new ChoiceReward { Type = ChoiceReward.RewardType.RENAME_NPC }] });
+        game.WaitSeconds(1);
+        game.Click("Call him");
+        game.WaitSeconds(0.6f);
+        game.Click("NameField");
+        game.Press(Keys.End);
+        game.Type("<b>us");
+        game.SavePicture("event-name");
+        var name = duke.FirstName;
+        game.Press(Keys.Enter);
+        game.WaitUntil(() => !driver.IsGamePaused);
+        Assert.Equal(name + "bus", duke.FirstName);
     });
 
     private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice)

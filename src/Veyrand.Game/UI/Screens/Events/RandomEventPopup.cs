@@ -1,5 +1,6 @@
 using System.Globalization;
 using Microsoft.Xna.Framework;
+using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 using Reward = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward;
 
@@ -11,6 +12,7 @@ public sealed partial class RandomEventPopup : GamePopup
     private const int HighestImage = 520;
     private const int LowestImage = 300;
     private const int WindowMargin = 40;
+    private const int PortraitSpace = 164;
 
     private readonly Answer<bool> selectionTask = new(false);
     private VeyrandTriggerEvent triggerEvent;
@@ -25,7 +27,7 @@ public sealed partial class RandomEventPopup : GamePopup
     public Button TopRightCloseButton;
     public CanvasGroup ActionButtons;
     public Container ActionButtonsContainer;
-    public Widget TargetPortraitContainer;
+    public Widget Heading;
     public AvatarView TargetPortraitAvatarView;
     public RichLabel TargetPortraitNameLabel;
 
@@ -122,8 +124,11 @@ public sealed partial class RandomEventPopup : GamePopup
     private void ShowTarget()
     {
         var target = triggerEvent.ShouldDisplayTargetPortrait ? triggerEvent.GetTargetNpc() : null;
-        TargetPortraitContainer.Visible = target is { IsDead: false };
-        if (TargetPortraitContainer.Visible)
+        var isShown = target is { IsDead: false };
+        TargetPortraitAvatarView.SetActive(isShown);
+        TargetPortraitNameLabel.Visible = isShown;
+        Heading.Margin = new Thickness(isShown ? PortraitSpace : 0, 0, 0, 0);
+        if (isShown)
         {
             TargetPortraitAvatarView.SetNpc(target);
             TargetPortraitNameLabel.Text = target.GetDisplayName(true, true, true);
