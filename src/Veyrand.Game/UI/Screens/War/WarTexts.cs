@@ -1,0 +1,26 @@
+using WarType = Veyrand.Core.VeyrandWar.WarType;
+
+namespace Veyrand.Game;
+
+/// <summary>Sentences about wars that several screens say.</summary>
+public static class WarTexts
+{
+    /// <summary>What a war is fought for, in a sentence with links.</summary>
+    public static string GetReason(
+        WarType type, VeyrandNpc attacker, VeyrandNpc target, VeyrandNpcJob title, VeyrandKingdom attackerKingdom, VeyrandKingdom targetKingdom)
+    {
+        var key = type switch
+        {
+            WarType.PunishmentWar => "war_casus_belli_punish",
+            WarType.ReduceTaxes => "war_casus_belli_taxes",
+            WarType.Independence => "war_casus_belli_independence",
+            _ => "war_casus_belli_claim",
+        };
+        return TranslationService.Instance.GetString(key).Format(
+            attacker.GetDisplayName(true),
+            RichText.Escape(title.GetLabel(target, VeyrandGameEngine.Instance.World, false)),
+            target.GetDisplayName(true),
+            RichText.Escape(attackerKingdom?.Name),
+            RichText.Escape(targetKingdom?.Name));
+    }
+}
