@@ -45,9 +45,9 @@ public sealed class ProvinceReligionScreen : AbstractPlayerScreen
         DialogTitle.Text = RichText.Escape(selectedProvince.Name);
         ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture);
         SacredPointsLabel.Text = GetPlayerNpc(false).SacredPoints.ToString("N0", CultureInfo.CurrentCulture);
-        var data = VeyrandReligionEngine.Instance.GetReligionDataForProvince(selectedProvince.Id);
+        var shares = VeyrandReligionEngine.Instance.GetReligionDataForProvince(selectedProvince.Id)?.GetReligionShares() ?? [];
         cells.Begin();
-        foreach (var share in data?.GetReligionShares().OrderByDescending(share => share.AdoptionPoints) ?? Enumerable.Empty<VeyrandReligionProvince.VeyrandReligionProvinceShare>())
+        foreach (var share in shares.Where(share => share.AdoptionPoints > 0).OrderByDescending(share => share.AdoptionPoints))
         {
             if (VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(share.ReligionMetadataId) is { } religion)
             {

@@ -18,6 +18,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
     public Container Content;
     public UiTemplate AdvisorCellTemplate;
     public Widget EmptyView;
+    public RichLabel NextMissionLabel;
     public int AdvisorsCountInPicker = 12;
 
     public int MinRelationshipForRoyalCaptain => minRelationshipForRoyalCaptain;
@@ -48,6 +49,10 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         var kingdom = GetKingdomById(king.CurrentKingdomId);
         var council = king.GetAdvisorsCouncil();
         EmptyView.Visible = council == null;
+        NextMissionLabel.Visible = council is { IsMissionAvailable: false };
+        NextMissionLabel.Text = NextMissionLabel.Visible
+            ? GetString("advisors_mission_next", GetWorld().GetDateForDay(GetWorld().CurrenDayIndex + council.CooldownDayBeforeNextMissionAvailable))
+            : "";
         cells.Begin();
         if (council != null)
         {

@@ -24,6 +24,7 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
     public AvatarView CountRulerAvatarView;
     public RichLabel CountRulerLabel;
     public RelationshipCard RulerRelationship;
+    public EvenGrid Figures;
     public Figure PopulationLabel;
     public Figure OpinionLabel;
     public Button OpinionButton;
@@ -82,7 +83,13 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    public void OnRulerClick() => SeeNpcDetails(countyCountRuler);
+    public void OnRulerClick()
+    {
+        if (FindRuler())
+        {
+            SeeNpcDetails(countyCountRuler);
+        }
+    }
 
     public void OnProvinceClick() => SeeProvinceCountiesDetails(selectedProvince.MapProvinceId);
 
@@ -94,12 +101,21 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
 
     public void OnNextCountyClick() => OnChangeCountyClick(1);
 
-    /// <summary>Turns to another county of the province; after the last one comes the first.</summary>
+    /// <summary>Turns to another county of the province; after the last one comes the first. Those that nobody rules are passed over.</summary>
     public void OnChangeCountyClick(int indexBonus)
     {
         var counties = selectedProvince.ListCounties;
-        var index = counties.IndexOf(selectedCounty) + indexBonus;
-        selectedCounty = counties[index < 0 ? counties.Count - 1 : index >= counties.Count ? 0 : index];
+        var index = counties.IndexOf(selectedCounty);
+        for (var i = 0; i < counties.Count; i++)
+        {
+            index = (index + indexBonus + counties.Count) % counties.Count;
+            selectedCounty = counties[index];
+            if (FindRuler())
+            {
+                break;
+            }
+        }
+
         countyDetailsArgs = new CountyDetailsArgs(selectedKingdom.Id, selectedProvince.MapProvinceId, selectedCounty.Id);
         UpdateUi();
     }
@@ -147,6 +163,7 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
 
         ShowPeople(player);
         ShowRareResources();
+        Figures.Columns = Figures.Widgets.Count(figure => figure.Visible);
         foreach (var type in Enum.GetValues<ConstructionType>())
         {
             buildings[(int)type].SetBuilding(selectedCounty, type, selectedKingdom, player, IsOwn);
@@ -164,11 +181,12 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
         var danger = 100 - selectedCounty.PopulationOpinion;
         OpinionLabel.Text = GetString("county_opinion_formatter", danger > 75 ? $"<color=bad>{danger}</color>" : danger);
         OpinionButton.Enabled = IsOwn;
+        OpinionButton.Look = TaxButton.Look = IsOwn ? "tile" : "record";
         OpinionButton.Tooltip = GetString("county_opinion_hint")
             + (IsOwn ? "<br>" + GetString("county_opinion_calm", selectedCounty.GetPriceToImproveOpinion(player)).FromHtmlComplete() : "");
         TaxLabel.Text = GetString("county_tax_level_formatter", GetStringArray("tax_levels")[(int)selectedCounty.TaxLevel]);
         TaxButton.Enabled = IsOwn;
-        TaxButton.Tooltip = GetString("county_tax_hint", selectedCounty.GetWeeklyIncome()).FromHtmlComplete();
+        TaxButton.Tooltip = GetString(IsOwn ? "county_tax_hint" : "county_tax_hint_foreign", selectedCounty.GetWeeklyIncome()).FromHtmlComplete();
         CountyMilitiaButton.Visible = IsOwn;
         TrainingCampTroopsLabel.Text = IsOwn ? GetString("county_troops_label", selectedCounty.GetLevySize(), selectedCounty.GetMaxLevySize()) : "";
     }

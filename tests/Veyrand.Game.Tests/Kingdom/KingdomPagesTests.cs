@@ -1,0 +1,63 @@
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Game.Tests;
+
+public sealed class KingdomPagesTests
+{
+    [Fact]
+    public void Every_page_of_a_kingdom_opens_in_a_world_that_has_lived_for_kings_and_for_lords() => GameDriver.PlayWorld(game =>
+    {
+        var driver = VeyrandGameEngine.Instance;
+        for (var day = 0; day < 365 * 3; day++)
+        {
+            driver.AdvancedToNextDay();
+        }
+
+        OpenAll(game);
+        VeyrandCharacterEngine.Instance.GetPlayerNpc(false).ListJobs.Clear();
+        OpenAll(game);
+    });
+
+    private static void OpenAll(GameDriver game)
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var world = VeyrandGameEngine.Instance.World;
+        var busiest = world.GetListCurrentKingdoms().MaxBy(kingdom => VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdom(kingdom.Id).Count);
+        foreach (var page in new[] { "Game/Kingdom", "Kingdom/Advisors", "Tech/Research", "Tech/TechnologyPicker", "Tech/TechnologyHistory", "Kingdom/Laws", "Kingdom/Loans", "Game/Chronicles" })
+        {
+            Open(game, page, null);
+        }
+
+        foreach (var kingdomId in new[] { player.CurrentKingdomId, busiest.Id })
+        {
+            foreach (var page in new[] { "Kingdom/KingdomDetails", "Kingdom/DiplomaticStatus", "Kingdom/KingdomTrade" })
+            {
+                Open(game, page, new KingdomDetailsArgs(kingdomId));
+            }
+
+            var province = world.GetProvincesInKingdom(kingdomId)[0];
+            foreach (var page in new[] { "Game/ProvinceCounties", "Province/ProvinceTrade", "Province/ProvinceReligion" })
+            {
+                Open(game, page, new ProvinceDetailsArgs(province.MapProvinceId));
+            }
+
+            foreach (var page in new[] { "Game/CountyDetails", "County/CountyUpgrades" })
+            {
+                Open(game, page, new CountyDetailsArgs(kingdomId, province.MapProvinceId, province.ListCounties[0].Id));
+            }
+        }
+    }
+
+    private static void Open(GameDriver game, string page, INavigationArgs args)
+    {
+        var screens = game.Window.Stage.Root.GetComponentInChildren<ScreenManager>();
+        screens.GoBackToMapScreen();
+        game.WaitFrames(2);
+        game.OpenScreen(page, args);
+        Assert.EndsWith(page + "Screen", screens.CurrentScreenName);
+        ((AbstractPlayerScreen)screens.CurrentScreen).OnGameloopUpdate();
+        game.WaitFrames(2);
+        Assert.True(game.Failures.Count == 0, page + ": " + string.Join("\n", game.Failures));
+    }
+}
