@@ -151,9 +151,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     {
         var counties = province.ListCounties;
         Population.Text = Number(counties.Sum(county => county.Population));
-        var opinion = Average(county => county.PopulationOpinion);
-        Opinion.Text = Number(opinion);
-        Opinion.Sprite = opinion < 25 ? "mood-bad" : opinion < 50 ? "mood-poor" : "mood";
+        Opinion.Text = Number(100 - Average(county => county.PopulationOpinion));
         Economy.Text = Number(Average(county => county.LevelEconomy));
         Defense.Text = Number(Average(county => county.LevelDefense));
         Army.Text = Number(Average(county => county.LevelArmy));
