@@ -1,4 +1,5 @@
 using Myra.Graphics2D.UI;
+using RewardType = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward.RewardType;
 
 namespace Veyrand.Game;
 
@@ -26,7 +27,11 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
         var answer = await popup.Show(triggerEvent, ScreenManager);
         foreach (var reward in popup.AppliedRewards)
         {
-            if (RewardLinks.Find(triggerEvent, reward) is { } link)
+            if (reward.Type == RewardType.REVIEW_GAME_STORE)
+            {
+                OsTaskHelper.OpenCommunity();
+            }
+            else if (RewardLinks.Find(triggerEvent, reward) is { } link)
             {
                 Run(() => OpenAfterEvents(link.Screen, link.Args));
             }

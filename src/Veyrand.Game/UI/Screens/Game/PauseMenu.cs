@@ -4,7 +4,6 @@ namespace Veyrand.Game;
 public sealed class PauseMenu : GamePopup
 {
     private const int FrameMs = 32;
-    private const string DiscordUrl = "https://community.ostelric.example";
 
     private bool shouldResumeWhenLeaving;
 
@@ -79,7 +78,7 @@ public sealed class PauseMenu : GamePopup
     public void OnDiscordClick()
     {
         SendEvent("EVENT_COMMUNITY");
-        OsTaskHelper.OpenLink(DiscordUrl);
+        OsTaskHelper.OpenCommunity();
     }
 
     // The menu makes room for the screen; the game stays paused under it until the player lets it run.

@@ -8,7 +8,6 @@ namespace Veyrand.Game;
 public sealed class ChallengesScreen : AbstractPlayerScreen
 {
     private const string WarTutorialProvince = "Swabia";
-    private const string CommunityUrl = "https://community.ostelric.example";
 
     private ChallengeType challengeToDisplayType;
 
@@ -45,7 +44,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
 
     public void OnHelpRecipesClick() => NavigateToScreen("Common/HelpRecipes");
 
-    public void OnDiscordClick() => OsTaskHelper.OpenLink(CommunityUrl);
+    public void OnDiscordClick() => OsTaskHelper.OpenCommunity();
 
     protected override void Update(float seconds)
     {

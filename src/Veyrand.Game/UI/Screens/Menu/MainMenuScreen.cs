@@ -3,7 +3,6 @@ namespace Veyrand.Game;
 /// <summary>The first page of the game: go on with the last one, begin another, load, and the switches for language and sound.</summary>
 public sealed class MainMenuScreen : AbstractScreen
 {
-    private const string DiscordUrl = "https://community.ostelric.example";
 
     public RichLabel Title;
     public CanvasGroup Menu;
@@ -68,7 +67,7 @@ public sealed class MainMenuScreen : AbstractScreen
     public void OnDiscordClick()
     {
         SendEvent("EVENT_COMMUNITY");
-        OsTaskHelper.OpenLink(DiscordUrl);
+        OsTaskHelper.OpenCommunity();
     }
 
     public void OnChangeLanguageClick()
