@@ -66,7 +66,7 @@ public class VeyrandDynastyEngine : VeyrandBaseEngine, IVeyrandEngine
         else if (!wasNpcPlayer && deadNpc.LegacyScore >= MIN_LEGACY_SCORE_CREATE_DYNASTY_AI && deadNpc.CheckForCompleteCanRule())
         {
             AddNewDynasty(deadNpc, CreateDynastyFromNpc(TranslationService.Instance, VeyrandGameEngine.Instance.BlazonMetadatas, deadNpc));
-            Logger.LogError("New dynasty created by " + deadNpc.GetDisplayName(false, false, false));
+            Logger.Log("New dynasty created by " + deadNpc.GetDisplayName(false, false, false));
         }
     }
 }

@@ -122,6 +122,6 @@ public partial class VeyrandExpeditionEngine
         }
 
         var lost = listAvailableExpeditionNpcs.RemoveAll(captain => captain.IsDying && !captain.IsInExpedition);
-        Logger.LogError("We lost " + lost + " captains this year!");
+        Logger.Log("We lost " + lost + " captains this year!");
     }
 }

@@ -79,7 +79,7 @@ public partial class TranslationService
             var value = GetText(element);
             if (isReplacing)
             {
-                Logger.LogError("Replacing key " + key + " with value " + value + " for " + AppConsts.GetGameName());
+                Logger.Log("Replacing key " + key + " with value " + value + " for " + AppConsts.GetGameName());
             }
             else if (texts.ContainsKey(key))
             {

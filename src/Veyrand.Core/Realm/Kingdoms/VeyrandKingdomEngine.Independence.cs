@@ -10,7 +10,7 @@ public partial class VeyrandKingdomEngine
     /// <summary>The duke who won his freedom founds a kingdom with his province; friends may bring theirs.</summary>
     public void OnIndependenceWarWon(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
     {
-        Logger.LogError("Independence war won by " + attacker.FirstName + "!");
+        Logger.Log("Independence war won by " + attacker.FirstName + "!");
         var dukeJob = attacker.GetListRulingJobs().Find(job => job.Type == VeyrandNpcJob.JobType.Duke);
         var world = GetWorld();
         var province = dukeJob == null ? null : world.GetProvinceById(dukeJob.ProvinceId);
@@ -26,7 +26,7 @@ public partial class VeyrandKingdomEngine
 
         var kingdom = FoundKingdom(world, attacker, attackerKingdom);
         province.ChangeKingdom(kingdom.Id);
-        Logger.LogError("New independent province is " + province.Name + "!");
+        Logger.Log("New independent province is " + province.Name + "!");
 
         foreach (var mover in movers)
         {
@@ -183,7 +183,7 @@ public partial class VeyrandKingdomEngine
         foreach (var province in provinceIds.Select(world.GetProvinceById))
         {
             MoveProvince(province, newKingdom);
-            Logger.LogError("Independence V2 - " + province.Name + " is now part of " + newKingdom.Name + "!");
+            Logger.Log("Independence V2 - " + province.Name + " is now part of " + newKingdom.Name + "!");
         }
 
         newKingdom.UpdateKingdomSize(world.GetKingdomSize(newKingdom.Id));

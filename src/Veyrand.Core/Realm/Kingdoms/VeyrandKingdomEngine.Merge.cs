@@ -44,7 +44,7 @@ public partial class VeyrandKingdomEngine
             .Replace("{KINGDOM2}", absorbed.Name)
             .Replace("{TARGET2}", absorbedKingName)
             .Replace("{TARGET}", kingName));
-        Logger.LogError("Kingdom " + stronger.Name + " has merged with " + absorbed.Name + "!");
+        Logger.Log("Kingdom " + stronger.Name + " has merged with " + absorbed.Name + "!");
         return true;
     }
 

@@ -176,7 +176,7 @@ public partial class VeyrandReligionEngine
         if (noble is { IsPlayer: false })
         {
             noble.ConvertToReligion(religion.Id);
-            Logger.LogError("Noble " + noble.GetDisplayName(false, false, false) + " converted to religion " + religion.GetName() + " in kingdom " + kingdom.Name);
+            Logger.Log("Noble " + noble.GetDisplayName(false, false, false) + " converted to religion " + religion.GetName() + " in kingdom " + kingdom.Name);
         }
     }
 }

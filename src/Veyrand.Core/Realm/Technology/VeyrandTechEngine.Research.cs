@@ -167,7 +167,7 @@ public partial class VeyrandTechEngine
         var technology = GetListAvailableTechnologiesPoolForKingdom(kingdom, technologies).Sample();
         if (technology == null)
         {
-            Logger.LogError("AI CANT FIND TECH TO RESEARCH");
+            Logger.Log("AI CANT FIND TECH TO RESEARCH");
             return;
         }
 

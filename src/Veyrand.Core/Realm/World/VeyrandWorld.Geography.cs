@@ -69,7 +69,7 @@ public partial class VeyrandWorld
         var distance = CalculateDistanceBetweenKingdomAndProvince(metadatas, originKingdom, province);
         if (distance >= MAX_WAR_TRAVEL_DISTANCE)
         {
-            Logger.LogError($"Distance between kingdoms {originKingdom.Name} and {province?.Name} ({destinationKingdom?.Name}): {distance}");
+            Logger.Log($"Distance between kingdoms {originKingdom.Name} and {province?.Name} ({destinationKingdom?.Name}): {distance}");
         }
 
         return distance <= MAX_WAR_TRAVEL_DISTANCE;

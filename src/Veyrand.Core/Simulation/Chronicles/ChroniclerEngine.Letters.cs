@@ -52,7 +52,7 @@ public partial class ChroniclerEngine
             var sender = GetWorld() == world ? GetNpcById(secondaryNpc.Id) : null;
             if (sender != null)
             {
-                Logger.LogError("AI Reaction to chronicle generated: " + JsonConverter.ToJson(response));
+                Logger.Log("AI Reaction to chronicle generated: " + JsonConverter.ToJson(response));
                 VeyrandEventDirectorEngine.Instance.CreateArbitraryEvent(GetString("chronicles_ai_reaction_letter"), response.Response, sender);
             }
         }

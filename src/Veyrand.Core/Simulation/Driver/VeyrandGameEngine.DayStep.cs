@@ -20,7 +20,7 @@ public partial class VeyrandGameEngine
     {
         if (isSimulating)
         {
-            Logger.LogError("Skip frame");
+            Logger.Log("Skip frame");
             return;
         }
 

@@ -18,8 +18,18 @@ public partial class VeyrandGameEngine
         return hold;
     }
 
-    /// <summary>The player's pause button. It changes nothing while an event or a dialog holds the clock.</summary>
+    /// <summary>The player's pause button, with which the first lesson is learnt.</summary>
     public void OnPauseClick()
+    {
+        TogglePause();
+        if (!IsScenarioFinished())
+        {
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.PAUSE_PLAY);
+        }
+    }
+
+    /// <summary>Pauses or resumes as the button does. It changes nothing while an event or a dialog holds the clock.</summary>
+    public void TogglePause()
     {
         if (IsScenarioFinished())
         {
@@ -35,8 +45,6 @@ public partial class VeyrandGameEngine
         {
             isPausedByPlayer = !isPausedByPlayer;
         }
-
-        ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.PAUSE_PLAY);
     }
 
     /// <summary>Pauses for a dialog; true means that the caller resumes with <see cref="ResumeGameIfNeeded"/>.</summary>

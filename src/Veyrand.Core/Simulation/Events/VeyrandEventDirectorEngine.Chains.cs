@@ -87,18 +87,21 @@ public partial class VeyrandEventDirectorEngine
     }
 
     /// <summary>Whom an activity's events would be about now; null when there is nobody.</summary>
-    public static VeyrandNpc FindActivityTarget(VeyrandNpc npc, VeyrandActivityMetadata activityMetadata)
+    public static VeyrandNpc FindActivityTarget(VeyrandNpc npc, VeyrandActivityMetadata activityMetadata) => ListActivityTargets(npc, activityMetadata).Sample();
+
+    /// <summary>Everybody whom an activity's events could be about now.</summary>
+    public static List<VeyrandNpc> ListActivityTargets(VeyrandNpc npc, VeyrandActivityMetadata activityMetadata)
     {
         if (!activityMetadata.RequiresTargetToBeSubject)
         {
-            return activityMetadata.RequiresTargetToBeOverlord ? VeyrandCharacterEngine.Instance.GetNpcOverlord(npc) : null;
+            return activityMetadata.RequiresTargetToBeOverlord && VeyrandCharacterEngine.Instance.GetNpcOverlord(npc) is { } overlord ? [overlord] : [];
         }
 
         var subjects = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(npc).FindAll(subject =>
             (!activityMetadata.DoTargetNpcMustBeMale || subject.IsMale())
             && (!activityMetadata.ShouldFilterOutPrisoners || !VeyrandPrisonEngine.Instance.IsNpcImprisoned(subject, true)));
         var nobles = activityMetadata.RequiresTargetToBeNoble ? subjects.FindAll(subject => subject.HasAnyRulingTitle()) : [];
-        return (nobles.Count > 0 ? nobles : subjects).Sample();
+        return nobles.Count > 0 ? nobles : subjects;
     }
 
     private sealed class EventsChain(

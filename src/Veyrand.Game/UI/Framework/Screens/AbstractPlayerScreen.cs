@@ -14,7 +14,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
         var engine = VeyrandGameEngine.Instance;
         if (ShouldPauseGameWhenEntering() && !engine.IsGamePaused)
         {
-            engine.OnPauseClick();
+            engine.TogglePause();
 
             // The button can refuse; only a pause that took effect is ours to end.
             shouldResumeWhenLeaving = engine.IsGamePaused;
@@ -35,7 +35,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
             shouldResumeWhenLeaving = false;
             if (VeyrandGameEngine.Instance.IsGamePaused)
             {
-                VeyrandGameEngine.Instance.OnPauseClick();
+                VeyrandGameEngine.Instance.TogglePause();
             }
         }
     }

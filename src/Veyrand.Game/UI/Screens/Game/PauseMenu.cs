@@ -22,7 +22,7 @@ public sealed class PauseMenu : GamePopup
     {
         if (!Driver.IsGamePaused)
         {
-            Driver.OnPauseClick();
+            Driver.TogglePause();
             shouldResumeWhenLeaving = Driver.IsGamePaused;
         }
 
@@ -36,7 +36,7 @@ public sealed class PauseMenu : GamePopup
         Hide();
         if (shouldResumeWhenLeaving && Driver.IsGamePaused)
         {
-            Driver.OnPauseClick();
+            Driver.TogglePause();
         }
 
         shouldResumeWhenLeaving = false;

@@ -12,7 +12,9 @@ public sealed partial class ActivitiesScreen
             return GetString("activities_locked_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(activity.LockTechnologySubtype)?.GetName());
         }
 
-        var key = FindHindrance(activity.Type);
+        // Without anybody to be about, no event would come of it.
+        var isWithoutGuests = activity.DoEventsNeedTargetNpc && VeyrandEventDirectorEngine.ListActivityTargets(Player, activity).Count == 0;
+        var key = isWithoutGuests ? "activities_no_target" : FindHindrance(activity.Type);
         if (key != null)
         {
             return GetString(key);
