@@ -7,7 +7,6 @@ namespace Veyrand.Game;
 public sealed class WindowUi : IGameUi
 {
     private const float DaySeconds = 0.25f;
-    private const int NoticesWidth = 130;
     private const int MapToastHeight = 200;
 
     private readonly Queue<Func<Container, Toast>> toasts = new();
@@ -89,7 +88,7 @@ public sealed class WindowUi : IGameUi
             {
                 // Over the free part of the map, where neither screens nor notices are hidden.
                 toast.Widget.VerticalAlignment = VerticalAlignment.Bottom;
-                toast.Widget.Margin = new Thickness(manager.ColumnInsets.Left + Page.ColumnWidth, 0, NoticesWidth, MapToastHeight);
+                toast.Widget.Margin = new Thickness(manager.ColumnInsets.Left + Page.ColumnWidth, 0, Page.NoticesWidth, MapToastHeight);
             }
         }
     }

@@ -111,6 +111,11 @@ public partial class VeyrandCharacterEngine
     {
         var npc = death.Deceased;
         death.Heir = FindHeirAmongChildren(npc, death.Kingdom, death.Children, death.WasRulingKing);
+        if (death.Heir == null)
+        {
+            Logger.LogWarning(npc.GetGenderArticle() + " had no son");
+        }
+
         death.InheritedJobs = npc.GetListRulingJobs().OrderBy(job => job.Type).ToList();
         if (death.Heir == null && death.InheritedJobs.Count > 0)
         {

@@ -2,6 +2,15 @@ namespace Veyrand.Core;
 
 public partial class VeyrandCharacterEngine
 {
+    /// <summary>Who would take this character's place if he died today, as far as blood and marriage decide it; null when nobody would.</summary>
+    public VeyrandNpc GetExpectedHeir(VeyrandNpc npc)
+    {
+        var isRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King };
+        var children = GetListNpcChildren(npc);
+        return FindHeirAmongChildren(npc, GetWorld().GetKingdomById(npc.CurrentKingdomId), children, isRulingKing)
+            ?? (npc.IsRuling() ? FindHusbandOfDaughter(npc, children) ?? GetClosestFamilyMemberForInheritance(npc) : null);
+    }
+
     /// <summary>The first brother who can inherit, else the eldest nephew of the first brother who left one.</summary>
     public VeyrandNpc GetClosestFamilyMemberForInheritance(VeyrandNpc npc)
     {
@@ -111,11 +120,6 @@ public partial class VeyrandCharacterEngine
     private static VeyrandNpc FindHeirAmongChildren(VeyrandNpc deceased, VeyrandKingdom kingdom, List<VeyrandNpc> children, bool wasRulingKing)
     {
         var heirs = children.FindAll(child => IsEligibleHeir(child, deceased));
-        if (heirs.Count == 0)
-        {
-            Logger.LogWarning(deceased.GetGenderArticle() + " had no son");
-        }
-
         var isHeirDesignated = wasRulingKing
             && kingdom.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.DesignatedHeir
             && !string.IsNullOrEmpty(kingdom.DesignatedHeirId);
@@ -126,10 +130,7 @@ public partial class VeyrandCharacterEngine
     private VeyrandNpc FindHeirBeyondChildren(VeyrandNpc deceased, VeyrandKingdom kingdom, List<VeyrandNpc> children, VeyrandNpc overlord)
     {
         Logger.Log("He was ruling, trying to find heir");
-        var husband = GetEldest(children
-            .Where(child => child.IsFemale())
-            .Select(child => GetNpcById(child.SpouseId))
-            .Where(spouse => spouse != null && IsEligibleHeir(spouse, deceased)));
+        var husband = FindHusbandOfDaughter(deceased, children);
         if (husband != null)
         {
             return husband;
@@ -152,6 +153,11 @@ public partial class VeyrandCharacterEngine
         Logger.LogWarning("The crown was lost, but " + usurper.GetCompleteName() + " has taken the throne!");
         return usurper;
     }
+
+    private VeyrandNpc FindHusbandOfDaughter(VeyrandNpc deceased, List<VeyrandNpc> children) => GetEldest(children
+        .Where(child => child.IsFemale())
+        .Select(child => GetNpcById(child.SpouseId))
+        .Where(spouse => spouse != null && IsEligibleHeir(spouse, deceased)));
 
     private VeyrandNpc FindUsurper(VeyrandKingdom kingdom)
     {

@@ -7,6 +7,8 @@ namespace Veyrand.Game;
 /// <summary>Something to click: with a text, an icon, or any content of its own.</summary>
 public class Button : Panel, IPointerTarget
 {
+    private const int PartSpacing = 12;
+
     private string look = "secondary";
     private RichLabel label;
     private Picture icon;
@@ -44,6 +46,7 @@ public class Button : Panel, IPointerTarget
             EnsureContent();
             label.Text = value;
             label.Visible = !string.IsNullOrEmpty(value);
+            UpdateSpacing();
         }
     }
 
@@ -82,6 +85,7 @@ public class Button : Panel, IPointerTarget
             EnsureContent();
             icon.Sprite = value;
             icon.Visible = value != null;
+            UpdateSpacing();
         }
     }
 
@@ -215,7 +219,6 @@ public class Button : Panel, IPointerTarget
         label = new RichLabel { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Visible = false };
         row = new HorizontalStackPanel
         {
-            Spacing = 12,
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,
         };
@@ -224,6 +227,9 @@ public class Button : Panel, IPointerTarget
         Widgets.Add(row);
         ApplyLook();
     }
+
+    // A hidden part would still push the other one out of the middle.
+    private void UpdateSpacing() => row.Spacing = icon.Visible && label.Visible ? PartSpacing : 0;
 
     private void ApplyLook()
     {

@@ -12,6 +12,7 @@ public sealed class Page : CanvasGroup
 {
     public const int ColumnWidth = 1080;
     public const int ColumnMargin = 32;
+    public const int NoticesWidth = 130;
 
     /// <summary>Where the column stands in the window.</summary>
     public HorizontalAlignment ColumnAlignment { get; set; } = HorizontalAlignment.Left;
@@ -19,13 +20,16 @@ public sealed class Page : CanvasGroup
     /// <summary>What the window's bars take of each side; dialogs cover them.</summary>
     public Thickness Insets { get; set; }
 
+    /// <summary>True spreads the column over the map, as a family tree needs it; the notices at the right edge stay free.</summary>
+    public bool IsBroad { get; set; }
+
     /// <summary>True gives the content the whole window, as a title page needs it.</summary>
     public bool IsWide { get; set; }
 
     protected override void InternalArrange()
     {
         var whole = ActualBounds;
-        var width = Math.Min(ColumnWidth, whole.Width);
+        var width = GetColumnWidth(whole.Width);
         var margin = Insets.Left > 0 ? Insets.Left : ColumnMargin;
         var x = ColumnAlignment switch
         {
@@ -46,9 +50,12 @@ public sealed class Page : CanvasGroup
         {
             child.Measure(IsWide || child is DialogRoot
                 ? availableSize
-                : new Point(Math.Min(ColumnWidth, availableSize.X), availableSize.Y - Insets.Top - Insets.Bottom));
+                : new Point(GetColumnWidth(availableSize.X), availableSize.Y - Insets.Top - Insets.Bottom));
         }
 
         return availableSize;
     }
+
+    private int GetColumnWidth(int available) =>
+        Math.Min(IsBroad ? Math.Max(ColumnWidth, available - Math.Max(Insets.Left, ColumnMargin) - NoticesWidth) : ColumnWidth, available);
 }

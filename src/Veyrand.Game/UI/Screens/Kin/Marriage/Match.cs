@@ -6,6 +6,7 @@ namespace Veyrand.Game;
 public sealed class Match
 {
     private const int LegacyPerRank = 50;
+    private const int YearsPerRank = 10;
     private const int RanksThatCount = 2;
 
     private readonly VeyrandNpc player;
@@ -45,13 +46,17 @@ public sealed class Match
 
     private static VeyrandWorld World => VeyrandGameEngine.Instance.World;
 
-    /// <summary>The partners that can be thought of: who would say yes first, then the highest born, then those of like age.</summary>
+    /// <summary>Birth and an alliance against the years between the two: somebody of like age is worth a rank.</summary>
+    private int Worth => ((int)(Suitor.GetHighestJob()?.Type ?? VeyrandNpcJob.JobType.None) * YearsPerRank)
+        + (GetAlly() == null ? 0 : YearsPerRank)
+        - Math.Abs(Own.Age - Partner.Age);
+
+    /// <summary>The partners that can be thought of: who would say yes first, and the best of them before the others.</summary>
     public static List<Match> FindAll(VeyrandNpc player, VeyrandNpc own) => VeyrandLoveEngine.Instance.GetListPotentialPartners(player, own)
         .Where(npc => npc != own && !npc.IsPlayer)
         .Select(npc => new Match(player, own, npc))
         .OrderByDescending(match => match.IsWelcome)
-        .ThenByDescending(match => match.Suitor.GetHighestJob()?.Type)
-        .ThenBy(match => Math.Abs(match.Suitor.Age - own.Age))
+        .ThenByDescending(match => match.Worth)
         .ToList();
 
     /// <summary>Asks again: days pass, and people change their minds.</summary>

@@ -6,7 +6,7 @@ namespace Veyrand.Game;
 public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
 {
     private VeyrandNpc playerProposedNpc;
-    private List<VeyrandNpc> listNpcs = [];
+    private List<Match> matches = [];
     private Match match;
 
     public int MaxResultsCount = 10;
@@ -43,14 +43,14 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
         }
 
         playerProposedNpc = args is NpcDetailsArgs details ? GetNpcById(details.NpcId) : GetPlayerNpc(false);
-        listNpcs = FindPartners();
-        if (listNpcs.Count == 0)
+        matches = FindPartners();
+        if (matches.Count == 0)
         {
             Run(WaitAndFinishScreen);
             return;
         }
 
-        Show(listNpcs[0]);
+        Show(matches[0]);
     }
 
     public void OnPreviousClick() => OnChangeNpcIndexClick(-1);
@@ -58,7 +58,7 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
     public void OnNextClick() => OnChangeNpcIndexClick(1);
 
     public void OnChangeNpcIndexClick(int change) =>
-        Show(listNpcs[(listNpcs.IndexOf(match.Suitor) + change + listNpcs.Count) % listNpcs.Count]);
+        Show(matches[(matches.IndexOf(match) + change + matches.Count) % matches.Count]);
 
     public void OnSeeListClick() => Run(async () =>
     {
@@ -68,11 +68,12 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
             return;
         }
 
-        var labels = found.ConvertAll(npc => GetString("match_list_entry", npc.GetDisplayName(), npc.Age, npc.GetJobLabels(GetWorld(), 1, false)));
+        var labels = found.ConvertAll(option =>
+            GetString("match_list_entry", option.Suitor.GetDisplayName(), option.Suitor.Age, MatchCell.GetBirth(this, option.Suitor)));
         var index = await OpenOptionsMenu(GetString("npc_matchmaking_make_it_work"), labels, false, true);
         if (index >= 0)
         {
-            listNpcs = found;
+            matches = found;
             Show(found[index]);
         }
     });
@@ -111,9 +112,9 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
         ConsequencesLabel.ParentScreen = this;
     }
 
-    private List<VeyrandNpc> FindPartners()
+    private List<Match> FindPartners()
     {
-        var found = VeyrandLoveEngine.Instance.GetListAutoMatchmakingPartners(GetWorld(), GetPlayerNpc(false), playerProposedNpc, MaxResultsCount);
+        var found = Match.FindAll(GetPlayerNpc(false), playerProposedNpc).TakeWhile(option => option.IsWelcome).Take(MaxResultsCount).ToList();
         if (found.Count == 0)
         {
             Toast(GetString("npc_matchmaking_make_it_work_empty", playerProposedNpc.GetDisplayName()));
@@ -122,9 +123,10 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
         return found;
     }
 
-    private void Show(VeyrandNpc partner)
+    private void Show(Match option)
     {
-        match = new Match(GetPlayerNpc(false), playerProposedNpc, partner);
+        match = option;
+        match.Ask();
         ShowPartner();
     }
 
@@ -147,9 +149,9 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
 
         NpcAvatarView.SetNpc(npc);
         NpcNameLabel.Text = NpcPickerCell.GetRankedName(npc);
-        NpcAgeLabel.Text = GetString("npc_age", npc.Age);
+        NpcAgeLabel.Text = GetString("npc_picker_age", npc.Age);
         NpcTitlesLabel.Text = MatchCell.GetBirth(this, npc);
-        PlaceLabel.Text = GetString("match_place", listNpcs.IndexOf(npc) + 1, listNpcs.Count);
+        PlaceLabel.Text = GetString("match_place", matches.IndexOf(match) + 1, matches.Count);
         AttributesContainer.SetNpc(npc);
         var rows = new RowList(this, ListTraitCells);
         foreach (var trait in VeyrandNpcTraitEngine.Instance.GetListNpcTraits(npc))

@@ -5,8 +5,6 @@ namespace Veyrand.Game;
 /// <summary>Finds a husband or a wife for the player or for somebody of his: who could be asked, what they would answer, and what it would bring.</summary>
 public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
 {
-    private const int MakeItWorkMaxResults = 15;
-
     private VeyrandNpc playerProposedNpc;
     private VeyrandNpc aiProposedNpc;
     private List<Match> matches = [];
@@ -127,7 +125,7 @@ public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
 
     public void OnMakeItWorkClick()
     {
-        if (VeyrandLoveEngine.Instance.GetListAutoMatchmakingPartners(GetWorld(), GetPlayerNpc(false), playerProposedNpc, MakeItWorkMaxResults).Count == 0)
+        if (!matches.Exists(candidate => candidate.IsWelcome))
         {
             Toast(GetString("npc_matchmaking_make_it_work_empty", playerProposedNpc.GetDisplayName()));
             return;
@@ -193,7 +191,7 @@ public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
         Header.Title = GetString("match_title", playerProposedNpc.FirstName);
         PlayerProposedNpcAvatarView.SetNpc(playerProposedNpc);
         PlayerProposedNpcName.Text = playerProposedNpc.GetDisplayName();
-        PlayerProposedNpcInfo.Text = GetString("npc_age", playerProposedNpc.Age);
+        PlayerProposedNpcInfo.Text = GetString("npc_picker_age", playerProposedNpc.Age);
         match = aiProposedNpc == null ? null : new Match(GetPlayerNpc(false), playerProposedNpc, aiProposedNpc);
         ShowPartner();
         Candidates.Show<Match, MatchCell>(
@@ -227,7 +225,7 @@ public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
 
         AiProposedNpcAvatarView.SetNpc(aiProposedNpc);
         AiProposedNpcName.Text = aiProposedNpc.GetDisplayName();
-        AiProposedNpcInfo.Text = GetString("npc_age", aiProposedNpc.Age);
+        AiProposedNpcInfo.Text = GetString("npc_picker_age", aiProposedNpc.Age);
         AttributesContainer.SetNpc(aiProposedNpc);
         var answer = match.GetAnswer(this);
         var obstacle = match.GetObstacleText(this);

@@ -21,7 +21,9 @@ public sealed class NpcPickerCell : OrvantaComponent
     public bool ShouldDisplayReligionIcon;
 
     /// <summary>The sign of what somebody rules; null for who rules nothing.</summary>
-    public static string GetRankSprite(VeyrandNpc npc) => npc.GetHighestRulingJob()?.Type switch
+    public static string GetRankSprite(VeyrandNpc npc) => GetRankSprite(npc.GetHighestRulingJob()?.Type ?? VeyrandNpcJob.JobType.None);
+
+    public static string GetRankSprite(VeyrandNpcJob.JobType type) => type switch
     {
         VeyrandNpcJob.JobType.King => "rank-king",
         VeyrandNpcJob.JobType.Duke => "rank-duke",

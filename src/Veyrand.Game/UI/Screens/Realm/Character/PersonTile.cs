@@ -19,10 +19,10 @@ public sealed class PersonTile : OrvantaComponent
     }
 
     /// <summary>Somebody whom only the chronicles still know.</summary>
-    public void SetFamilyNpc(FamilyNpc npc, string role)
+    public void SetFamilyNpc(FamilyNpc npc, string role, Action onClick = null)
     {
         Avatar.SetFamilyNpc(npc, true);
-        Show(npc.FirstName, role, npc.FirstName, null);
+        Show(npc.FirstName, role, npc.GetDisplayName(VeyrandGameEngine.Instance.World.GetKingdomById(npc.KingdomId)), onClick);
     }
 
     /// <summary>An empty place: nobody, or more people than there is room for.</summary>
