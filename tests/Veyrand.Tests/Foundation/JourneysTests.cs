@@ -37,8 +37,7 @@ public sealed class JourneysTests
     [Fact]
     public void A_lost_expedition_that_nobody_looks_at_leaves_no_captain_at_sea()
     {
-        using var game = TestGame.Start();
-        Engine.GetExpeditionSkillById("EXSKSW1").BonusValue = 101;
+        using var game = TestGame.Start(changeCatalogues: driver => driver.ExpeditionsData.GetExpeditionSkillById("EXSKSW1").BonusValue = 101);
         var harbour = new RemoteGameSave();
         Engine.ExportToGameSave(harbour);
         harbour.ExpeditionPlayerData.ChangeSkillPoints(1);
