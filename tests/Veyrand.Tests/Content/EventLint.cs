@@ -112,13 +112,13 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
         AddKeysOfChains();
         foreach (var type in raisedKeys.Keys)
         {
-            if (!driver.EventMetadatas.GetListEventsOfType(type).Exists(record => record.ListConditions.Count == 0 && !record.HasCooldown && !IsStandIn(record)))
+            if (!driver.EventMetadatas.GetListEventsOfType(type).Exists(record => record.ListConditions.Count == 0 && !record.HasCooldown))
             {
                 findings.Add($"{type}: no record without conditions");
             }
         }
 
-        foreach (var record in driver.EventMetadatas.ListTriggerEvents.Where(record => !IsStandIn(record)))
+        foreach (var record in driver.EventMetadatas.ListTriggerEvents)
         {
             if (raisedKeys.TryGetValue(record.Trigger, out var keys))
             {
@@ -137,8 +137,6 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
 
         return findings;
     }
-
-    private static bool IsStandIn(VeyrandTriggerEvent record) => record.Id.StartsWith(SmallWorld.StandIn, StringComparison.Ordinal);
 
     private static IEnumerable<string> GetKeysOfConditions(VeyrandTriggerEvent record) => record.ListConditions.Select(condition => condition.Type switch
     {

@@ -171,8 +171,6 @@ public sealed class TestGame : IDisposable
             Driver.ScenarioMetadatas = new VeyrandScenarioMetadatas { ListMetadatas = [SmallWorld.CreateScenario()] };
         }
 
-        SmallWorld.FillGaps(Driver.ProceduralTextMetadata);
-        SmallWorld.FillGaps(Driver.EventMetadatas);
         if (changeCatalogues != null)
         {
             changeCatalogues(Driver);
