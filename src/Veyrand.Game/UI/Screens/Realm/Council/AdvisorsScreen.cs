@@ -11,7 +11,6 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
     /// <summary>Below this a spymaster knows too much to be sent home.</summary>
     private const int SpymasterHate = -59;
 
-    private readonly int minRelationshipForRoyalCaptain = 10;
     private RowList cells;
     private AdvisorType selectedAdvisorType;
 
@@ -20,8 +19,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
     public Widget EmptyView;
     public RichLabel NextMissionLabel;
     public int AdvisorsCountInPicker = 12;
-
-    public int MinRelationshipForRoyalCaptain => minRelationshipForRoyalCaptain;
+    public int MinRelationshipForRoyalCaptain = 10;
 
     public static string GetScreenLink() => "Kingdom/Advisors";
 
