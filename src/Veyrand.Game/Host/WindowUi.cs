@@ -89,6 +89,9 @@ public sealed class WindowUi : IGameUi
                 // Over the free part of the map, where neither screens nor notices are hidden.
                 toast.Widget.VerticalAlignment = VerticalAlignment.Bottom;
                 toast.Widget.Margin = new Thickness(manager.ColumnInsets.Left + Page.ColumnWidth, 0, Page.NoticesWidth, MapToastHeight);
+
+                // A width includes the margins.
+                toast.Widget.Width += toast.Widget.Margin.Width;
             }
         }
     }

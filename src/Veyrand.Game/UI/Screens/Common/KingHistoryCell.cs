@@ -24,5 +24,16 @@ public sealed class KingHistoryCell : OrvantaComponent
         CellButton.Look = isPlayerKingdom ? "row-own" : "row";
     }
 
+    /// <summary>Somebody of a dynasty, dead or alive, with what will be remembered of him.</summary>
+    public void SetFamilyNpc(FamilyNpc member, VeyrandKingdom kingdom)
+    {
+        NameLabel.Text = RichText.Escape(member.GetDisplayName(kingdom));
+        KingdomLabel.Text = RichText.Escape(kingdom?.Name) ?? "";
+        LegacyScoreLabel.Text = GetString("king_legacy_score", member.LegacyScore);
+        Avatar.Sprite = "portraits/" + member.Avatar;
+        CurrentRulerChip.Visible = false;
+        CellButton.Look = "row";
+    }
+
     public void OnClick() => Clicked?.Invoke();
 }

@@ -1,0 +1,135 @@
+namespace Veyrand.Game;
+
+/// <summary>Names a dynasty and paints its coat of arms: a new one, or one that exists already.</summary>
+public sealed class DynastyCreateScreen : AbstractPlayerScreen
+{
+    private const int MIN_CHARACTERS = 3;
+    private const string FounderAchievementId = "D77178B";
+
+    private VeyrandDynasty selectedDynasty;
+    private bool isNewDynasty = true;
+    private ColorPickerDialog colorPicker;
+
+    public ScreenHeader ToolbarTitle;
+    public Picture Tapestry;
+    public TextField NameField;
+    public KingdomBlazonView BlazonView;
+    public Picture SymbolPreview;
+    public Picture ShapePreview;
+    public Picture BackgroundPreview;
+    public Picture ForegroundPreview;
+    public Button ValidateButton;
+
+    private static VeyrandBlazonMetadatas VeyrandBlazonMetadatas => VeyrandGameEngine.Instance.BlazonMetadatas;
+
+    public static string GetScreenLink() => "Npc/Dynasty/DynastyCreate";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_DYNASTY_CREATE";
+
+    public override bool ShouldPauseGameWhenEntering() => true;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        isNewDynasty = args is not GenericPickerResultArgs;
+        selectedDynasty = args is GenericPickerResultArgs existing
+            ? VeyrandDynastyEngine.Instance.GetDynastyById(existing.SelectedId)
+            : VeyrandDynastyEngine.Instance.CreateDynastyFromNpc(this, VeyrandBlazonMetadatas, GetPlayerNpc(false));
+        if (selectedDynasty == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        ToolbarTitle.Title = isNewDynasty ? GetString("dynasty_create") : selectedDynasty.DynastyName;
+        ValidateButton.Text = GetString(isNewDynasty ? "dynasty_create_validate" : "dynasty_edit_validate");
+        NameField.Text = selectedDynasty.DynastyName;
+        ShowBlazon();
+    }
+
+    public void OnCustomizeLogoClick() => Run(async () =>
+    {
+        var index = await PickSprite(VeyrandBlazonMetadatas.ListBlazonSymbols, selectedDynasty.BlazonIndex);
+        if (index >= 0)
+        {
+            selectedDynasty.BlazonIndex = index;
+            ShowBlazon();
+        }
+    });
+
+    public void OnCustomizeBlazonForegroundClick() => Run(async () =>
+    {
+        var index = await PickSprite(VeyrandBlazonMetadatas.ListDynastyBlazonForeground, selectedDynasty.BlazonForegroundIndex);
+        if (index >= 0)
+        {
+            selectedDynasty.BlazonForegroundIndex = index;
+            ShowBlazon();
+        }
+    });
+
+    public void OnSelectColorClick() => Run(async () =>
+    {
+        selectedDynasty.BackgroundColor = await PickColor(selectedDynasty.BackgroundColor);
+        ShowBlazon();
+    });
+
+    public void OnSelectForegroundColorClick() => Run(async () =>
+    {
+        var color = string.IsNullOrEmpty(selectedDynasty.ForegroundColor) ? Rgba.White.ToHex() : selectedDynasty.ForegroundColor;
+        selectedDynasty.ForegroundColor = await PickColor(color);
+        ShowBlazon();
+    });
+
+    public void OnValidateClick()
+    {
+        var name = Strings.CleanInput(NameField.Text);
+        if (name.Length < MIN_CHARACTERS)
+        {
+            Toast(GetString("common_error_name_length", MIN_CHARACTERS));
+            return;
+        }
+
+        selectedDynasty.DynastyName = name;
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        ReleaseGame();
+        if (!isNewDynasty)
+        {
+            Finish();
+            return;
+        }
+
+        var player = GetPlayerNpc(false);
+        VeyrandDynastyEngine.Instance.AddNewDynasty(player, selectedDynasty);
+        VeyrandGameEngine.Instance.UnlockAchievement(FounderAchievementId);
+        Finish(false);
+        NavigateToScreen(DynastyDetailsScreen.GetScreenLink(), new NpcDetailsArgs(player.Id));
+    }
+
+    private Task<int> PickSprite(IReadOnlyList<Sprite> sprites, int chosen) =>
+        GenericSpritePicker.InstantiateNewPopup(this, null, true).Show(selectedDynasty.DynastyName, sprites, chosen);
+
+    /// <summary>The former colour when the player closes the dialog.</summary>
+    private async Task<string> PickColor(string color)
+    {
+        colorPicker ??= InstantiateTemplate<ColorPickerDialog>(null, Canvas);
+        var picked = await colorPicker.Show(color, false);
+        return string.IsNullOrEmpty(picked) ? color : picked;
+    }
+
+    private void ShowBlazon()
+    {
+        BlazonView.SetDynasty(selectedDynasty);
+        var background = ColorUtils.ParseColor(selectedDynasty.BackgroundColor);
+        Tapestry.Color = background;
+        BackgroundPreview.Color = background;
+        ForegroundPreview.Color = string.IsNullOrEmpty(selectedDynasty.ForegroundColor) ? Rgba.White : ColorUtils.ParseColor(selectedDynasty.ForegroundColor);
+        SymbolPreview.Sprite = VeyrandBlazonMetadatas.ListBlazonSymbols.ElementAtOrDefault(selectedDynasty.BlazonIndex)?.Name;
+        ShapePreview.Sprite = VeyrandBlazonMetadatas.ListDynastyBlazonForeground.ElementAtOrDefault(selectedDynasty.BlazonForegroundIndex)?.Name;
+        ShapePreview.Color = background;
+    }
+}
