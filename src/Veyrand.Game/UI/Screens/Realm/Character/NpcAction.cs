@@ -21,6 +21,9 @@ public sealed class NpcAction(string label, string sprite, Action run)
     /// <summary>Seldom wanted: it gives way to what changes something between the two.</summary>
     public bool IsAside { get; init; }
 
+    /// <summary>The number of the lesson that wants it done; -1 for none.</summary>
+    public int Lesson { get; init; } = -1;
+
     /// <summary>False while the game has no such screen yet.</summary>
     public bool IsThere => LeadsTo == null || Layouts.FindScreen(LeadsTo) != null;
 }

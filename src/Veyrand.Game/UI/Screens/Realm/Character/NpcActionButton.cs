@@ -9,6 +9,7 @@ public sealed class NpcActionButton : OrvantaComponent
 
     public Picture Icon;
     public RichLabel Label;
+    public TutorialCursor TutorialCursor;
 
     /// <summary>Raised before the action runs.</summary>
     public Action Chosen { get; set; }
@@ -18,6 +19,7 @@ public sealed class NpcActionButton : OrvantaComponent
         this.action = action;
         Icon.Sprite = UiResources.Art.Has(action.Sprite) ? action.Sprite : "activities";
         Label.Text = action.Label;
+        TutorialCursor.ListStepsThatCanBeDisplayed = [action.Lesson];
         var button = (Button)Widget;
         button.Enabled = action.IsEnabled && action.IsThere;
         button.TooltipMaker = action.IsThere ? action.Hint ?? (() => "") : () => GetString("screen_missing");

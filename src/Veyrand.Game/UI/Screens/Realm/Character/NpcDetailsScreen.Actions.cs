@@ -10,6 +10,10 @@ public sealed partial class NpcDetailsScreen
     private const string GuildGiftsLink = "Guild/GuildGifts";
     private const string StartWarLink = "Zized/StartWar";
 
+    private const int FriendLesson = 3;
+    private const int ClaimLesson = 9;
+    private const int WarLesson = 10;
+
     private const int LowestWindow = 1440;
     private const int RowHeight = 98;
 
@@ -74,6 +78,7 @@ public sealed partial class NpcDetailsScreen
             Hint = () => (bonus > 0
                 ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), bonus)
                 : GetString("npc_improve_opinion_wait")).FromHtmlComplete(),
+            Lesson = FriendLesson,
         };
         yield return CreateRename();
         foreach (var action in CreateHostileActions(player))
@@ -144,11 +149,12 @@ public sealed partial class NpcDetailsScreen
         if (jobs.Exists(job => job.IsRuling && job.Type != JobType.King))
         {
             yield return jobs.Exists(player.HasClaim)
-                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick) { LeadsTo = StartWarLink }
+                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick) { LeadsTo = StartWarLink, Lesson = WarLesson }
                 : new NpcAction(GetString("npc_casus_belli_fabricate"), "letter", OnFabricateClaimClick)
                 {
                     IsEnabled = !jobs.Exists(player.IsFabricatingClaim),
                     Hint = () => GetClaimRefusal(player, out _) ?? GetString("npc_casus_belli_hint"),
+                    Lesson = ClaimLesson,
                 };
         }
 
