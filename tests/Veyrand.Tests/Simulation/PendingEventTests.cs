@@ -48,6 +48,28 @@ public sealed class PendingEventTests
     }
 
     [Fact]
+    public void In_an_iron_game_no_answer_can_be_taken_back_by_leaving()
+    {
+        using var game = TestGame.Start();
+        game.Driver.GetSaveSettings().IsIronManMode = true;
+        game.Driver.SaveGame();
+        game.Platform.Ui.Answer = (_, _) =>
+        {
+            game.Player.ChangeGold(-30, null);
+            return Task.FromResult(true);
+        };
+        var gold = game.Player.Gold;
+        game.Driver.TriggerEvent("A bet", "You have lost it.", "Pay");
+        game.Driver.DisplayTriggerEvent(game.Driver.ListTriggerEvents[^1], true);
+
+        game.Leave();
+        game.Load();
+
+        Assert.Equal(gold - 30, game.Player.Gold);
+        Assert.Empty(game.Driver.ListTriggerEvents);
+    }
+
+    [Fact]
     public void A_loaded_event_is_the_same_one_and_changes_the_living_world()
     {
         using var game = TestGame.Start(changeCatalogues: AddVariants);
