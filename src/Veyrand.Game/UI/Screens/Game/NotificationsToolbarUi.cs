@@ -17,14 +17,34 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     public Button TaskCard;
     public RichLabel TaskTitle;
     public RichLabel TaskText;
-    public Picture TaskDone;
+    public Picture TaskIcon;
     public Button VictoriaChallengesButton;
     public Chip VictoriaChallengesChip;
     public Button DailyChallengesButton;
     public Chip DailyQuestsChip;
     public Button GodModeButton;
 
-    public void OnTaskClick() => Open(ChallengesScreen);
+    /// <summary>Goes on to the next lesson, or explains the one at hand.</summary>
+    public void OnTaskClick()
+    {
+        if (CurrentTask is not { State: Challenge.ChallengeState.WAITING } task)
+        {
+            Open(ChallengesScreen);
+            return;
+        }
+
+        ChallengesEngine.GetInstance().FinishChallenge(task);
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        UpdateTask();
+        if (SaveSettings.HasCompletedTutorial)
+        {
+            Open(ChallengesScreen);
+            return;
+        }
+
+        TaskCard.Opacity = 0f;
+        TaskCard.FadeTo(1f, 0.4f);
+    }
 
     public void OnVictoriaChallengesClick() => Open(ChallengesScreen, new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
 
@@ -34,6 +54,10 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     public void ConsumeReward(LiveOpsItemReward reward) => (ScreenManager.CurrentScreen as AbstractPlayerScreen)?.ConsumeReward(reward);
 
     public DateTime GetAccountCreationTime() => DataContainer.Instance.GetGlobalPlayerProfile().AccountCreationDate;
+
+    private static Challenge CurrentTask => SaveSettings.IsTutorialInProgress
+        ? ChallengesEngine.GetInstance().GetStarterChallenges().Find(challenge => challenge.State != Challenge.ChallengeState.COMPLETED)
+        : null;
 
     protected override void Update(float seconds)
     {
@@ -87,16 +111,15 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     /// <summary>The lesson at hand, in words beside the map.</summary>
     private void UpdateTask()
     {
-        var task = SaveSettings.IsTutorialInProgress
-            ? ChallengesEngine.GetInstance().GetStarterChallenges().Find(challenge => challenge.State != Challenge.ChallengeState.COMPLETED)
-            : null;
+        var task = CurrentTask;
         TaskCard.Visible = task != null;
         if (task != null)
         {
             var isDone = task.State == Challenge.ChallengeState.WAITING;
             TaskTitle.Text = task.Title.FromHtmlComplete();
             TaskText.Text = isDone ? GetString("notifications_task_done") : task.Description.FromHtmlComplete();
-            TaskDone.Visible = isDone;
+            TaskIcon.Sprite = isDone ? "check-on" : "challenges";
+            TaskCard.Tooltip = isDone ? "" : task.Hint.FromHtmlComplete();
         }
     }
 
