@@ -38,7 +38,7 @@ public sealed class NumberPickerDialog : GamePopup
     public void OnValidateClick()
     {
         var value = (int)NumberSlider.Value;
-        if (NumberField.Text != value.ToString(CultureInfo.InvariantCulture))
+        if (!int.TryParse(NumberField.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var typed) || typed != value)
         {
             // What was typed is no number within the bounds: show the nearest one before it counts.
             OnValueChanged(value);
