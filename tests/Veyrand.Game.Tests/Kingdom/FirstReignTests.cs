@@ -30,7 +30,7 @@ public sealed class FirstReignTests
 
         OpenFromKingdom(game, "Council");
         game.SavePicture("lesson-council");
-        game.Click(game.PlaceOf(game.Get<AdvisorCell>().Widget));
+        game.Click("Steward");
         game.WaitSeconds(0.5f);
         game.Click(game.PlaceOf(game.Get<NpcPickerCell>().Widget));
         game.WaitSeconds(0.5f);
