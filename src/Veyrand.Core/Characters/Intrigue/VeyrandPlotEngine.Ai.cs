@@ -62,6 +62,7 @@ public partial class VeyrandPlotEngine
         if ((type == VeyrandPlot.PlotType.ClaimTitle && npc.Gold < MinGoldToClaimTitle)
             || (isCourtier && RandomExtension.RollD100() > 19)
             || !npc.CanCreatePlot
+            || ShrinksFromPlayerKing(npc, target)
             || (target.IsPlayer && GetSaveSettings().IsPeacefulMode && RandomExtension.RollD100() < 95))
         {
             return;
@@ -128,7 +129,7 @@ public partial class VeyrandPlotEngine
         }
 
         var plotter = counts.FindAll(npc => (GetKnownOpinion(npc, playerNpc) ?? 0) < 1).Sample();
-        if (plotter is { CanCreatePlot: true })
+        if (plotter is { CanCreatePlot: true } && !ShrinksFromPlayerKing(plotter, playerNpc))
         {
             CreateAutoPlotAgainstPlayer(playerNpc, plotter);
         }

@@ -142,10 +142,15 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         return kingdom.IsEmpire ? threshold - 10 : threshold;
     }
 
+    /// <summary>With a player the dukes are patient: how patient, is a matter of difficulty.</summary>
+    private static bool IsPlayerSpared(VeyrandNpc ruler, int mood) => ruler.IsPlayer
+        && (VeyrandPlotEngine.Instance.IsReignOfPlayerYoung() || mood >= VeyrandPlotEngine.Instance.GetMoodForRevoltAgainstPlayerKing());
+
     private static bool IsTooRichOrTitled(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes)
     {
         var multiple = !kingdom.IsPowerfulKingdom ? 5 : kingdom.KingdomTaxLevel < VeyrandCounty.TaxLevels.High ? 4 : 3;
-        return ruler.Gold > world.GetGoldLimit() || ruler.HasWayyyyTooManyTitles() || dukes.Average(duke => duke.Gold) * multiple < ruler.Gold;
+        var gold = ruler.IsPlayer ? ruler.Gold * 100.0 / VeyrandPlotEngine.Instance.GetPercentOfGoldGrantedToPlayerKing() : ruler.Gold;
+        return gold > world.GetGoldLimit() || ruler.HasWayyyyTooManyTitles() || dukes.Average(duke => duke.Gold) * multiple < gold;
     }
 
     private static void HoldBadGathering(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes, int mood, Dictionary<string, object> parameters)
@@ -156,7 +161,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
             ChangeOpinions(dukes, ruler, 30, false, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
 
-        if (mood < GetWarThreshold(kingdom, ruler))
+        if (mood < GetWarThreshold(kingdom, ruler) && !IsPlayerSpared(ruler, mood))
         {
             StartRevolt(world, ruler, dukes, parameters);
         }
@@ -171,7 +176,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
                 }
             }
         }
-        else if (mood < 0)
+        else if (mood < 0 && !IsPlayerSpared(ruler, mood))
         {
             DukesStartTaxesWar(world, dukes, ruler, parameters);
         }
