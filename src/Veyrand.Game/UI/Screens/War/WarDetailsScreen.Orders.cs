@@ -11,43 +11,6 @@ public sealed partial class WarDetailsScreen
     [SetByCode]
     public Sprite ConfirmPopupHeaderSprite = new("events/war");
 
-    public bool ShouldShowMenuButton(VeyrandNpc playerNpc) =>
-        selectedWar.CanNpcSurrenderWar(playerNpc)
-        || selectedWar.CanNpcPickGeneral(playerNpc)
-        || selectedWar.CanNpcJoinWar(playerNpc)
-        || (selectedWar.CanNpcAskToBecomeGeneral(playerNpc) && !selectedWar.HasEnded);
-
-    public void OnWarMenuClick() => Run(async () =>
-    {
-        var player = GetPlayerNpc(false);
-        var texts = GetStringArray("war_options");
-        var options = new List<(string Text, Action Choose)>();
-        if (selectedWar.CanNpcJoinWar(player))
-        {
-            options.Add((GetString("war_join"), () => OnPlayerJoinsWarClick(player)));
-        }
-        else if (selectedWar.CanNpcAskToBecomeGeneral(player) && !selectedWar.HasEnded)
-        {
-            options.Add((GetString("war_ask_become_general"), () => OnPlayerAsksToBecomeGeneral(player)));
-        }
-
-        if (selectedWar.CanNpcSurrenderWar(player))
-        {
-            options.Add((texts[0], OnSurrenderClick));
-        }
-
-        if (selectedWar.CanNpcPickGeneral(player))
-        {
-            options.Add((texts[1], OnPickGeneralClick));
-        }
-
-        var index = options.Count == 0 ? -1 : await OpenOptionsMenu(GetString("war"), options.ConvertAll(option => option.Text), false, false);
-        if (index >= 0)
-        {
-            options[index].Choose();
-        }
-    });
-
     public void OnSurrenderClick() => Run(async () =>
     {
         if (!await DisplayConfirmPopup(GetString("war"), GetString("war_surrender"), false, ConfirmPopupHeaderSprite))
@@ -104,17 +67,19 @@ public sealed partial class WarDetailsScreen
         UpdateUi();
     });
 
-    public void OnPlayerJoinsWarClick(VeyrandNpc playerNpc)
+    public void OnPlayerJoinsWarClick()
     {
-        if (selectedWar.CanNpcJoinWar(playerNpc))
+        var player = GetPlayerNpc(false);
+        if (selectedWar.CanNpcJoinWar(player))
         {
-            selectedWar.NpcJoinsWar(playerNpc);
+            selectedWar.NpcJoinsWar(player);
         }
 
         UpdateUi();
     }
 
-    public void OnPlayerAsksToBecomeGeneral(VeyrandNpc playerNpc) => Engine.PlayerAsksToBecomeGeneral(selectedWar, playerNpc);
+    /// <summary>The answer comes as an event.</summary>
+    public void OnPlayerAsksToBecomeGeneral() => Engine.PlayerAsksToBecomeGeneral(selectedWar, GetPlayerNpc(false));
 
     public void OnHireMercenaryClick() => Run(async () =>
     {
@@ -180,11 +145,13 @@ public sealed partial class WarDetailsScreen
         var lines = new[]
         {
             GetString("war_battle_troops_total", army.GetPowerForBattle(false, false)),
+            "",
+            GetString("war_battle_militia"),
             $"{names[(int)UnitType.Archers]}: {army.GetMilitiaArchersCount()}",
             $"{names[(int)UnitType.Spearmen]}: {army.GetMilitiaSpearmenCount()}",
             $"{names[(int)UnitType.Cavalry]}: {army.GetMilitiaCavalryCount()}",
         };
-        await DisplayConfirmPopup(GetString("army"), string.Join("<br>", lines), true, ConfirmPopupHeaderSprite);
+        await DisplayConfirmPopup(GetString(isOffense ? "war_offense" : "war_defense"), string.Join("<br>", lines), true, ConfirmPopupHeaderSprite);
     });
 
     private static bool IsOtherLordsMan(VeyrandNpc general, VeyrandNpc player) =>

@@ -7,6 +7,7 @@ namespace Veyrand.Game;
 public sealed partial class WarDetailsScreen : AbstractPlayerScreen
 {
     private const int WinningLead = 100;
+    private const int FewestColumns = 4;
 
     private VeyrandWar selectedWar;
 
@@ -22,11 +23,14 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
     public Container TravelContainer;
     public RichLabel TravelLabel;
     public Figure NavalInvasionIcon;
-    public Container OrdersContainer;
+    public EvenGrid OrdersContainer;
     public TileButton TacticCard;
     public TileButton MercenaryButton;
     public TileButton ParticipationButton;
-    public TileButton MenuButton;
+    public TileButton GeneralButton;
+    public TileButton JoinButton;
+    public TileButton LeadButton;
+    public TileButton SurrenderButton;
     public Container LastBattleResultCard;
     public RichLabel LastBattleCountyLabel;
     public BattleSideView LastBattleOffense;
@@ -138,8 +142,14 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         ParticipationButton.Visible = isFighting && player.IsOfAge;
         ParticipationButton.Sprite = selectedWar.IsPlayerParticipatingInWar ? "army" : "palace";
         ParticipationButton.Note = GetString(selectedWar.IsPlayerParticipatingInWar ? "war_participation_field" : "war_participation_home");
-        MenuButton.Visible = ShouldShowMenuButton(player);
-        OrdersContainer.Visible = isFighting || MenuButton.Visible;
+        GeneralButton.Visible = selectedWar.CanNpcPickGeneral(player) && selectedWar.IsNpcInWar(player);
+        GeneralButton.Note = selectedWar.GetGeneralNpcWithGivenNpc(player)?.FirstName;
+        JoinButton.Visible = selectedWar.CanNpcJoinWar(player);
+        LeadButton.Visible = isFighting && selectedWar.CanNpcAskToBecomeGeneral(player);
+        SurrenderButton.Visible = selectedWar.CanNpcSurrenderWar(player);
+        var orders = OrdersContainer.Widgets.Count(order => order.Visible);
+        OrdersContainer.Visible = orders > 0;
+        OrdersContainer.Columns = Math.Max(FewestColumns, orders);
     }
 
     private void ShowLastBattle()
