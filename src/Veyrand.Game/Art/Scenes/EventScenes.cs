@@ -42,6 +42,11 @@ public static partial class EventScenes
         ["comet"] = [Comet],
         ["silk-road"] = [SilkRoad],
         ["long-night"] = [LongNight],
+        ["middle-sea"] = [MiddleSea],
+        ["greek-coast"] = [GreekCoast],
+        ["northern-fjord"] = [NorthernFjord],
+        ["great-river"] = [GreatRiver],
+        ["storm-at-sea"] = [StormAtSea],
     };
 
     /// <summary>Every picture there is; further ones of the same story end in "-2", "-3".</summary>

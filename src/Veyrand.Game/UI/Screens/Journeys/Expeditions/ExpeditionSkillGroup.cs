@@ -1,0 +1,10 @@
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>Lessons that build upon each other, from the left to the right.</summary>
+public sealed class ExpeditionSkillGroup : OrvantaComponent
+{
+    public RichLabel Title;
+    public HorizontalStackPanel Cells;
+}

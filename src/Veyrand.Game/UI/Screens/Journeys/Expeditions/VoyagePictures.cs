@@ -1,0 +1,21 @@
+using ExpeditionTheme = Veyrand.Core.Expedition.ExpeditionTheme;
+
+namespace Veyrand.Game;
+
+/// <summary>Which view belongs to which waters.</summary>
+public static class VoyagePictures
+{
+    public const string Storm = "events/storm-at-sea";
+
+    private static readonly string[] StormyStories = ["EXSTORM", "EXROPES"];
+
+    public static string Get(ExpeditionTheme theme) => theme switch
+    {
+        ExpeditionTheme.Greece => "events/greek-coast",
+        ExpeditionTheme.Scandza => "events/northern-fjord",
+        ExpeditionTheme.Egypt => "events/great-river",
+        _ => "events/middle-sea",
+    };
+
+    public static string Get(ExpeditionStory story) => StormyStories.Contains(story.Id) ? Storm : Get(story.Theme);
+}
