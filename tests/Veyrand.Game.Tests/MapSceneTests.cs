@@ -89,6 +89,34 @@ public sealed class MapSceneTests
         Assert.DoesNotContain(Notices(game), notice => notice.Icon.Sprite == "army");
     });
 
+    /// <summary>Whatever fails on the way is logged, and a logged exception fails the test.</summary>
+    [Fact]
+    public void Careless_clicks_all_over_the_game_break_nothing() => Play(game =>
+    {
+        var random = new Random(7);
+        Keys[] keys = [Keys.Space, Keys.D4, Keys.F1, Keys.F2, Keys.F3, Keys.F4, Keys.F5, Keys.F6, Keys.F7, Keys.F8, Keys.Escape, Keys.Home];
+        for (var i = 0; i < 160; i++)
+        {
+            var buttons = game.Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants()).OfType<Button>()
+                .Where(button => button.IsShown() && button.Enabled && button.Text != "Leave the game").ToList();
+            switch (random.Next(10))
+            {
+                case 0 or 1:
+                    game.Press(keys[random.Next(keys.Length)]);
+                    break;
+                case 2:
+                    game.Click(new Point(random.Next(1280), random.Next(800)), random.Next(2) == 0 ? PointerButton.Left : PointerButton.Right);
+                    break;
+                default:
+                    var button = buttons[random.Next(buttons.Count)];
+                    game.Click(button.ToGlobal(button.Bounds.Center));
+                    break;
+            }
+        }
+
+        Assert.True(Driver.CurrentDayIndex > 0);
+    });
+
     private static void Play(Action<GameDriver> test) => GameDriver.Play(game =>
     {
         game.WaitSeconds(1);
