@@ -10,16 +10,23 @@ public partial class DataSaver
 
     private sealed class SaveBatch(DataSaver saver, bool isWholeGame) : ISaveBatch
     {
-        private readonly Dictionary<string, byte[]> slotContents = [];
-        private readonly Dictionary<string, byte[]> sharedContents = [];
+        private readonly Dictionary<string, object> slotData = [];
+        private readonly Dictionary<string, object> sharedData = [];
 
-        public void Add(string key, byte[] content, bool useGameId) => (useGameId ? slotContents : sharedContents)[key] = content;
+        public void Add(string key, object data, bool useGameId) => (useGameId ? slotData : sharedData)[key] = data;
 
-        public bool TryGet(string key, bool useGameId, out byte[] content) => (useGameId ? slotContents : sharedContents).TryGetValue(key, out content);
+        public bool TryGet(string key, bool useGameId, out object data) => (useGameId ? slotData : sharedData).TryGetValue(key, out data);
 
         public Task Commit(bool withAutoSaveCopy = false)
         {
             Dispose();
+
+            // The game waits for this, so all processors help.
+            var all = slotData.Concat(sharedData).ToArray();
+            var contents = new byte[all.Length][];
+            Parallel.For(0, all.Length, i => contents[i] = SerializeOrNull(all[i].Key, all[i].Value));
+            var slotContents = slotData.Keys.Zip(contents).ToDictionary(pair => pair.First, pair => pair.Second);
+            var sharedContents = sharedData.Keys.Zip(contents.Skip(slotData.Count)).ToDictionary(pair => pair.First, pair => pair.Second);
             var slot = slotContents.Count == 0 ? null : saver.GetOpenSlot();
             var folder = saver.GetFolderName(saver.currentGameId);
             var copy = saver.GetAutoSaveBackupDestinationPath();

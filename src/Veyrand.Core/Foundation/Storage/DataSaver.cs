@@ -25,15 +25,14 @@ public partial class DataSaver : IDataSaver
             return Task.CompletedTask;
         }
 
-        var content = data == null ? null : SaveSerializer.Serialize(key, data);
         if (openBatch != null)
         {
-            openBatch.Add(key, content, useGameId);
+            openBatch.Add(key, data, useGameId);
             return Task.CompletedTask;
         }
 
         using var batch = new SaveBatch(this, false);
-        batch.Add(key, content, useGameId);
+        batch.Add(key, data, useGameId);
         return batch.Commit();
     }
 
@@ -48,9 +47,14 @@ public partial class DataSaver : IDataSaver
     public T Load<T>(string key, bool useGameId)
     {
         CheckKey(key);
-        if ((openBatch != null && openBatch.TryGet(key, useGameId, out var content)) || (!useGameId && SharedWrites.TryGetValue(key, out content)))
+        if (openBatch != null && openBatch.TryGet(key, useGameId, out var saved))
         {
-            return content == null ? default : (T)SaveSerializer.Deserialize(key, content);
+            return Read<T>(key, SerializeOrNull(key, saved));
+        }
+
+        if (!useGameId && SharedWrites.TryGetValue(key, out var content))
+        {
+            return Read<T>(key, content);
         }
 
         var data = !useGameId ? SaveManager.Load(key, SaveManager._defaultFolderName)
@@ -146,6 +150,10 @@ public partial class DataSaver : IDataSaver
     public string GetBackupDestinationPath() => GetFolderName(currentGameId) + "_bck";
 
     public string GetAutoSaveBackupDestinationPath() => GetFolderName(currentGameId) + SlotFolder.AutoSaveSuffix;
+
+    private static byte[] SerializeOrNull(string key, object data) => data == null ? null : SaveSerializer.Serialize(key, data);
+
+    private static T Read<T>(string key, byte[] content) => content == null ? default : (T)SaveSerializer.Deserialize(key, content);
 
     private static bool IsGameId(string gameId) => Guid.TryParseExact(gameId, "D", out _);
 
