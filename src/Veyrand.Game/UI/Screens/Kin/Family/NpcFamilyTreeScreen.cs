@@ -17,6 +17,8 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
     public TreeView Tree;
     public KingdomBlazonView DynastyBlazonView;
     public RichLabel LegendLabel;
+    public Widget AloneCard;
+    public Button MarryButton;
 
     public static string GetScreenLink() => "Npc/NpcFamilyTree";
 
@@ -44,6 +46,8 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
 
     public void OnFartherClick() => Tree.ZoomOut();
 
+    public void OnMarryClick() => NavigateToScreen(NpcMatchmakingScreen.GetScreenLink(), new NpcMatchmakingArgs(selected.Npc));
+
     protected override void OnCreated() => Sides.TabChanged += _ => UpdateUi();
 
     private void UpdateUi()
@@ -59,7 +63,9 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
         tree = Sides.SelectedIndex == House ? FamilyTree.OfHouse(book, selected) : FamilyTree.OfAncestors(book, selected);
         legators = FindLegators();
         var known = tree.Places.Select(place => place.Member).Where(member => member != null).Distinct().ToList();
-        LegendLabel.Text = GetString("tree_count", known.Count, known.Count(member => !member.Person.IsDead));
+        LegendLabel.Text = known.Count == 1 ? "" : GetString("tree_count", known.Count, known.Count(member => !member.Person.IsDead));
+        AloneCard.Visible = known.Count == 1;
+        MarryButton.Visible = selected.Npc is { } npc && npc.CanMarry() && string.IsNullOrEmpty(npc.SpouseId);
         Tree.Show(tree, FillCard, FindPlace(selected));
     }
 

@@ -10,6 +10,8 @@ public sealed class TreeCard : OrvantaComponent
     private const int MarkSize = 46;
     private const int DeadMarkSize = 34;
     private const int SmallestMark = 28;
+    private const int HeirText = 22;
+    private const int SmallestHeirText = 20;
 
     private Action onClick;
 
@@ -17,6 +19,7 @@ public sealed class TreeCard : OrvantaComponent
     public Picture RankIcon;
     public KingdomBlazonView Blazon;
     public Panel HeirMark;
+    public RichLabel HeirLabel;
     public RichLabel NameLabel;
     public RichLabel YearsLabel;
 
@@ -29,6 +32,7 @@ public sealed class TreeCard : OrvantaComponent
         Avatar.DeadIcon.Width = Avatar.DeadIcon.Height = Math.Max(SmallestMark, zoom.Of(DeadMarkSize));
         RankIcon.Width = RankIcon.Height = Math.Max(SmallestMark, zoom.Of(MarkSize));
         Blazon.Widget.Width = Blazon.Widget.Height = Math.Max(SmallestMark, zoom.Of(MarkSize));
+        HeirLabel.FontSize = Math.Max(SmallestHeirText, zoom.Of(HeirText));
         foreach (var label in new[] { NameLabel, YearsLabel })
         {
             label.Visible = zoom.HasNames;

@@ -14,6 +14,9 @@ public sealed class TreeView : Container, IScrollTarget
     private const int FirstZoom = 2;
     private const int BorderBelow = 60;
 
+    /// <summary>From the first person to each edge of the sheet: only what lies on the sheet feels the mouse.</summary>
+    private const int HalfSheet = 100_000;
+
     private readonly Board board = new();
     private readonly Dictionary<TreePlace, TreeCard> shown = [];
     private readonly Stack<TreeCard> spare = [];
@@ -94,7 +97,7 @@ public sealed class TreeView : Container, IScrollTarget
     protected override void InternalArrange()
     {
         var bounds = ActualBounds;
-        board.Arrange(new Rectangle(bounds.X, bounds.Y, bounds.Width, bounds.Height));
+        board.Arrange(new Rectangle(bounds.X - HalfSheet, bounds.Y - HalfSheet, 2 * HalfSheet, 2 * HalfSheet));
     }
 
     /// <summary>The middle of a card's upper edge.</summary>
@@ -171,8 +174,8 @@ public sealed class TreeView : Container, IScrollTarget
                 card.SetZoom(Zoom);
                 fill(card, place);
                 card.SetActive(true);
-                card.Widget.Left = (int)(PlaceOf(place).X - (card.Widget.Width / 2));
-                card.Widget.Top = (int)PlaceOf(place).Y;
+                card.Widget.Left = HalfSheet + (int)(PlaceOf(place).X - (card.Widget.Width / 2));
+                card.Widget.Top = HalfSheet + (int)PlaceOf(place).Y;
                 card.Widget.Opacity = 0f;
                 card.Widget.FadeTo(1f, 0.15f);
                 shown[place] = card;
@@ -234,7 +237,7 @@ public sealed class TreeView : Container, IScrollTarget
         {
             if (View.tree != null)
             {
-                View.DrawLines(context, ActualBounds.Location);
+                View.DrawLines(context, ActualBounds.Location + new Point(HalfSheet, HalfSheet));
             }
 
             base.InternalRender(context);

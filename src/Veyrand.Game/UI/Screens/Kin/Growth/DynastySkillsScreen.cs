@@ -8,6 +8,7 @@ namespace Veyrand.Game;
 public sealed class DynastySkillsScreen : AbstractPlayerScreen
 {
     private const int TemporaryCost = 1;
+    private const int PictureSize = 220;
 
     private static readonly string[] Icons = ["talent-economy", "talent-diplomacy", "talent-intrigue", "talent-war", "talent-learning"];
 
@@ -32,6 +33,7 @@ public sealed class DynastySkillsScreen : AbstractPlayerScreen
         var popup = ConfirmPopup.CreateInstance(
             GetScreenManager().ConfirmPopupTemplate, this, skill.GetName(), $"{skill.GetDescription()}<br><br>{GetString("dynasty_skills_points", player.DynastyPoints)}");
         popup.SetHeaderImage(skill.Icon);
+        popup.HeaderImage.Width = popup.HeaderImage.Height = PictureSize;
         popup.ConfirmButton.Text = GetString("dynasty_skills_unlock", TemporaryCost);
         popup.ConfirmButton.Tooltip = GetString("dynasty_skills_unlock_hint");
         popup.ConfirmButton.Enabled = !Engine.IsSkillUnlocked(player, skill.Id, false) && player.DynastyPoints >= TemporaryCost;

@@ -51,11 +51,12 @@ public sealed class Match
         + (GetAlly() == null ? 0 : YearsPerRank)
         - Math.Abs(Own.Age - Partner.Age);
 
-    /// <summary>The partners that can be thought of: who would say yes first, and the best of them before the others.</summary>
+    /// <summary>The partners that can be thought of: who would say yes first; among them the player himself, and then the best.</summary>
     public static List<Match> FindAll(VeyrandNpc player, VeyrandNpc own) => VeyrandLoveEngine.Instance.GetListPotentialPartners(player, own)
-        .Where(npc => npc != own && !npc.IsPlayer)
+        .Where(npc => npc != own)
         .Select(npc => new Match(player, own, npc))
         .OrderByDescending(match => match.IsWelcome)
+        .ThenByDescending(match => match.Suitor == player)
         .ThenByDescending(match => match.Worth)
         .ToList();
 

@@ -56,6 +56,11 @@ public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
         }
 
         FindCandidates();
+        if (!fromBack && matches.Exists(candidate => candidate.Suitor.IsPlayer))
+        {
+            aiProposedNpc = GetPlayerNpc(false);
+        }
+
         UpdateUi();
     }
 
