@@ -135,6 +135,7 @@ public sealed class MapCamera
         Stop();
         var scale = area.Height / (Math.Max(0.001f, zoomLevel) * 4f / MapPlane.Asia.Height * sheetHeight);
         scale = Math.Clamp(scale, FarthestScale, Math.Max(NearestScale, FarthestScale));
+        target.X += GetShiftFromTable(target.X, scale);
         if (seconds <= 0f)
         {
             (Center, Scale, targetScale) = (target, scale, scale);
@@ -174,6 +175,13 @@ public sealed class MapCamera
             glide = glide.LengthSquared() < 25f ? Vector2.Zero : glide;
             Settle();
         }
+    }
+
+    // Rather than show much of the bare table, a place near the western edge stands nearer to the panel than to the middle.
+    private float GetShiftFromTable(float x, float scale)
+    {
+        var edge = Middle.X + ((limits.X - x) * scale) - area.X;
+        return Math.Clamp(edge, 0f, Free.Width * 0.25f) / scale;
     }
 
     private void Settle()

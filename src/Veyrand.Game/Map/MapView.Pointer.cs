@@ -13,6 +13,8 @@ public sealed partial class MapView
     private Vector2 dragged;
     private PointerButton? pressed;
     private bool isDragging;
+    private bool isPointerOver;
+    private (Vector2 Center, float Scale) hoveredFrom;
 
     /// <summary>A province was clicked: its index, the index of its region, and the mouse button's number.</summary>
     public event Action<int, int, int> ProvinceClicked;
@@ -55,13 +57,8 @@ public sealed partial class MapView
         }
 
         pointer = place;
-        HoveredMarker = isOver && !isDragging ? FindMarker(place) : null;
-        var index = isOver && !isDragging && HoveredMarker == null ? FindProvince(place) : -1;
-        if (index != HoveredProvince)
-        {
-            HoveredProvince = index;
-            borders.Choose(index < 0 ? 0 : map.Provinces[index].UniqueId);
-        }
+        isPointerOver = isOver;
+        Hover();
     }
 
     public void OnPointerPressed(Point position, PointerButton button)
@@ -108,6 +105,19 @@ public sealed partial class MapView
 
     public void OnWheel(Point position, float notches) => Camera.Zoom(position.ToVector2(), MathF.Pow(1.25f, notches));
 
+    private void Hover()
+    {
+        hoveredFrom = (Camera.Center, Camera.Scale);
+        var canHover = isPointerOver && !isDragging;
+        HoveredMarker = canHover ? FindMarker(pointer) : null;
+        var index = canHover && HoveredMarker == null ? FindProvince(pointer) : -1;
+        if (index != HoveredProvince)
+        {
+            HoveredProvince = index;
+            borders.Choose(index < 0 ? 0 : map.Provinces[index].UniqueId);
+        }
+    }
+
     private void UpdatePointer(float seconds)
     {
         if (isDragging && seconds > 0f)
@@ -117,6 +127,12 @@ public sealed partial class MapView
         }
 
         dragged = Vector2.Zero;
+
+        // After a zoom or a flight something else lies under a pointer that never moved.
+        if (!Camera.IsMoving && !isDragging && hoveredFrom != (Camera.Center, Camera.Scale))
+        {
+            Hover();
+        }
     }
 
     private int FindProvince(Vector2 screen)
