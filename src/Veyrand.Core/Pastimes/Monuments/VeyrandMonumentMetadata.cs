@@ -52,6 +52,7 @@ public class VeyrandMonumentMetadata : IVeyrandTranslatable
     public List<Translation> ListNameTranslations;
     public List<Translation> ListFinishedNameTranslations;
     public List<Translation> ListDescriptionTranslations;
+    public List<Translation> ListFinishedDescriptionTranslations;
 
     public VeyrandMonumentMetadata()
     {
@@ -63,6 +64,7 @@ public class VeyrandMonumentMetadata : IVeyrandTranslatable
         ListNameTranslations = [];
         ListFinishedNameTranslations = [];
         ListDescriptionTranslations = [];
+        ListFinishedDescriptionTranslations = [];
     }
 
     public string GetName() => Translation.GetTranslationFromListOrDefault(Name, ListNameTranslations);
@@ -70,6 +72,8 @@ public class VeyrandMonumentMetadata : IVeyrandTranslatable
     public string GetFinishedName() => Translation.GetTranslationFromListOrDefault(FinishedName, ListFinishedNameTranslations);
 
     public string GetDescription() => Translation.GetTranslationFromListOrDefault(Description, ListDescriptionTranslations);
+
+    public string GetFinishedDescription() => Translation.GetTranslationFromListOrDefault(FinishedDescription, ListFinishedDescriptionTranslations);
 
     public int GetNumberOfSteps() => Math.Min(PricesPerStep.Length, TimesPerStep.Length);
 
@@ -90,5 +94,6 @@ public class VeyrandMonumentMetadata : IVeyrandTranslatable
         new VeyrandTranslationEntityList("Name", Name, ListNameTranslations),
         new VeyrandTranslationEntityList("FinishedName", FinishedName, ListFinishedNameTranslations),
         new VeyrandTranslationEntityList("Description", Description, ListDescriptionTranslations),
+        new VeyrandTranslationEntityList("FinishedDescription", FinishedDescription, ListFinishedDescriptionTranslations),
     ];
 }

@@ -15,6 +15,9 @@ public sealed class RenameNpcDialog : GamePopup
     public Button RanndomNameButton;
     public Button SuggestionsButton;
 
+    /// <summary>A shorter name is refused, and the dialog stays open.</summary>
+    public int ShortestName;
+
     public static RenameNpcDialog CreateInstance(UiTemplate template, AbstractScreen screen) => CreateInstance(template, screen, screen.Canvas);
 
     /// <summary>Creates it in a place of its own, for what belongs to no screen.</summary>
@@ -45,6 +48,12 @@ public sealed class RenameNpcDialog : GamePopup
     public void OnConfirmClick()
     {
         var name = Strings.CleanInput(NameField.Text);
+        if (name.Length < ShortestName)
+        {
+            Toast(GetString("common_error_name_length", ShortestName));
+            return;
+        }
+
         selectionTask.Give(name);
         base.Hide();
     }

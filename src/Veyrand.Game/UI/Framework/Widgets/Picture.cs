@@ -56,6 +56,9 @@ public class Picture : Widget
     /// <summary>True keeps the picture's proportions inside the widget; false stretches it.</summary>
     public bool KeepAspect { get; set; } = true;
 
+    /// <summary>Fills the whole place without changing its proportions: what stands out is cut off.</summary>
+    public bool IsCut { get; set; }
+
     /// <summary>How much of its place the picture takes, from the middle.</summary>
     public float Share { get; set; } = 1f;
 
@@ -83,6 +86,12 @@ public class Picture : Widget
         if (SliceBorder > 0 && Texture == null)
         {
             new Surface { Frame = sprite, Border = SliceBorder }.Draw(context, ActualBounds, Color.ToColor());
+            return;
+        }
+
+        if (IsCut)
+        {
+            DrawCut(context);
             return;
         }
 
@@ -126,6 +135,20 @@ public class Picture : Widget
         var scale = Math.Min(bounds.Width / width, bounds.Height / height);
         var size = new Point((int)MathF.Round(width * scale), (int)MathF.Round(height * scale));
         return new Rectangle(bounds.X + ((bounds.Width - size.X) / 2), bounds.Y + ((bounds.Height - size.Y) / 2), size.X, size.Y);
+    }
+
+    private void DrawCut(RenderContext context)
+    {
+        var pixels = context.ToPixels(ActualBounds);
+        var (width, height) = Texture != null ? (Texture.Width, Texture.Height) : UiResources.Art.GetSize(sprite);
+        var scale = Math.Max(pixels.Width / width, pixels.Height / height);
+        var texture = Texture ?? UiResources.Art.Get(sprite, (int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale));
+        if (texture != null)
+        {
+            var seen = new Point((int)(texture.Width * pixels.Width / (width * scale)), (int)(texture.Height * pixels.Height / (height * scale)));
+            var part = new Rectangle((texture.Width - seen.X) / 2, (texture.Height - seen.Y) / 2, seen.X, seen.Y);
+            context.DrawPixels(texture, pixels, part, Color.ToColor());
+        }
     }
 
     private void DrawOutline(RenderContext context, Texture2D texture, Rectangle pixels)

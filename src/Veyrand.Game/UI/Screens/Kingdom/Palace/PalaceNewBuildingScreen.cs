@@ -1,0 +1,62 @@
+using System.Globalization;
+using Myra.Graphics2D.UI;
+
+namespace Veyrand.Game;
+
+/// <summary>What the palace could be enlarged by.</summary>
+public sealed class PalaceNewBuildingScreen : AbstractPlayerScreen
+{
+    private readonly VeyrandPalaceEngine engine = VeyrandPalaceEngine.Instance;
+    private RowList cells;
+
+    public Figure PalaceGoldLabel;
+    public RichLabel EmptyLabel;
+    public Container Content;
+    public Sprite ConfirmPopupSprite = new("events/palace");
+
+    public static string GetScreenLink() => "Kingdom/Palace/PalaceNewBuilding";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        UpdateUi();
+    }
+
+    protected override void OnCreated() => cells = new RowList(this, Content);
+
+    private void UpdateUi()
+    {
+        var buildings = engine.GetListAvailableBuildings();
+        PalaceGoldLabel.Text = engine.GetPalaceData().PalaceGold.ToString("N0", CultureInfo.CurrentCulture);
+        EmptyLabel.Visible = buildings.Count == 0;
+        cells.Begin();
+        foreach (var building in buildings)
+        {
+            var cell = cells.Add<PalaceBuildingCell>(null);
+            cell.SetBuildingMetadata(building);
+            cell.CellButton.RemoveAllListeners();
+            cell.CellButton.Clicked += () => OnBuildingClick(building);
+        }
+
+        cells.End();
+    }
+
+    private void OnBuildingClick(VeyrandPalaceBuildingMetadata building) => Run(async () =>
+    {
+        if (engine.GetPalaceData().PalaceGold < building.PriceOfBuilding)
+        {
+            ToastWithTranslation("palace_error_gold");
+            return;
+        }
+
+        var question = GetString("palace_buildings_confirm", building.GetName(), building.PriceOfBuilding);
+        if (await DisplayConfirmPopup(building.GetName(), question, false, building.IconSprite) && engine.StartBuilding(GetPlayerNpc(false), building))
+        {
+            Toast(GetString("palace_buildings_confirm_success", building.GetName()));
+            PlaySound(FxManager.AvailableSounds.SUCCESS);
+            Finish();
+        }
+    });
+}
