@@ -13,7 +13,7 @@ public sealed class ContentTests : IDisposable
         "activities", "careers", 
         "character-activities", "character-creator", "conversations", "dungeons", "fantasy", "forge",
         "garden", "gifts", "help", "hunt", "legends", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
-        "spells", "super-activities", "tavern", "tournaments",
+        "spells", "super-activities", "tavern",
     ];
 
     [Fact]

@@ -5,6 +5,8 @@ public partial class VeyrandTournamentEngine : VeyrandBaseEngine, IVeyrandEngine
 {
     public const string PREFS_TOURNAMENT = "PREFS_TOURNAMENT";
 
+    private const int LeapYears = 4;
+
     private static VeyrandTournamentEngine instance;
 
     public static VeyrandTournamentEngine Instance => instance ??= new VeyrandTournamentEngine();
@@ -27,51 +29,30 @@ public partial class VeyrandTournamentEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
 
-    [OpenBody]
-    public void OnDayPassed(int currentDayIndex, int dayOfYear, VeyrandNpc playerNpc)
-    {
-    }
-
     public VeyrandTournamentKnight GetPlayerKnight() => listKnights.Find(knight => knight.IsPlayer);
 
     public VeyrandTournamentKnight GetKnightById(string id) => listKnights.Find(knight => knight.Id == id);
 
     public bool CanPlayTournament() => GetPlayerKnight()?.CanPlayInTournament == true;
 
-    [OpenBody]
-    public List<VeyrandTournamentKnight> GetListKnights() => throw new NotImplementedException();
-
-    [OpenBody]
-    public List<VeyrandTournamentKnight> GetListKnightsForCandidacy() => throw new NotImplementedException();
-
-    [OpenBody]
-    public string GetKnightCandidacyText(VeyrandTournamentKnight knight) => throw new NotImplementedException();
-
-    [OpenBody]
-    public int GetKnightPrice(VeyrandTournamentKnight knight, VeyrandNpc playerNpc) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void PlayerHireKnight(VeyrandTournamentKnight knight, VeyrandNpc playerNpc) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void PlayerDismissesKnight(VeyrandTournamentKnight knight) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void RemoveKnight(VeyrandTournamentKnight knight) => throw new NotImplementedException();
-
-    [OpenBody]
-    public VeyrandTournamentKnight GenerateKnightFromNpc(VeyrandNpc npc, bool canBecomePlayer) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void CheckTiedNpcIntegrity() => throw new NotImplementedException();
-
     public List<VeyrandTournamentKnight> GetListKnightsSortedByElo() => listKnights.OrderByDescending(knight => knight.GetElo()).ToList();
 
     public List<VeyrandTournamentKnight> GetListKnightsHallOfFame() =>
         tournamentsSave.ListRetiredKnights.Where(knight => knight.IsHof).OrderByDescending(knight => knight.StatsCompetitionWon).ToList();
 
-    [OpenBody]
-    public List<VeyrandCompetitionMetadata> GetListCompetitionsAvailableForPlayer(VeyrandWorld world) => throw new NotImplementedException();
+    /// <summary>The year's competitions for the player's knight. Every fourth year belongs to the great ones, open to all.</summary>
+    public List<VeyrandCompetitionMetadata> GetListCompetitionsAvailableForPlayer(VeyrandWorld world)
+    {
+        var year = world.GetCurrentYear();
+        if (year % LeapYears == 0)
+        {
+            return TournamentsMetadatas.ListCompetitionMetadatas.FindAll(competition => competition.IsOnlyForSpecificYears);
+        }
+
+        var level = GetPlayerKnight().Level;
+        return TournamentsMetadatas.ListCompetitionMetadatas.FindAll(competition => competition.MinLevelRequired <= level
+            && (!competition.IsOnlyForSpecificYears || (competition.SpecificYearsModulo > 0 && year % competition.SpecificYearsModulo == 0)));
+    }
 
     public void RestartGame() => AdoptSave(new VeyrandTournamentsSave());
 
@@ -93,7 +74,7 @@ public partial class VeyrandTournamentEngine : VeyrandBaseEngine, IVeyrandEngine
     private void AdoptSave(VeyrandTournamentsSave save)
     {
         tournamentsSave = save;
-        listKnights = save.listKnights;
+        listKnights = save.listKnights ??= [];
         CurrentCompetition = save.CurrentCompetition;
     }
 }

@@ -1,0 +1,12 @@
+namespace Veyrand.Core;
+
+/// <summary>What happened in one course of a tournament fight.</summary>
+public class VeyrandTournamentExchange
+{
+    public VeyrandCompetitionMetadata.CompetitionTypes Type;
+    public int Knight1Score;
+    public int Knight2Score;
+    public int Damage;
+    public bool IsCritical;
+    public bool IsLoserUnhorsed;
+}
