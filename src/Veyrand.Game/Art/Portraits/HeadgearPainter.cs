@@ -103,7 +103,7 @@ public static class HeadgearPainter
             PortraitStyle.Indian => look.IsFemale ? Headgear.Jewel : Headgear.Turban,
             PortraitStyle.Clergy => look.Faith switch
             {
-                "catholic" or "arian" => n % 3 == 0 ? Headgear.None : Headgear.Mitre,
+                "catholic" or "arian" => Headgear.Mitre,
                 "orthodox" => Headgear.Kalimavkion,
                 "islam" => Headgear.Turban,
                 "zoroastrian" => Headgear.Turban,

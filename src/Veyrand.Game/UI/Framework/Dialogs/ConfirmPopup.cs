@@ -5,6 +5,8 @@ namespace Veyrand.Game;
 /// <summary>A question with a yes and ways to say no.</summary>
 public sealed class ConfirmPopup : GamePopup
 {
+    private const int EmblemSize = 220;
+
     private readonly Answer<bool> selectionTask = new(false);
 
     public RichLabel Title;
@@ -43,6 +45,13 @@ public sealed class ConfirmPopup : GamePopup
     {
         HeaderImage.Sprite = sprite.Name;
         HeaderImage.Visible = true;
+
+        // Views keep the layout's height; emblems and faces are small by nature and grow to a size worth looking at.
+        var (width, height) = UiResources.Art.GetSize(sprite.Name);
+        if (width <= height)
+        {
+            HeaderImage.Width = HeaderImage.Height = EmblemSize;
+        }
     }
 
     /// <summary>Asks; true only for the confirm button.</summary>
