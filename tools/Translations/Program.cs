@@ -11,12 +11,12 @@ if (args.Length != 1)
 
 var assets = new AssetStore();
 Directory.CreateDirectory(args[0]);
-foreach (var type in typeof(IVeyrandTranslatableContainer).Assembly.GetTypes().Where(type => type.IsClass && typeof(IVeyrandTranslatableContainer).IsAssignableFrom(type)))
+foreach (var type in typeof(CatalogueAttribute).Assembly.GetTypes())
 {
     foreach (var name in type.GetCustomAttributes(false).OfType<CatalogueAttribute>().SelectMany(attribute => attribute.Names))
     {
         var load = typeof(AssetStore).GetMethod(nameof(AssetStore.LoadCatalogue)).MakeGenericMethod(type);
-        var file = CatalogueTranslations.ToFile((IVeyrandTranslatableContainer)load.Invoke(assets, [name]));
+        var file = CatalogueTranslations.ToFile(load.Invoke(assets, [name]));
         if (file.Count > 0)
         {
             File.WriteAllText(Path.Combine(args[0], name + ".json"), file.ToString() + "\n");

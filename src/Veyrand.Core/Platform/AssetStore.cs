@@ -69,10 +69,7 @@ public class AssetStore : IAssetStore
             Fill(catalogue, file, members);
         }
 
-        if (catalogue is IVeyrandTranslatableContainer translatable)
-        {
-            CatalogueTranslations.AddTo(translatable, ContentPath, name);
-        }
+        CatalogueTranslations.AddTo(catalogue, ContentPath, name);
 
         return catalogue;
     }

@@ -61,9 +61,13 @@ public sealed class TextsTests
     public void An_heir_is_named_after_his_ancestor(string name, string next) => Assert.Equal(next, Strings.IncrementRomanNumeral(name));
 
     [Fact]
-    public void Ordinals_go_by_the_last_two_digits() => Assert.Equal(
-        ["1st", "2nd", "3rd", "4th", "11th", "12th", "13th", "21st", "111th", "1013th"],
-        new[] { 1, 2, 3, 4, 11, 12, 13, 21, 111, 1013 }.Select(Strings.getOrdinalFor));
+    public void Ordinals_go_by_the_last_two_digits()
+    {
+        TranslationService.SetInstance(new TranslationService());
+        Assert.Equal(
+            ["1st", "2nd", "3rd", "4th", "11th", "12th", "13th", "21st", "111th", "1013th"],
+            new[] { 1, 2, 3, 4, 11, 12, 13, 21, 111, 1013 }.Select(Strings.getOrdinalFor));
+    }
 
     [Fact]
     public void A_typed_name_can_neither_open_a_link_nor_break_a_text()

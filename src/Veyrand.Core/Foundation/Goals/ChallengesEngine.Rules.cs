@@ -68,9 +68,9 @@ public partial class ChallengesEngine
         {
             Id = RandomExtension.GenerateId(),
             ModelTemplateId = model.Id,
-            Title = model.Title,
+            Title = model.GetTitle(),
             Description = (model.GetDescription() ?? "").Replace(" X ", " " + x + " "),
-            Hint = model.Hint,
+            Hint = model.GetHint(),
             Type = model.Type,
             IsDaily = isDaily,
             IsWeekly = !isDaily && !isStarter,

@@ -5,10 +5,13 @@ namespace Veyrand.Core;
 
 /// <summary>
 /// The translators' files: "texts/fr/catalogues/activities.json" has, below the list's and the record's key, each text by its
-/// name. Records keep their rules in the catalogue, so that a translator never touches those.
+/// name, and below "Texts" those without a name by their English wording. Records keep their rules in the catalogue, so that a
+/// translator never touches those.
 /// </summary>
 public static class CatalogueTranslations
 {
+    private const string UnnamedTexts = "Texts";
+
     private static readonly (string Code, Translation.AvailableLanguage Language)[] languages =
     [
         (TranslationService.FRENCH_CODE, Translation.AvailableLanguage.French),
@@ -19,7 +22,7 @@ public static class CatalogueTranslations
     ];
 
     /// <summary>Gives the records of a catalogue all their translations.</summary>
-    public static void AddTo(IVeyrandTranslatableContainer catalogue, string contentPath, string name)
+    public static void AddTo(object catalogue, string contentPath, string name)
     {
         foreach (var (code, language) in languages)
         {
@@ -32,7 +35,7 @@ public static class CatalogueTranslations
     }
 
     /// <summary>The texts of a catalogue in English, laid out like a translator's file.</summary>
-    public static JObject ToFile(IVeyrandTranslatableContainer catalogue)
+    public static JObject ToFile(object catalogue)
     {
         var file = new JObject();
         foreach (var (list, record, name, texts) in GetTexts(catalogue))
@@ -43,11 +46,27 @@ public static class CatalogueTranslations
             }
         }
 
+        foreach (var text in GetUnnamedTexts(catalogue).Select(text => text.BaseText).Distinct())
+        {
+            Below(file, UnnamedTexts)[text] = text;
+        }
+
         return file;
     }
 
-    private static void Add(IVeyrandTranslatableContainer catalogue, JObject file, Translation.AvailableLanguage language)
+    private static void Add(object catalogue, JObject file, Translation.AvailableLanguage language)
     {
+        if (file[UnnamedTexts] is JObject wordings)
+        {
+            foreach (var text in GetUnnamedTexts(catalogue))
+            {
+                if ((string)wordings[text.BaseText] is { Length: > 0 } translation)
+                {
+                    text.ListTranslations.Add(new Translation { Language = language, Text = translation });
+                }
+            }
+        }
+
         foreach (var (list, record, name, texts) in GetTexts(catalogue))
         {
             if (file[list]?[record]?[name] is not JArray translated)
@@ -66,11 +85,17 @@ public static class CatalogueTranslations
     }
 
     // Several texts of one record can have the same name; a translator's file has them in the same order.
-    private static IEnumerable<(string List, string Record, string Name, List<VeyrandTranslationEntityList> Texts)> GetTexts(IVeyrandTranslatableContainer catalogue) =>
-        from list in catalogue.GetListTranslatables()
+    private static IEnumerable<(string List, string Record, string Name, List<VeyrandTranslationEntityList> Texts)> GetTexts(object catalogue) =>
+        from list in (catalogue as IVeyrandTranslatableContainer)?.GetListTranslatables() ?? []
         from records in list.Item2.GroupBy(record => record.EntityKey ?? "")
         from texts in records.SelectMany(record => record.ListEntityTranslations).GroupBy(text => text.AttributeKey)
         select (list.Item1, records.Key, texts.Key, texts.ToList());
+
+    private static List<VeyrandTranslationEntityList> GetUnnamedTexts(object catalogue)
+    {
+        var named = GetTexts(catalogue).SelectMany(text => text.Texts).Select(text => text.ListTranslations).ToHashSet<object>(ReferenceEqualityComparer.Instance);
+        return CatalogueTextFinder.Find(catalogue).FindAll(text => !named.Contains(text.ListTranslations));
+    }
 
     private static JObject Below(JObject parent, string key) => (JObject)(parent[key] ??= new JObject());
 

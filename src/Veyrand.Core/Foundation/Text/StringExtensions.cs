@@ -66,7 +66,9 @@ public static class StringExtensions
             if (int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out var index) && index < args.Length)
             {
                 var format = colon < 0 ? null : placeholder[(colon + 1)..].ToString();
-                result.Append(args[index] is IFormattable value ? value.ToString(format, CultureInfo.CurrentCulture) : args[index]?.ToString());
+                var filling = args[index] is IFormattable value ? value.ToString(format, CultureInfo.CurrentCulture) : args[index]?.ToString();
+                FrenchSpelling.JoinTo(result, filling);
+                result.Append(filling);
                 position = close + 1;
             }
             else

@@ -28,7 +28,17 @@ public static class Strings
 
     public static string numberToWords(int number) => number is >= 0 and <= 9 ? numNames[number] : number.ToString();
 
-    public static string getOrdinalFor(int value)
+    public static string getOrdinalFor(int value) => TranslationService.Instance.GetLanguageCode(false) switch
+    {
+        TranslationService.FRENCH_CODE => value == 1 ? "1er" : value + "e",
+        TranslationService.SPANISH_CODE => value + ".º",
+        TranslationService.PT_CODE => value + "º",
+        TranslationService.ID_CODE => "ke-" + value,
+        TranslationService.TR_CODE => value + ".",
+        _ => GetEnglishOrdinal(value),
+    };
+
+    private static string GetEnglishOrdinal(int value)
     {
         var suffix = (Math.Abs(value) % 100) switch
         {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Veyrand.Game;
 
 /// <summary>Asks at the first start whether the game shall speak the player's language.</summary>
@@ -47,7 +49,7 @@ public sealed class LanguageSelectionScreen : AbstractScreen
         if (service.IsSupportingTranslation())
         {
             LanguageSelectionImage.Sprite = "flags/" + service.GetCurrentLanguage();
-            ProceedButton.Text = GetString("language_proceed", System.Globalization.CultureInfo.CurrentUICulture.NativeName.UcFirst());
+            ProceedButton.Text = GetString("language_proceed", CultureInfo.GetCultureInfo(service.GetLanguage()).NativeName.UcFirst());
         }
 
         await DelayAsync(LoadingTimeMs);
