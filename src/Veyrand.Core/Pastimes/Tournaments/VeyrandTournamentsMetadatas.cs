@@ -39,6 +39,10 @@ public class VeyrandTournamentsMetadatas : IVeyrandTranslatableContainer
     public int AvailableHorsesCount;
     public Sprite[] HorseSprites = [];
 
+    /// <summary>What a blow that the player times well adds to his knight's attack.</summary>
+    [MustBeSet]
+    public int WellTimedBlowBonus;
+
     public VeyrandCompetitionMetadata GetCompetitionMetadataById(string metadataId) => ListCompetitionMetadatas.Find(competition => competition.Id == metadataId);
 
     public VeyrandTournamentItemMetadata GetItemById(string id) => ListItemsMetadatas.Find(item => item.Id == id);

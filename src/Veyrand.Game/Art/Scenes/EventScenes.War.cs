@@ -92,4 +92,20 @@ public static partial class EventScenes
         scene.Put("things/barrier", 150f, 190f, 1f);
         scene.Put("people/jouster-red", 80f, 200f, 0.86f);
     }
+
+    // The same field while it waits for its riders: low and broad, everything happens in the middle third.
+    private static void Lists(SceneCanvas scene)
+    {
+        scene.Sky(Rgb(0x7FAAC2), Rgb(0xCFDCCB), Rgb(0xF7E6BC));
+        scene.Clouds(6, 58f, 74f, Rgb(0xFFFBEE, 210));
+        scene.Put("things/castle", 238f, 100f, 0.32f, haze: Rgb(0xE4DCC0, 130), hasShadow: false);
+        scene.Put("things/church", 52f, 101f, 0.26f, haze: Rgb(0xE4DCC0, 130), hasShadow: false);
+        scene.Row(["things/tent", "things/tent-blue"], 8f, 294f, 11, 106f, 0.32f, Rgb(0xEBDDB4, 60));
+        scene.Ground(104f, Rgb(0x9CAC66));
+        string[] crowd = ["people/lady", "people/lord", "people/dame", "people/peasant", "people/woman", "people/duke", "people/merchant", "people/monk", "people/boy"];
+        scene.Row(crowd, 2f, 298f, 34, 114f, 0.22f, Rgb(0xE0D2A4, 70));
+        scene.Row([.. crowd.Reverse()], 5f, 296f, 31, 119f, 0.25f, Rgb(0xE0D2A4, 40));
+        scene.Fill("M-4 112H304V121H-4Z", Rgb(0x9B4A44), 0.6f);
+        scene.Fill("M-4 112H304V114H-4Z", Rgb(0xDDAE50), 0.4f);
+    }
 }

@@ -34,6 +34,7 @@ public static partial class EventScenes
         ["field-sand"] = [SandField],
         ["duel"] = [Duel],
         ["tournament"] = [Joust],
+        ["lists"] = [Lists],
         ["sacred-grove"] = [SacredGrove],
         ["fire-temple"] = [FireTemple],
         ["mosque"] = [Mosque],

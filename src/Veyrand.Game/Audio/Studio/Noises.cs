@@ -15,6 +15,8 @@ public static class Noises
         ["bell"] = (_, number) => Ring(196f + number * 33f),
         ["horn"] = (_, number) => Horn(number),
         ["swords"] = (dice, _) => Swords(dice),
+        ["arrow"] = (dice, _) => Arrow(dice),
+        ["cheer"] = (dice, number) => Cheer(dice, 1.6f + (number * 0.3f)),
     };
 
     /// <summary>The sound of a name such as "coins-2", or null for another name.</summary>
@@ -127,6 +129,50 @@ public static class Noises
 
         Hall.Ring(recording, 0.2f, 0.7f);
         recording.FadeOut(0.3f);
+        return recording;
+    }
+
+    private static Recording Arrow(Random dice)
+    {
+        var recording = new Recording(0.7f);
+        var flight = new float[(int)(0.3f * Rate)];
+        var low = 0f;
+        for (var i = 0; i < flight.Length; i++)
+        {
+            var noise = (dice.NextSingle() * 2f) - 1f;
+            low += (noise - low) * 0.35f;
+            flight[i] = (noise - low) * MathF.Pow(MathF.Sin(i / (float)flight.Length * MathF.PI), 2f);
+        }
+
+        recording.Add(flight, 0f, 0.35f, -0.2f);
+        recording.Add(Instruments.Drum(150f, dice), 0.28f, 0.5f, 0.2f);
+        recording.FadeOut(0.1f);
+        return recording;
+    }
+
+    // Many throats at once: noise through the openings of an "ah", swelling and breaking off raggedly.
+    private static Recording Cheer(Random dice, float seconds)
+    {
+        var recording = new Recording(seconds + 0.4f);
+        for (var crowd = 0; crowd < 5; crowd++)
+        {
+            var sound = new float[(int)(seconds * Rate)];
+            var (pitch, flutter) = (620f + (dice.NextSingle() * 420f), 3f + (dice.NextSingle() * 5f));
+            var (one, two) = (0f, 0f);
+            var ring = 2f * 0.992f * MathF.Cos(2f * MathF.PI * pitch / Rate);
+            for (var i = 0; i < sound.Length; i++)
+            {
+                var time = i / (float)Rate;
+                var next = (((dice.NextSingle() * 2f) - 1f) * 0.02f) + (ring * one) - (0.992f * 0.992f * two);
+                (two, one) = (one, next);
+                sound[i] = next * MathF.Pow(MathF.Sin(time / seconds * MathF.PI), 0.7f) * (0.7f + (0.3f * MathF.Sin(time * flutter * 2f * MathF.PI)));
+            }
+
+            recording.Add(sound, dice.NextSingle() * 0.2f, 0.5f, (crowd / 2f) - 1f);
+        }
+
+        Hall.Ring(recording, 0.2f, 0.6f);
+        recording.FadeOut(0.4f);
         return recording;
     }
 }

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Veyrand.Game;
+
+/// <summary>A knight's place in the ranking.</summary>
+public sealed class TournamentLeaderboardCell : OrvantaComponent
+{
+    public Button CellButton;
+    public AvatarView AvatarView;
+    public RichLabel NameLabel;
+    public RichLabel StatsLabel;
+    public TrainingStarsContainer LevelStars;
+    public Figure RatingLabel;
+
+    public void SetKnight(VeyrandTournamentKnight knight, int rank)
+    {
+        AvatarView.SetNpc((VeyrandNpc)knight);
+        NameLabel.Text = $"{rank}. {RichText.Escape(knight.GetCompleteName())}";
+        StatsLabel.Text = $"{GetString("tournaments_stats_competitions_won")}: {knight.StatsCompetitionWon}";
+        LevelStars.SetLevel(knight.Level);
+        RatingLabel.Text = knight.GetElo().ToString(CultureInfo.CurrentCulture);
+        CellButton.Look = knight.IsPlayer ? "person-row-on" : "person-row";
+    }
+}
