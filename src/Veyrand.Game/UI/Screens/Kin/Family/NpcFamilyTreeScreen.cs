@@ -69,14 +69,15 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
         Tree.Show(tree, FillCard, FindPlace(selected));
     }
 
-    /// <summary>Whose heir somebody is, by the heir's id; the highest title counts.</summary>
+    /// <summary>Whose heir somebody is, by the heir's id: the player's first of all, then that of the highest title.</summary>
     private Dictionary<string, VeyrandNpc> FindLegators()
     {
         var found = new Dictionary<string, VeyrandNpc>();
         foreach (var ruler in tree.Places
             .Select(place => place.Member?.Npc)
-            .Where(npc => npc is { IsDead: false } && npc.IsRuling())
-            .OrderByDescending(npc => npc.GetHighestRulingJob()?.Type))
+            .Where(npc => npc is { IsDead: false } && (npc.IsPlayer || npc.IsRuling()))
+            .OrderByDescending(npc => npc.IsPlayer)
+            .ThenByDescending(npc => npc.GetHighestRulingJob()?.Type))
         {
             if (VeyrandCharacterEngine.Instance.GetExpectedHeir(ruler) is { } heir)
             {

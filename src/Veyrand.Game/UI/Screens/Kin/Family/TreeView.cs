@@ -9,7 +9,11 @@ public sealed class TreeView : Container, IScrollTarget
 {
     private const int LineWidth = 4;
     private const int BarHeight = 26;
-    private const int MarriageStep = 10;
+    private const int MarriageStep = 14;
+
+    /// <summary>The children of each marriage hang on a line of its own colour.</summary>
+    private static readonly string[] MarriageColors = ["gold-dark", "accent", "ink-soft"];
+
     private const int CardsPerFrame = 8;
     private const int FirstZoom = 2;
     private const int BorderBelow = 60;
@@ -199,7 +203,7 @@ public sealed class TreeView : Container, IScrollTarget
 
     private void DrawLines(RenderContext context, Point origin)
     {
-        var color = UiResources.Theme.GetColor("gold-dark").ToColor();
+        var color = UiResources.Theme.GetColor(MarriageColors[0]).ToColor();
         int X(float x) => origin.X + (int)(x * Zoom.ColumnWidth);
         int Y(int row) => origin.Y + (row * Zoom.RowHeight);
 
@@ -215,6 +219,7 @@ public sealed class TreeView : Container, IScrollTarget
 
         foreach (var line in tree.Lines)
         {
+            color = UiResources.Theme.GetColor(MarriageColors[line.Level % MarriageColors.Length]).ToColor();
             var isDown = line.ToRow > line.FromRow;
             var bar = Y(Math.Max(line.FromRow, line.ToRow)) - BarHeight - (line.Level * MarriageStep);
             Down(X(line.FromX), isDown ? Y(line.FromRow) + Zoom.FaceMiddle : Y(line.FromRow), bar);

@@ -5,11 +5,14 @@ namespace Veyrand.Game;
 /// <summary>Finds a husband or a wife for the player or for somebody of his: who could be asked, what they would answer, and what it would bring.</summary>
 public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
 {
+    private const int DaysBetweenSearches = 30;
+
     private VeyrandNpc playerProposedNpc;
     private VeyrandNpc aiProposedNpc;
     private List<Match> matches = [];
     private Match match;
     private bool isPickingForWhom;
+    private int dayOfSearch;
 
     public ScreenHeader Header;
     public AvatarView PlayerProposedNpcAvatarView;
@@ -67,7 +70,8 @@ public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
     public override void OnGameloopUpdate()
     {
         base.OnGameloopUpdate();
-        if (matches.Exists(candidate => candidate.Suitor.IsDead || !string.IsNullOrEmpty(candidate.Suitor.SpouseId)))
+        if (GetWorld().CurrenDayIndex - dayOfSearch >= DaysBetweenSearches
+            || matches.Exists(candidate => candidate.Suitor.IsDead || !string.IsNullOrEmpty(candidate.Suitor.SpouseId)))
         {
             FindCandidates();
         }
@@ -182,9 +186,12 @@ public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
             .ToList();
     }
 
-    private void FindCandidates() => matches = string.IsNullOrEmpty(playerProposedNpc.SpouseId) && !playerProposedNpc.IsDead
-        ? Match.FindAll(GetPlayerNpc(false), playerProposedNpc)
-        : [];
+    /// <summary>Opinions change in time; but the list must not move under the mouse each day.</summary>
+    private void FindCandidates()
+    {
+        dayOfSearch = GetWorld().CurrenDayIndex;
+        matches = string.IsNullOrEmpty(playerProposedNpc.SpouseId) && !playerProposedNpc.IsDead ? Match.FindAll(GetPlayerNpc(false), playerProposedNpc) : [];
+    }
 
     private void UpdateUi()
     {
@@ -214,7 +221,10 @@ public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
     private void ShowPartner()
     {
         var hasPartner = match != null;
+        var spouse = GetNpcById(playerProposedNpc.SpouseId);
         InviteLabel.Visible = !hasPartner;
+        InviteLabel.Text = spouse == null ? GetString("match_invite") : GetString("match_taken", playerProposedNpc.FirstName, spouse.FirstName);
+        MakeItWorkButton.Visible = Candidates.Visible = spouse == null;
         ResultCard.Visible = hasPartner;
         AttributesContainer.SetActive(hasPartner);
         AcceptMatchButton.Visible = hasPartner && match.IsWelcome;
