@@ -18,6 +18,9 @@ public class VeyrandTradeMetadatas
     [MustBeSet]
     public int TradeCaravanDurationDays = 365;
 
+    /// <summary>How many measures of a good the cart holds.</summary>
+    public int CaravanCartLoad = 1;
+
     [Percent]
     public int CaravanProbabilityOfDeath = 10;
 }

@@ -146,7 +146,8 @@ public class Picture : Widget
         if (texture != null)
         {
             var seen = new Point((int)(texture.Width * pixels.Width / (width * scale)), (int)(texture.Height * pixels.Height / (height * scale)));
-            var part = new Rectangle((texture.Width - seen.X) / 2, (texture.Height - seen.Y) / 2, seen.X, seen.Y);
+            var hidden = texture.Height - seen.Y;
+            var part = new Rectangle((texture.Width - seen.X) / 2, Math.Clamp((hidden / 2) + (int)(seen.Y * Rise), 0, hidden), seen.X, seen.Y);
             context.DrawPixels(texture, pixels, part, Color.ToColor());
         }
     }

@@ -3,8 +3,6 @@ namespace Veyrand.Game;
 /// <summary>What is remembered of one dead king.</summary>
 public sealed class KingsHistoryDetailsScreen : AbstractPlayerScreen
 {
-    private const int YoungAge = 35;
-
     private VeyrandKingHistory king;
 
     public AvatarView AvatarView;
@@ -67,7 +65,7 @@ public sealed class KingsHistoryDetailsScreen : AbstractPlayerScreen
 
         LegacyScoreLabel.Text = GetString("king_legacy_score", king.LegacyScore);
         DeathCard.Visible = king.DeathDateDay > 0;
-        CauseOfDeathLabel.Text = GetString("king_dead_label", king.Age, GetCauseOfDeath());
+        CauseOfDeathLabel.Text = GetString("king_dead_label", king.Age, king.GetCauseOfDeathLabel(this));
         StatsLabel.Text = GetString(
             "king_history_stats",
             king.StatsLeadBattlesWon,
@@ -77,8 +75,4 @@ public sealed class KingsHistoryDetailsScreen : AbstractPlayerScreen
             $"{king.StatsDuelsWon + king.StatsWarDuelsWon} / {king.StatsDuelsLost + king.StatsWarDuelsLost}").FromHtmlComplete();
         HistoryFeatsButton.Visible = VeyrandHistoryEngine.Instance.HasFeatForNpcId(king.NpcId);
     }
-
-    private string GetCauseOfDeath() => king.CauseOfDeath == VeyrandNpc.HealthDecreaseCause.Age && king.Age < YoungAge
-        ? GetString("king_history_died_young")
-        : GetStringArray("npc_death_causes").ElementAtOrDefault((int)king.CauseOfDeath);
 }

@@ -11,6 +11,7 @@ public sealed partial class PalaceMainScreen : AbstractPlayerScreen
     private RowList cells;
     private VeyrandPalaceData palaceData;
 
+    public PalaceView PalaceView;
     public RichLabel PalaceNameLabel;
     public TrainingStarsContainer TrainingStarsContainer;
     public RichLabel PalaceGoldLabel;
@@ -82,10 +83,12 @@ public sealed partial class PalaceMainScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         PalaceNameLabel.Text = palaceData.HasPaidForPalace ? RichText.Escape(palaceData.PalaceName) : GetString("palace_title");
+        PalaceView.SetPalace(palaceData);
         TrainingStarsContainer.SetLevel(palaceData.Level + 1);
         PalaceGoldLabel.Text = palaceData.PalaceGold.ToString("N0", CultureInfo.CurrentCulture);
         PalaceGoldBar.UpdateBar(palaceData.PalaceGold, 0, VeyrandPalaceData.MAX_GOLD);
         PalaceGoldIncomeLabel.Text = GetString("palace_income", engine.GetAnnualPalaceIncome()).FromHtmlComplete();
+        PlayerGoldIncomeLabel.Visible = engine.GetAnnualPalacePlayerIncome() > 0;
         PlayerGoldIncomeLabel.Text = GetString("palace_income_player", engine.GetAnnualPalacePlayerIncome()).FromHtmlComplete();
         ShowPrison();
 

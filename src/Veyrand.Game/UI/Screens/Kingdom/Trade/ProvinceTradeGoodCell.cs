@@ -5,17 +5,18 @@ namespace Veyrand.Game;
 /// <summary>A good, and in how many counties it is made or missed.</summary>
 public sealed class ProvinceTradeGoodCell : OrvantaComponent
 {
+    private static readonly string[] GoodSprites = ["trade", "good-food", "good-wine", "good-art", "good-jewellery"];
+
     public Button CellButton;
     public Picture GoodIcon;
     public RichLabel GoodLabel;
     public RichLabel GoodCountLabel;
 
-    [SetByCode]
-    public string[] GoodSprites = ["trade", "good-food", "good-wine", "good-art", "good-jewellery"];
+    public static string GetSprite(TradedGood good) => GoodSprites[(int)good];
 
     public void SetGood(TradedGood good, int count)
     {
-        GoodIcon.Sprite = GoodSprites[(int)good];
+        GoodIcon.Sprite = GetSprite(good);
         GoodLabel.Text = GetStringArray("trade_goods")[(int)good];
         GoodCountLabel.Text = StringExtensions.Format("*{0}", count);
     }
