@@ -84,7 +84,7 @@ public sealed class MapHint : GameBar
         var counties = province.ListCounties;
         var figure = layer switch
         {
-            MapLayer.Revolt => Average(counties, county => county.PopulationOpinion),
+            MapLayer.Revolt => Average(counties, county => 100 - county.PopulationOpinion),
             MapLayer.EconomicDevelopment => Average(counties, county => county.LevelEconomy),
             MapLayer.DefenseDevelopment => Average(counties, county => county.LevelDefense),
             MapLayer.MilitaryDevelopment => Average(counties, county => county.LevelArmy),
