@@ -13,6 +13,7 @@ public sealed partial class MapController
         var card = DataContainer.Instance.GetCurrentGameSave();
         var scenario = Driver.ScenarioMetadatas.GetMetadataById(card.ScenarioId);
         var template = FindTemplate(scenario, card);
+        DataContainer.Instance.AnalyticsSender?.AddUserPropertyToAnalytics("scenario_id", scenario.Id);
         var isLaterEra = scenario.StartingEra > 0 || template?.StartingEra > 0;
         Driver.InitWorld(VeyrandKingdomGenerator.GenerateWorld(
             GamePlatform.Map,
@@ -68,6 +69,12 @@ public sealed partial class MapController
             {
                 settings.HasPlotExtraProtection = true;
             }
+        }
+
+        var strings = TranslationService.Instance;
+        if (strings.AreTranslationsEnabled() || strings.IsSupportingTranslation())
+        {
+            SendEvent(strings.AreTranslationsEnabled() ? "EVENT_TRANSLATED" : "EVENT_NOT_TRANSLATED");
         }
 
         SendEvent(FxManager.Instance?.IsSoundEnabled == true ? "EVENT_FX_ON" : "EVENT_FX_OFF");

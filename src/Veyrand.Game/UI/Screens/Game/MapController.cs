@@ -165,6 +165,7 @@ public sealed partial class MapController : OrvantaComponent
             }
 
             SendEvent("EVENT_LOAD_GAME");
+            SendEvent("EVENT_LOAD_TITLE_" + (int)(VeyrandCharacterEngine.Instance.GetPlayerNpc(false).GetHighestJob()?.Type ?? VeyrandNpcJob.JobType.None));
         }
         else
         {
