@@ -9,11 +9,16 @@ public partial class VeyrandHeroEngine
 
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
-    /// <summary>On the first day of the year heroes grow older and better, and new ones appear.</summary>
+    /// <summary>On the first day of the year heroes grow older and better, and new ones appear; a new world need not wait for it.</summary>
     public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)
     {
         if (dayOfYear != 1)
         {
+            if (GetListHeroes().Count == 0)
+            {
+                WelcomeNewHeroes();
+            }
+
             return;
         }
 
@@ -23,14 +28,7 @@ public partial class VeyrandHeroEngine
             DoHeroAnnualTraining(hero);
         }
 
-        while (GetListHeroes().Count < HEROES_COUNT)
-        {
-            var hero = new VeyrandHero { IsHeroNpc = true };
-            hero.Init((VeyrandNpc.Culture)RandomExtension.NextInt(0, 4), true, false);
-            listHeroes.Add(hero);
-        }
-
-        Logger.Log("We have new heroes: " + listHeroes.Count);
+        WelcomeNewHeroes();
         foreach (var hero in listHeroes.FindAll(hero => hero.HasFinishedTraining && !string.IsNullOrEmpty(hero.RulerId)))
         {
             if (Characters.GetNpcById(hero.RulerId) is { IsDead: false } lord)
@@ -186,6 +184,18 @@ public partial class VeyrandHeroEngine
         {
             GetHeroHiredByLord(npc)?.SetNewRuler(newTitleHolder.Id);
         }
+    }
+
+    private void WelcomeNewHeroes()
+    {
+        while (GetListHeroes().Count < HEROES_COUNT)
+        {
+            var hero = new VeyrandHero { IsHeroNpc = true };
+            hero.Init((VeyrandNpc.Culture)RandomExtension.NextInt(0, 4), true, false);
+            listHeroes.Add(hero);
+        }
+
+        Logger.Log("We have new heroes: " + listHeroes.Count);
     }
 
     private static float GetTrainingChance(VeyrandHero hero, VeyrandNpc lord)

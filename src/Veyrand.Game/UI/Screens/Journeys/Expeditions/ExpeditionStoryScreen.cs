@@ -191,7 +191,6 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
 
     private string GetHint(ExpeditionChoice choice)
     {
-        var difficulty = choice.GetDifficultyLabel(selectedExpedition.CaptainNpc);
         var talent = choice.TestType switch
         {
             ChoiceTestType.Economy => 0,
@@ -202,8 +201,8 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
             _ => 3,
         };
         return talent < 0
-            ? GetString("expeditions_choice_random", difficulty)
-            : string.Create(CultureInfo.CurrentCulture, $"{GetStringArray("talent_names")[talent]}: {difficulty}");
+            ? GetString("expeditions_choice_random")
+            : string.Create(CultureInfo.CurrentCulture, $"{GetStringArray("talent_names")[talent]}: {choice.GetDifficultyLabel(selectedExpedition.CaptainNpc)}");
     }
 
     private string TransformText(string text)
