@@ -12,6 +12,7 @@ public sealed class NpcFamilyScreen : AbstractPlayerScreen
 
     private NpcDetailsArgs npcArgs;
     private VeyrandNpc selectedNpc;
+    private VeyrandNpc heir;
 
     public ScreenHeader Header;
     public AvatarView LordAvatarView;
@@ -101,6 +102,7 @@ public sealed class NpcFamilyScreen : AbstractPlayerScreen
         TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
         ShowSpouse();
         ShowParents();
+        heir = selectedNpc.IsPlayer || selectedNpc.IsRuling() ? Characters.GetExpectedHeir(selectedNpc) : null;
         var children = Characters.GetListNpcChildrenAsFamily(new FamilyNpc(selectedNpc));
         var siblings = Characters.GetListSiblingsAsFamily(selectedNpc);
         ShowRow(ChildrenTitle, ChildrenContainer, "family_children", children, member => GetString(member.IsFemale() ? "npc_child_daughter" : "npc_child_son"));
@@ -172,7 +174,7 @@ public sealed class NpcFamilyScreen : AbstractPlayerScreen
     {
         if (GetNpcById(member.Id) is { } npc)
         {
-            tile.SetNpc(npc, npc.IsDead ? role : GetString("family_role_and_age", role, npc.Age), () => OnMemberClick(member));
+            tile.SetNpc(npc, npc.IsDead ? role : GetString("family_role_and_age", npc == heir ? GetString("tree_heir") : role, npc.Age), () => OnMemberClick(member));
         }
         else
         {
