@@ -33,7 +33,7 @@ public sealed class FamilyTree
     {
         var tree = new FamilyTree(book, member);
         tree.SetOut(tree.GrowDown(member), 0f, 0);
-        tree.SetOutUp(tree.GrowUp(member, 0), 0f, 0);
+        tree.SetOutUp(tree.GrowUp(member, 0), tree.Places[0]);
         return tree;
     }
 
@@ -113,7 +113,8 @@ public sealed class FamilyTree
 
     private void SetOut(Branch branch, float x, int row)
     {
-        Places.Add(new TreePlace(branch.Member, x, row));
+        var place = new TreePlace(branch.Member, x, row);
+        Places.Add(place);
         for (var i = 0; i < branch.Partners.Count; i++)
         {
             Places.Add(new TreePlace(branch.Partners[i], x + i + 1, row));
@@ -123,7 +124,7 @@ public sealed class FamilyTree
         foreach (var marriage in branch.Children.GroupBy(child => child.Partner))
         {
             var from = marriage.Key == 0 ? x : x + marriage.Key - 0.5f;
-            Lines.Add(new TreeLine(from, row, marriage.Select(child => x + child.Branch.X).ToList(), row + 1, Math.Max(0, marriage.Key - 1)));
+            Lines.Add(new TreeLine(place, from, marriage.Select(child => x + child.Branch.X).ToList(), row + 1, Math.Max(0, marriage.Key - 1)));
         }
 
         foreach (var (child, _) in branch.Children)
@@ -132,17 +133,18 @@ public sealed class FamilyTree
         }
     }
 
-    private void SetOutUp(Branch branch, float x, int row)
+    private void SetOutUp(Branch branch, TreePlace place)
     {
         if (branch.Children.Count > 0)
         {
-            Lines.Add(new TreeLine(x, row, branch.Children.ConvertAll(parent => x + parent.Branch.X), row - 1, 0));
+            Lines.Add(new TreeLine(place, place.X, branch.Children.ConvertAll(parent => place.X + parent.Branch.X), place.Row - 1, 0));
         }
 
         foreach (var (parent, _) in branch.Children)
         {
-            Places.Add(new TreePlace(parent.Member, x + parent.X, row - 1));
-            SetOutUp(parent, x + parent.X, row - 1);
+            var above = new TreePlace(parent.Member, place.X + parent.X, place.Row - 1);
+            Places.Add(above);
+            SetOutUp(parent, above);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class TreeView : Container, IScrollTarget
     private const int MarriageStep = 14;
 
     /// <summary>The children of each marriage hang on a line of its own colour.</summary>
-    private static readonly string[] MarriageColors = ["gold-dark", "accent", "ink-soft"];
+    private static readonly string[] MarriageColors = ["gold-dark", "ink-soft", "gold"];
 
     private const int CardsPerFrame = 8;
     private const int FirstZoom = 2;
@@ -20,6 +20,8 @@ public sealed class TreeView : Container, IScrollTarget
 
     /// <summary>From the first person to each edge of the sheet: only what lies on the sheet feels the mouse.</summary>
     private const int HalfSheet = 100_000;
+
+    private const string DescentColor = "accent";
 
     private readonly Board board = new();
     private readonly Dictionary<TreePlace, TreeCard> shown = [];
@@ -203,33 +205,63 @@ public sealed class TreeView : Container, IScrollTarget
 
     private void DrawLines(RenderContext context, Point origin)
     {
-        var color = UiResources.Theme.GetColor(MarriageColors[0]).ToColor();
-        int X(float x) => origin.X + (int)(x * Zoom.ColumnWidth);
-        int Y(int row) => origin.Y + (row * Zoom.RowHeight);
-
-        void Across(int from, int to, int y) =>
-            context.FillArea(new Rectangle(Math.Min(from, to) - (LineWidth / 2), y, Math.Abs(to - from) + LineWidth, LineWidth), color);
-        void Down(int x, int from, int to) =>
-            context.FillArea(new Rectangle(x - (LineWidth / 2), Math.Min(from, to), LineWidth, Math.Abs(to - from)), color);
-
         foreach (var (left, right, row) in tree.Couples)
         {
-            Across(X(left), X(right), Y(row) + Zoom.FaceMiddle);
+            var y = origin.Y + (row * Zoom.RowHeight) + Zoom.FaceMiddle;
+            DrawAcross(context, origin.X + (int)(left * Zoom.ColumnWidth), origin.X + (int)(right * Zoom.ColumnWidth), y, MarriageColors[0]);
         }
 
         foreach (var line in tree.Lines)
         {
-            color = UiResources.Theme.GetColor(MarriageColors[line.Level % MarriageColors.Length]).ToColor();
-            var isDown = line.ToRow > line.FromRow;
-            var bar = Y(Math.Max(line.FromRow, line.ToRow)) - BarHeight - (line.Level * MarriageStep);
-            Down(X(line.FromX), isDown ? Y(line.FromRow) + Zoom.FaceMiddle : Y(line.FromRow), bar);
-            Across(Math.Min(X(line.ToX.Min()), X(line.FromX)), Math.Max(X(line.ToX.Max()), X(line.FromX)), bar);
-            foreach (var x in line.ToX)
+            DrawLine(context, origin, line, line.ToX, MarriageColors[line.Level % MarriageColors.Length]);
+        }
+
+        // From the person under the pointer back to where the tree begins.
+        for (var place = FindPlaceUnderPointer(); place != null;)
+        {
+            var line = tree.Lines.Find(line => line.ToRow == place.Row && line.ToX.Contains(place.X));
+            if (line != null)
             {
-                Down(X(x), bar, isDown ? Y(line.ToRow) + TreeCard.Padding : Y(line.ToRow) + Zoom.CardHeight);
+                DrawLine(context, origin, line, [place.X], DescentColor);
             }
+
+            place = line?.Origin;
         }
     }
+
+    private TreePlace FindPlaceUnderPointer()
+    {
+        for (var widget = VeyrandWindow.Current.Pointer.WidgetUnderPointer; widget != null && widget != this; widget = widget.Parent)
+        {
+            if (widget.GetComponent<TreeCard>() is { } card)
+            {
+                return shown.FirstOrDefault(pair => pair.Value == card).Key;
+            }
+        }
+
+        return null;
+    }
+
+    private void DrawLine(RenderContext context, Point origin, TreeLine line, List<float> ends, string color)
+    {
+        int X(float x) => origin.X + (int)(x * Zoom.ColumnWidth);
+        int Y(int row) => origin.Y + (row * Zoom.RowHeight);
+
+        var isDown = line.ToRow > line.FromRow;
+        var bar = Y(Math.Max(line.FromRow, line.ToRow)) - BarHeight - (line.Level * MarriageStep);
+        DrawDown(context, X(line.FromX), isDown ? Y(line.FromRow) + Zoom.FaceMiddle : Y(line.FromRow), bar, color);
+        DrawAcross(context, Math.Min(X(ends.Min()), X(line.FromX)), Math.Max(X(ends.Max()), X(line.FromX)), bar, color);
+        foreach (var x in ends)
+        {
+            DrawDown(context, X(x), bar, isDown ? Y(line.ToRow) + TreeCard.Padding : Y(line.ToRow) + Zoom.CardHeight, color);
+        }
+    }
+
+    private static void DrawAcross(RenderContext context, int from, int to, int y, string color) =>
+        context.FillArea(new Rectangle(from - (LineWidth / 2), y, to - from + LineWidth, LineWidth), UiResources.Theme.GetColor(color).ToColor());
+
+    private static void DrawDown(RenderContext context, int x, int from, int to, string color) =>
+        context.FillArea(new Rectangle(x - (LineWidth / 2), Math.Min(from, to), LineWidth, Math.Abs(to - from)), UiResources.Theme.GetColor(color).ToColor());
 
     /// <summary>The sheet itself: the lines lie under the cards.</summary>
     private sealed class Board : Panel
