@@ -9,6 +9,9 @@ public sealed class ArtBook : IDisposable
 {
     private static readonly string[] Extensions = [".svg", ".png", ".jpg"];
 
+    /// <summary>Before a picture's name: its shape in plain white, to be tinted.</summary>
+    public const string ShapePrefix = "shape/";
+
     private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
     private readonly ConcurrentDictionary<string, Lazy<Source>> sources = new(StringComparer.Ordinal);
     private readonly List<Painter> painters = [];
@@ -38,6 +41,7 @@ public sealed class ArtBook : IDisposable
     public static ArtBook Open(string contentPath)
     {
         var book = new ArtBook(Path.Combine(contentPath, "art"), Path.Combine(contentPath, "screens/theme"));
+        book.AddPainter(ShapePrefix, (100, 100), book.PaintShape);
         book.AddPainter("theme/", (512, 512), MaterialPainter.Paint);
         book.AddPainter("portraits/", (200, 200), PortraitPainter.Paint);
         book.AddPainter("blazons/kingdoms/", (120, 120), ShieldPainter.Paint);
@@ -122,6 +126,15 @@ public sealed class ArtBook : IDisposable
         {
             source.Value.Dispose();
         }
+    }
+
+    private void PaintShape(string name, SKCanvas canvas, int width, int height)
+    {
+        using var filter = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.SaveLayer(paint);
+        Draw(name[ShapePrefix.Length..], canvas, width, height);
+        canvas.Restore();
     }
 
     private static void DrawSource(Source source, SKCanvas canvas, float width, float height)

@@ -5,6 +5,7 @@ public sealed class KingdomBlazonView : OrvantaComponent
 {
     private const float ForegroundOpacity = 0.8f;
     private const float BackgroundShade = 0.85f;
+    private const int ThinnestOutline = 3;
 
     public Picture BlazonBackground;
     public Picture BlazonForeground;
@@ -23,6 +24,7 @@ public sealed class KingdomBlazonView : OrvantaComponent
         BlazonIcon.Sprite = VeyrandBlazonMetadatas.ListBlazonSymbols.ElementAtOrDefault(blazonIndex)?.Name;
         BlazonIcon.Color = foregroundColor;
         BlazonIcon.OutlineColor = foregroundBorderColor;
+        BlazonIcon.OutlineWidth = Math.Max(ThinnestOutline, (Widget.Width ?? 0) / 60);
     }
 
     public void SetKingdom(VeyrandKingdom kingdom) => SetColors(

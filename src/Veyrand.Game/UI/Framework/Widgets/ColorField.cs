@@ -76,7 +76,7 @@ public sealed class ColorField : Widget, IPointerTarget
     private static void DrawKnob(RenderContext context, int x, int y)
     {
         var pixels = context.ToPixels(new Rectangle(x - 20, y - 20, 40, 40));
-        context.DrawPixels(UiResources.Art.Get("ring", pixels.Width, pixels.Height), pixels, null, Microsoft.Xna.Framework.Color.White);
+        context.DrawPixels(UiResources.Art.Get("color-knob", pixels.Width, pixels.Height), pixels, null, Microsoft.Xna.Framework.Color.White);
     }
 
     private static void PaintHues(SKCanvas canvas)

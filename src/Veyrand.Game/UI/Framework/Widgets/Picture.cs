@@ -104,7 +104,7 @@ public class Picture : Widget
 
         if (OutlineColor.A > 0f)
         {
-            DrawOutline(context, texture, pixels);
+            DrawOutline(context, Texture ?? UiResources.Art.Get(ArtBook.ShapePrefix + sprite, pixels.Width, pixels.Height), pixels);
         }
 
         DrawFilled(context, texture, pixels);

@@ -25,6 +25,13 @@ public sealed class TileButton : Button
         set => picture.Sprite = value;
     }
 
+    /// <summary>What the picture is tinted with.</summary>
+    [System.Xml.Serialization.XmlIgnore]
+    public Rgba Color
+    {
+        set => picture.Color = value;
+    }
+
     public new string Text
     {
         get => name.Text;
