@@ -1,7 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Sends the player hunting and hangs up what he brings home.</summary>
-public class VeyrandHuntEngine : VeyrandBaseEngine, IVeyrandEngine
+public partial class VeyrandHuntEngine : VeyrandBaseEngine, IVeyrandEngine
 {
     public const string PREFS_HUNT = "PREFS_HUNT";
 
@@ -67,8 +67,12 @@ public class VeyrandHuntEngine : VeyrandBaseEngine, IVeyrandEngine
     public int GetBonusFromSkills(VeyrandHuntAnimal.HuntRegion region) =>
         GetHunterProfile().ListUnlockedSkills.Count(id => (int?)HuntMetadatas.GetSkillById(id)?.SkillType == (int)region);
 
-    [OpenBody]
-    public int GetMaxReachableScoreWithSetup(int regionIndex, string selectedItemId, VeyrandNpc masterOfHuntNpc) => throw new NotImplementedException();
+    /// <summary>What one success would bring on a hunt prepared like this.</summary>
+    public int GetMaxReachableScoreWithSetup(int regionIndex, string selectedItemId, VeyrandNpc masterOfHuntNpc) =>
+        GetHunterProfile().HuntingLodgeLevel - 1
+        + GetBonusFromMasterOfHunt(masterOfHuntNpc)
+        + GetBonusFromHuntItem(selectedItemId, (VeyrandHuntAnimal.HuntRegion)regionIndex)
+        + GetBonusFromSkills((VeyrandHuntAnimal.HuntRegion)regionIndex);
 
     public int GetGoldRewardForDuplicateAnimal(VeyrandHuntAnimal animal) => HuntMetadatas.AnimalDuplicateGoldRewards[(int)animal.GetDifficulty()];
 
@@ -79,15 +83,35 @@ public class VeyrandHuntEngine : VeyrandBaseEngine, IVeyrandEngine
     public bool CanUpgradeHuntingLodge(VeyrandNpc playerNpc) =>
         GetHunterProfile().HuntingLodgeLevel < HuntMetadatas.MaxHuntingLodgeLevel && GetTrophiesCount() >= GetHuntingLodgeUpgradeAnimalsRequired();
 
-    [OpenBody]
-    public void UpgradeHuntingLodge(VeyrandNpc playerNpc) => throw new NotImplementedException();
+    public bool UpgradeHuntingLodge(VeyrandNpc playerNpc)
+    {
+        var profile = GetHunterProfile();
+        if (!CanUpgradeHuntingLodge(playerNpc) || playerNpc.Gold < GetHuntingLodgeUpgradePrice(profile))
+        {
+            return false;
+        }
+
+        playerNpc.ChangeGold(-GetHuntingLodgeUpgradePrice(profile), "hunting_lodge_upgrade");
+        profile.UpgradeHuntingLodge();
+        return true;
+    }
 
     public int GetItemPrice(VeyrandHuntItem item) => HuntMetadatas.ItemPricesByRarity[(int)item.Rarity];
 
     public bool HasPurchasedItem(VeyrandHuntItem item) => GetHunterProfile().HasPurchasedItem(item.Id);
 
-    [OpenBody]
-    public void Buyitem(VeyrandNpc playerNpc, VeyrandHuntItem item) => throw new NotImplementedException();
+    public bool Buyitem(VeyrandNpc playerNpc, VeyrandHuntItem item)
+    {
+        var price = GetItemPrice(item);
+        if (playerNpc.Gold < price || HasPurchasedItem(item))
+        {
+            return false;
+        }
+
+        GetHunterProfile().PurchaseItem(item.Id);
+        playerNpc.ChangeGold(-price, "hunt_item");
+        return true;
+    }
 
     public void SetSelectedItem(string selectedItemId) => GetHunterProfile().SetCurrentHuntItem(selectedItemId);
 
@@ -97,24 +121,13 @@ public class VeyrandHuntEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public int GetAvailableSkillPoints() => GetHunterProfile().AvailableSkillPoints;
 
-    public void UnlockSkill(VeyrandHuntSkill skill) => GetHunterProfile().UnlockSkill(skill.Id);
-
-    [OpenBody]
-    public void StartHunt(
-        VeyrandHuntAnimal.HuntRegion region,
-        VeyrandHuntAnimal.HuntDifficulty difficulty,
-        VeyrandNpc masterOfHuntNpc,
-        VeyrandNpc cupBearerNpc,
-        VeyrandNpc charmingCompanyNpc) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void AddProgressToCurrentHunt(VeyrandNpc playerNpc, int progress) => throw new NotImplementedException();
-
-    [OpenBody]
-    public VeyrandHuntAnimal FinishHunt() => throw new NotImplementedException();
-
-    [OpenBody]
-    public VeyrandHuntAnimal GetAnimalReward(VeyrandHunt hunt) => throw new NotImplementedException();
+    public void UnlockSkill(VeyrandHuntSkill skill)
+    {
+        if (GetAvailableSkillPoints() > 0)
+        {
+            GetHunterProfile().UnlockSkill(skill.Id);
+        }
+    }
 
     public void RestartGame() => huntSavedData = null;
 

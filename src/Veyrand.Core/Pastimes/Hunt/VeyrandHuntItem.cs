@@ -39,6 +39,8 @@ public class VeyrandHuntItem : IVeyrandTranslatable
             .Select(region => stringProvider.GetString("hunt_items_bonus_formatter", GetBonusForRegion(region), regions[(int)region])));
     }
 
+    public string GetName() => NameAndTranslations.GetText();
+
     public virtual string GetTranslatableKey() => Id;
 
     public virtual List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() => [new VeyrandTranslationEntityList(NameAndTranslations)];

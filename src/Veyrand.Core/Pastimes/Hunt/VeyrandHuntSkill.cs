@@ -24,7 +24,10 @@ public class VeyrandHuntSkill : IVeyrandTranslatable
 
     public bool HasDependency => !string.IsNullOrEmpty(DependencySkillId);
 
-    public string GetShortDisplayName() => DisplayName;
+    /// <summary>The short label; without one the name, which is known in every language.</summary>
+    public string GetShortDisplayName() => string.IsNullOrEmpty(DisplayName) ? GetName() : DisplayName;
+
+    public string GetName() => NameAndTranslations.GetText();
 
     public virtual string GetTranslatableKey() => Id;
 

@@ -1,0 +1,130 @@
+using TriggerType = Veyrand.Core.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core;
+
+/// <content>The course of a hunt, from the first horn to the cloth on the wagon.</content>
+public partial class VeyrandHuntEngine
+{
+    private const int DaysUntilAvailableAgain = 366;
+
+    /// <summary>Pays for a hunt and sends it out; null when one is under way already or the purse is too light.</summary>
+    public VeyrandHunt StartHunt(
+        VeyrandHuntAnimal.HuntRegion region,
+        VeyrandHuntAnimal.HuntDifficulty difficulty,
+        VeyrandNpc masterOfHuntNpc,
+        VeyrandNpc cupBearerNpc,
+        VeyrandNpc charmingCompanyNpc)
+    {
+        var player = GetPlayerNpc();
+        var price = HuntMetadatas.HuntDifficultyPrices[(int)difficulty];
+        if (IsCurrentlyInHunt(player) || player.Gold < price)
+        {
+            return null;
+        }
+
+        player.ChangeGold(-price, "hunt_start");
+        var today = GetWorld().CurrenDayIndex;
+        var hunt = new VeyrandHunt(
+            player, region, difficulty, today, HuntMetadatas.HuntDurationInDays, masterOfHuntNpc.Id, cupBearerNpc?.Id, charmingCompanyNpc?.Id);
+        if (cupBearerNpc != null)
+        {
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+                player, cupBearerNpc, true, HuntMetadatas.CupBearerRelBonus, true, "hunt_cup_bearer", VeyrandNpcRelationship.RelationshipChangeReason.Hunt);
+        }
+
+        GetHuntSavedData().StartNewHunt(hunt, today);
+        AnnounceHunt(masterOfHuntNpc, player);
+        return hunt;
+    }
+
+    /// <summary>A success on the hunt; 0 counts what the master, the lodge, the weapon and the hunter's skills are worth.</summary>
+    public void AddProgressToCurrentHunt(VeyrandNpc playerNpc, int progress)
+    {
+        if (GetCurrentHunt(playerNpc) is not { } hunt)
+        {
+            return;
+        }
+
+        if (progress == 0)
+        {
+            progress = GetMaxReachableScoreWithSetup((int)hunt.Region, GetHunterProfile().CurrentHuntItemId, GetNpcById(hunt.MasterOfHuntNpcId));
+        }
+
+        hunt.AddProgress(progress);
+        Logger.LogWarning($"Adding hunt progress: {progress}, total: {hunt.Progress}");
+    }
+
+    /// <summary>Ends the player's hunt: the animal on the wagon, and whether its place on the wall was still empty.</summary>
+    public Pair<VeyrandHuntAnimal, bool> FinishHunt()
+    {
+        var player = GetPlayerNpc();
+        if (GetCurrentHunt(player) is not { } hunt)
+        {
+            return new(null, false);
+        }
+
+        var animal = GetAnimalReward(hunt);
+        var isNew = animal != null && !HasCapturedAnimal(animal);
+        if (isNew)
+        {
+            HangUp(animal, player);
+        }
+        else if (animal != null)
+        {
+            player.ChangeGold(GetGoldRewardForDuplicateAnimal(animal), "hunt_duplicate_animal");
+        }
+
+        GetHunterProfile().AddXp(hunt.GetXpFromHunt(HuntMetadatas, hunt.Difficulty));
+        GetHuntSavedData().CurrentHunt = null;
+        ChroniclerEngine.GetInstance().AddPlayerSouvenir(player, VeyrandSouvenir.VeyrandSouvenirType.HuntFinished, null);
+        return new(animal, isNew);
+    }
+
+    /// <summary>The better the hunt went, the greater the beasts among which chance picks; those that are missing on the wall come first.</summary>
+    public VeyrandHuntAnimal GetAnimalReward(VeyrandHunt hunt)
+    {
+        var averageProgress = HuntMetadatas.EventsPerHunt == 0 ? 0 : hunt.Progress / HuntMetadatas.EventsPerHunt;
+        var animals = HuntMetadatas.ListAnimals.FindAll(animal => animal.Region == hunt.Region);
+        var reachable = animals.FindAll(animal => animal.Level <= averageProgress);
+        if (reachable.Count == 0)
+        {
+            return animals.MinBy(animal => animal.Level);
+        }
+
+        var missing = reachable.FindAll(animal => !HasCapturedAnimal(animal));
+        return (missing.Count > 0 ? missing : reachable).Sample();
+    }
+
+    private void AnnounceHunt(VeyrandNpc masterOfHuntNpc, VeyrandNpc player)
+    {
+        var parameters = new Dictionary<string, object>
+        {
+            [VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = masterOfHuntNpc,
+            [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = player,
+        };
+        TriggerEvent(TriggerType.HuntStart, parameters);
+        var daysBetweenEvents = HuntMetadatas.HuntDurationInDays / (HuntMetadatas.EventsPerHunt + 1);
+        for (var i = 1; i <= HuntMetadatas.EventsPerHunt; i++)
+        {
+            TriggerEvent(TriggerType.HuntEvent, parameters, daysBetweenEvents * i);
+        }
+
+        TriggerEvent(TriggerType.HuntEnd, parameters, HuntMetadatas.HuntDurationInDays);
+        TriggerEvent(TriggerType.HuntAvailableAgain, parameters, DaysUntilAvailableAgain);
+    }
+
+    private void HangUp(VeyrandHuntAnimal animal, VeyrandNpc player)
+    {
+        GetListTrophies().Add(new VeyrandHuntTrophy(animal.Id, GetWorld(), player));
+        VeyrandCharacterEngine.Instance.ChangeLegacyScore(player, HuntMetadatas.TrophyLegacyScoreBonuses[(int)animal.GetDifficulty()], "hunt");
+        switch (GetTrophiesCount())
+        {
+            case 10:
+                UnlockAchievement("484E782");
+                break;
+            case 25:
+                UnlockAchievement("714AF7B");
+                break;
+        }
+    }
+}
