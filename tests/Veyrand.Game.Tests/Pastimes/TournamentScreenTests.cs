@@ -68,4 +68,68 @@ public sealed class TournamentScreenTests
         game.SavePicture("tournament-12-home");
         Assert.Null(Engine.CurrentCompetition);
     });
+
+    [Fact]
+    public void Tmp_pictures() => GameDriver.PlayWorld(game =>
+    {
+        var c = Engine.TournamentsMetadatas;
+        Player.Gold = 5000;
+        var knight = Engine.GetListKnightsForCandidacy()[0];
+        Engine.GetKnightCandidacyText(knight);
+        Engine.PlayerHireKnight(knight, Player);
+        foreach (var id in new[] { "55A4C82", "TSTOLED", "TXTHUND", "TSGRAND", "TSLIONS" }) { Engine.BuyItemForPlayer(c.GetItemById(id)); }
+        Engine.PlayerHiresHorse(Player, Engine.GetListAvailableHorses()[2]);
+        knight.SkillPointsToSpend = 1;
+        knight.Level = 3;
+        game.OpenScreen("Tournaments/TournamentKnight");
+        game.WaitSeconds(0.6f);
+        game.SavePicture("t2-knight");
+        game.Click("Buy a horse");
+        game.WaitSeconds(0.6f);
+        game.SavePicture("t2-horses");
+        game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
+        game.WaitSeconds(0.6f);
+        game.Click("The ranking");
+        game.WaitSeconds(0.6f);
+        game.SavePicture("t2-ranking");
+        game.Get<TournamentLeaderboardScreen>().OnBackPressed();
+        game.WaitSeconds(0.4f);
+        game.Click("The record");
+        game.WaitSeconds(0.6f);
+        game.SavePicture("t2-record");
+        game.Get<TournamentStatsScreen>().OnBackPressed();
+        game.WaitSeconds(0.4f);
+        game.Get<TournamentKnightScreen>().OnItemClick(1);
+        game.WaitSeconds(0.6f);
+        game.SavePicture("t2-swords");
+        game.Click("See what the armourer has");
+        game.WaitSeconds(0.6f);
+        game.SavePicture("t2-shop");
+        game.Click(Engine.GetListItemsAvailableInShop().Find(item => item.WeaponType == VeyrandCompetitionMetadata.CompetitionTypes.Sword || item.IsArmor || item.WeaponType == VeyrandCompetitionMetadata.CompetitionTypes.Axe).GetName());
+        game.WaitSeconds(0.6f);
+        game.SavePicture("t2-item");
+        game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
+        game.WaitSeconds(0.4f);
+        foreach (var id in new[] { "TCLINDE", "TCWOODS", "TCGEESE", "TCHUNDR" })
+        {
+            if (Engine.GetPlayerKnight() == null) { break; }
+            Engine.StartCompetition(c.GetCompetitionMetadataById(id));
+            game.OpenScreen("Tournaments/TournamentCompetition");
+            game.WaitSeconds(0.4f);
+            game.Click("NextStepButton");
+            game.WaitSeconds(0.3f);
+            game.Click("NextStepButton");
+            game.WaitSeconds(1.3f);
+            game.SavePicture("t2-" + id + "-1");
+            game.WaitSeconds(2.4f);
+            game.SavePicture("t2-" + id + "-2");
+            game.WaitUntil(() => game.TryFind("NextStepButton") != null, 30f);
+            game.WaitSeconds(0.5f);
+            game.SavePicture("t2-" + id + "-3");
+            Engine.SimulateRestOfCompetition();
+            game.Get<TournamentCompetitionScreen>().OnNextStepClick();
+            game.Get<TournamentCompetitionScreen>().OnExitCompetitionClick();
+            game.WaitSeconds(0.5f);
+        }
+    }, width: 1280, height: 720);
 }

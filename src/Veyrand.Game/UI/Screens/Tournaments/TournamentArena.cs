@@ -11,6 +11,11 @@ public sealed class TournamentArena : OrvantaComponent
     private const int AtTheBarrier = 190;
     private const int OnFoot = 190;
     private const int AtTheButts = 700;
+    private const int NearGround = -24;
+    private const int FarGround = -48;
+    private const int BehindTheBarrier = -104;
+    private const int ArrowHeight = -205;
+    private const float ArrowSeconds = 0.3f;
     private const int LungeWidth = 90;
     private const float LungeSeconds = 0.16f;
     private const float FallSeconds = 0.45f;
@@ -23,8 +28,11 @@ public sealed class TournamentArena : OrvantaComponent
     public Picture Fighter1;
     public Picture Fighter2;
     public Picture Target;
-    public HorizontalStackPanel Barrier;
+    public EvenGrid Barrier;
+    public Picture Arrow1;
+    public Picture Arrow2;
     public Picture Sparks;
+    public Panel ScoreBoard;
     public RichLabel Score1;
     public RichLabel Score2;
     public RichLabel Verdict;
@@ -39,6 +47,8 @@ public sealed class TournamentArena : OrvantaComponent
         _ => OnFoot,
     };
 
+    private int GroundOfSecond => type == CompetitionTypes.Lance ? BehindTheBarrier : FarGround;
+
     /// <summary>Leads both to their places.</summary>
     public void Prepare(CompetitionTypes competitionType)
     {
@@ -47,9 +57,10 @@ public sealed class TournamentArena : OrvantaComponent
         Fighter2.Sprite = BlueSprites[(int)type];
         Barrier.Visible = type == CompetitionTypes.Lance;
         Target.Visible = type == CompetitionTypes.Archery;
-        Score1.Visible = Score2.Visible = Verdict.Visible = TimingContainer.Visible = false;
-        Place(Fighter1, -StartingPlace);
-        Place(Fighter2, StartingPlace);
+        ScoreBoard.Visible = TimingContainer.Visible = false;
+        Arrow1.Visible = Arrow2.Visible = false;
+        Place(Fighter1, -StartingPlace, NearGround);
+        Place(Fighter2, StartingPlace, GroundOfSecond);
     }
 
     public void Clear()
@@ -68,7 +79,7 @@ public sealed class TournamentArena : OrvantaComponent
         {
             foreach (var (rider, side) in new[] { (Fighter1, -1), (Fighter2, 1) })
             {
-                rider.MoveTo(side * AtTheBarrier, 0, seconds, Ease.InSine);
+                rider.MoveTo(side * AtTheBarrier, rider.Top, seconds, Ease.InSine);
                 rider.Rotation = -1.5f;
                 rider.RotateTo(1.5f, 0.17f, Ease.InOutSine).Loop(-1, true);
             }
@@ -89,14 +100,22 @@ public sealed class TournamentArena : OrvantaComponent
     /// <summary>One of them strikes, as far as one can see from the stands.</summary>
     public void Strike(bool isFirst)
     {
+        var (fighter, side) = isFirst ? (Fighter1, -1) : (Fighter2, 1);
+        if (type == CompetitionTypes.Archery)
+        {
+            var arrow = isFirst ? Arrow1 : Arrow2;
+            arrow.Visible = true;
+            (arrow.Left, arrow.Top) = (side * (StartingPlace - LungeWidth), ArrowHeight + fighter.Top);
+            arrow.MoveTo(side * LungeWidth, ArrowHeight, ArrowSeconds);
+        }
+
         if (type is CompetitionTypes.Lance or CompetitionTypes.Archery)
         {
             return;
         }
 
-        var (fighter, side) = isFirst ? (Fighter1, -1) : (Fighter2, 1);
         fighter.Left = side * StartingPlace;
-        fighter.MoveTo(side * (StartingPlace - LungeWidth), 0, LungeSeconds, Ease.OutSine).Loop(2, true);
+        fighter.MoveTo(side * (StartingPlace - LungeWidth), fighter.Top, LungeSeconds, Ease.OutSine).Loop(2, true);
         Flash(0.5f);
     }
 
@@ -113,31 +132,30 @@ public sealed class TournamentArena : OrvantaComponent
         if (type != CompetitionTypes.Archery)
         {
             Flash(1f);
-            loser.MoveTo(loser.Left + (side * 110), exchange.IsLoserUnhorsed ? 60 : 0, FallSeconds, Ease.OutSine);
+            loser.MoveTo(loser.Left + (side * 110), loser.Top + (exchange.IsLoserUnhorsed ? 60 : 0), FallSeconds, Ease.OutSine);
             loser.RotateTo(side * (exchange.IsLoserUnhorsed ? 80f : 14f), FallSeconds, Ease.OutSine);
         }
 
-        Verdict.Visible = true;
+        ScoreBoard.Visible = true;
         Verdict.Text = exchange.IsLoserUnhorsed ? GetString("tournaments_score_down")
             : exchange.IsCritical ? GetString("tournaments_score_critical")
             : exchange.Damage == 1 ? GetString("tournaments_score_damage_one")
             : exchange.Damage > 1 ? GetString("tournaments_score_damage", exchange.Damage)
-            : "";
+            : GetString("tournaments_score_harmless");
         Verdict.Scale = new Vector2(0.5f);
         Verdict.ScaleTo(1f, 0.3f, Ease.OutBack);
     }
 
-    private static void Place(Picture fighter, int left)
+    private static void Place(Picture fighter, int left, int top)
     {
         Stage.Current.Tweens.Cancel(fighter);
         fighter.Visible = true;
         fighter.Rotation = 0f;
-        (fighter.Left, fighter.Top) = (left, 0);
+        (fighter.Left, fighter.Top) = (left, top);
     }
 
     private static void ShowScore(RichLabel label, int score, bool isWinner)
     {
-        label.Visible = true;
         label.Text = $"{score}";
         label.TextColor = isWinner ? "gold" : "parchment-soft";
         label.Scale = new Vector2(0.4f);

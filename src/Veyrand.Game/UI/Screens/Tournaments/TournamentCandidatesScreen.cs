@@ -16,6 +16,7 @@ public sealed class TournamentCandidatesScreen : AbstractPlayerScreen
     public RichLabel DialogCount;
     public RichLabel DialogCandidateName;
     public RichLabel DialogCandidateText;
+    public TournamentSkillsView DialogSkills;
     public ScrollView ListContent;
     public Container Content;
     public UiTemplate CandidateCellTemplate;
@@ -76,6 +77,7 @@ public sealed class TournamentCandidatesScreen : AbstractPlayerScreen
             DialogAvatarView.SetNpc((VeyrandNpc)knight);
             DialogCount.Text = GetString("tournaments_candidates_count", currentCandidateIndex + 1, listCandidates.Count);
             DialogCandidateName.Text = knight.GetCompleteName();
+            DialogSkills.SetKnight(knight);
             DialogCandidateText.Text = Engine.GetKnightCandidacyText(knight);
             return;
         }

@@ -39,16 +39,14 @@ public sealed partial class TournamentCompetitionScreen
             await DelayAsync(MatchupDurationS * MsPerSecond);
 
             var hasFirstWon = Fight(matchup, knight1, timing.IsCompletedSuccessfully && timing.Result);
-            var (winner, loser) = hasFirstWon ? (knight1, knight2) : (knight2, knight1);
-            UpdateMatchupUi(matchup, knight1, knight2);
-            Arena.ShowBlow(hasFirstWon, Engine.LastExchange);
-            PlayClip(ListMatchupFinishedSfx);
+            ShowResult(matchup, hasFirstWon);
             if (matchup.IsOver)
             {
-                ShowEndOfMatchup(winner, loser, hasFirstWon);
+                ShowEndOfMatchup(matchup, hasFirstWon);
                 return;
             }
 
+            var (winner, loser) = hasFirstWon ? (knight1, knight2) : (knight2, knight1);
             AnnouncerText.Text = TransformMatchupText(Draw(Catalogue.ListCompetitionMatchupRoundTexts), winner, loser);
             await DelayAsync(TimeBetweenRoundsS * MsPerSecond);
         }
@@ -64,8 +62,17 @@ public sealed partial class TournamentCompetitionScreen
         return hasFirstWon;
     }
 
-    private void ShowEndOfMatchup(VeyrandTournamentKnight winner, VeyrandTournamentKnight loser, bool hasFirstWon)
+    private void ShowResult(VeyrandCompetition.VeyrandTournamentMatchup matchup, bool hasFirstWon)
     {
+        UpdateMatchupUi(matchup);
+        Arena.ShowBlow(hasFirstWon, Engine.LastExchange);
+        PlayClip(ListMatchupFinishedSfx);
+    }
+
+    private void ShowEndOfMatchup(VeyrandCompetition.VeyrandTournamentMatchup matchup, bool hasFirstWon)
+    {
+        var winner = Engine.GetKnightById(hasFirstWon ? matchup.Knight1Id : matchup.Knight2Id);
+        var loser = Engine.GetKnightById(hasFirstWon ? matchup.Knight2Id : matchup.Knight1Id);
         RoundLabel.Text = "";
         if (loser.IsDefeated)
         {

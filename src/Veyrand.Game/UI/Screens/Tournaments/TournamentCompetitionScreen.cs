@@ -14,6 +14,7 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
     public HorizontalStackPanel Bracket;
     public RichLabel AnnouncerText;
     public Button NextStepButton;
+    public Button SkipButton;
     public Button BackButton;
     public CanvasGroup MatchupCard;
     public RichLabel RoundLabel;
@@ -97,11 +98,26 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
         else
         {
             hasAnnouncedMatchup = false;
-            NextStepButton.Visible = false;
+            NextStepButton.Visible = SkipButton.Visible = false;
             Run(() => PlayMatchup(matchup));
         }
 
         ShowBracket();
+    }
+
+    /// <summary>For those who can't watch: the same fight, all at once.</summary>
+    public void OnSkipClick()
+    {
+        var matchup = Engine.GetCurrentMatchupForPlayer();
+        hasAnnouncedMatchup = SkipButton.Visible = false;
+        var hasFirstWon = false;
+        while (!matchup.IsOver)
+        {
+            hasFirstWon = Engine.PlayMatchupBetweenKnights(selectedCompetition, CompetitionMetadata, matchup);
+        }
+
+        ShowResult(matchup, hasFirstWon);
+        ShowEndOfMatchup(matchup, hasFirstWon);
     }
 
     public void OnExitCompetitionClick()
@@ -135,6 +151,7 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
             Engine.GetKnightById(matchup.Knight1Id),
             Engine.GetKnightById(matchup.Knight2Id));
         ShowNextStep("tournaments_start_duel");
+        SkipButton.Visible = true;
     }
 
     private void UpdateMatchupUi(VeyrandCompetition.VeyrandTournamentMatchup matchup, VeyrandTournamentKnight knight1 = null, VeyrandTournamentKnight knight2 = null)

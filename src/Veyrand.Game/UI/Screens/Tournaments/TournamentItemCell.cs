@@ -55,7 +55,11 @@ public sealed class TournamentItemCell : OrvantaComponent
         }
     }
 
-    public void SetPrice(int price) => ItemPriceLabel.Text = price == 0 ? "" : $"{price} COINS".FromHtmlComplete();
+    public void SetPrice(int price)
+    {
+        ItemPriceLabel.Text = price == 0 ? "" : $"{price} COINS".FromHtmlComplete();
+        ItemPriceLabel.Visible = price != 0;
+    }
 
     public void SetEmptyView(int slot)
     {
@@ -66,13 +70,13 @@ public sealed class TournamentItemCell : OrvantaComponent
         ItemNameLabel.Text = slot == 0 ? GetString("tournaments_items_armor") : GetStringArray("tournaments_types")[slot].UcFirst();
         ItemIcon.Sprite = DefaultItemSprites[slot];
         ItemIcon.Color = EmptyIconColor;
-        ItemPriceLabel.Text = "";
+        SetPrice(0);
         CellButton.Tooltip = null;
     }
 
     public void SetOwned(bool isEquiped)
     {
         EquipedMarker.Visible = isEquiped;
-        ItemPriceLabel.Text = "";
+        SetPrice(0);
     }
 }

@@ -57,7 +57,7 @@ public sealed class TournamentItemPopup : GamePopup
         CurrentItemPlate.Color = rarityColor;
         CurrentItemIcon.Sprite = item.Icon.Name;
         CurrentItemName.Text = GetString("tournaments_items_current", item.GetName());
-        CurrentItemStats.Text = $"{MainStatLabel.Text} {Write(GetMainStat(item))}, {GetString("tournaments_items_stats_critical")} {Write(item.CriticalBonus)}";
+        CurrentItemStats.Text = $"{MainStatLabel.Text} {Write(GetMainStat(item))}, {Write(item.CriticalBonus)} {GetString("tournaments_items_stats_critical")}";
     }
 
     private static int GetMainStat(VeyrandTournamentItemMetadata item) => item.IsArmor ? item.DefenseBonus : item.AttackBonus;

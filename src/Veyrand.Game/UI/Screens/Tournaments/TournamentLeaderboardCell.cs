@@ -1,11 +1,12 @@
 using System.Globalization;
+using Myra.Graphics2D.UI;
 
 namespace Veyrand.Game;
 
 /// <summary>A knight's place in the ranking.</summary>
 public sealed class TournamentLeaderboardCell : OrvantaComponent
 {
-    public Button CellButton;
+    public Panel PlayerHighlight;
     public AvatarView AvatarView;
     public RichLabel NameLabel;
     public RichLabel StatsLabel;
@@ -19,6 +20,6 @@ public sealed class TournamentLeaderboardCell : OrvantaComponent
         StatsLabel.Text = $"{GetString("tournaments_stats_competitions_won")}: {knight.StatsCompetitionWon}";
         LevelStars.SetLevel(knight.Level);
         RatingLabel.Text = knight.GetElo().ToString(CultureInfo.CurrentCulture);
-        CellButton.Look = knight.IsPlayer ? "person-row-on" : "person-row";
+        PlayerHighlight.Visible = knight.IsPlayer;
     }
 }

@@ -18,6 +18,8 @@ public sealed class TournamentLeaderboardScreen : AbstractPickerScreen<VeyrandTo
     {
         if (!fromBack)
         {
+            // In a young game most of them have yet to ride in.
+            Engine.GetListKnights();
             UpdateListKnights();
         }
 
