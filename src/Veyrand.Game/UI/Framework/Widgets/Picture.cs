@@ -95,7 +95,14 @@ public class Picture : Widget
             return;
         }
 
-        var pixels = context.ToPixels(Fit(GetPlace()));
+        var place = Fit(GetPlace());
+        if (context.Transform.Rotation != 0f)
+        {
+            DrawTurned(context, place);
+            return;
+        }
+
+        var pixels = context.ToPixels(place);
         var texture = Texture ?? UiResources.Art.Get(sprite, pixels.Width, pixels.Height);
         if (texture == null)
         {
@@ -149,6 +156,17 @@ public class Picture : Widget
             var hidden = texture.Height - seen.Y;
             var part = new Rectangle((texture.Width - seen.X) / 2, Math.Clamp((hidden / 2) + (int)(seen.Y * Rise), 0, hidden), seen.X, seen.Y);
             context.DrawPixels(texture, pixels, part, Color.ToColor());
+        }
+    }
+
+    // The texture is made for the picture as it stands upright, and turned as a whole.
+    private void DrawTurned(RenderContext context, Rectangle place)
+    {
+        var scale = context.Transform.Scale;
+        var texture = Texture ?? UiResources.Art.Get(sprite, (int)MathF.Round(place.Width * scale.X), (int)MathF.Round(place.Height * scale.Y));
+        if (texture != null)
+        {
+            context.DrawTexture(texture, place, null, Color.ToColor());
         }
     }
 
