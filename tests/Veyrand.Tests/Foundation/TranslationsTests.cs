@@ -90,6 +90,6 @@ public sealed partial class TranslationsTests
         return type == null ? null : typeof(AssetStore).GetMethod(nameof(AssetStore.LoadCatalogue)).MakeGenericMethod(type).Invoke(new AssetStore(), [name]);
     }
 
-    [GeneratedRegex(@"\{[^}]*\}|<[^>]*>|\[[^\]]*\]|\b[A-Z][A-Z_]{2,}\b|\n")]
+    [GeneratedRegex(@"\{[^}|]*\}|<[^>]*>|\[[^\]]*\]|\b[A-Z][A-Z_]{2,}\b|\n")]
     private static partial Regex Marks();
 }

@@ -6,9 +6,6 @@ namespace Veyrand.Core;
 /// <summary>Finds every text of a catalogue that has room for translations, whatever record it stands in.</summary>
 internal static class CatalogueTextFinder
 {
-    private const string Prefix = "List";
-    private const string Suffix = "Translations";
-
     public static List<VeyrandTranslationEntityList> Find(object catalogue)
     {
         var texts = new List<VeyrandTranslationEntityList>();
@@ -46,10 +43,10 @@ internal static class CatalogueTextFinder
         }
     }
 
-    /// <summary>The translations of "Title" stand in "ListTitleTranslations", those of "Text" in "ListTranslations".</summary>
+    /// <summary>The translations of "Title" stand in "ListTitleTranslations" or "ListTranslationsTitle", those of "Text" also in "ListTranslations".</summary>
     private static string GetBaseText(Type type, string translations, object record)
     {
-        var name = translations[Prefix.Length..^Suffix.Length];
+        var name = translations.Replace("List", "").Replace("Translations", "");
         return type.GetField(name.Length == 0 ? "Text" : name)?.GetValue(record) as string;
     }
 }

@@ -123,7 +123,7 @@ public partial class VeyrandKingdomEngine
         GamePlatform.Map.SetCustomLabel(country.Name, country.Name);
         return country;
 
-        string MakeName(string text, string firstName) => texts.ReplaceAllProceduralText(text.Replace("{TARGET}", firstName), '|');
+        string MakeName(string text, string firstName) => texts.ReplaceAllProceduralText(text.Replace("{TARGET}", "{0}").Format(firstName), '|');
     }
 
     private static void MakeTruces(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandKingdom formerKingdom)
