@@ -31,7 +31,7 @@ public sealed class KingdomPagesTests
 
         foreach (var kingdomId in new[] { player.CurrentKingdomId, busiest.Id })
         {
-            foreach (var page in new[] { "Kingdom/KingdomDetails", "Kingdom/DiplomaticStatus", "Kingdom/KingdomTrade" })
+            foreach (var page in new[] { "Kingdom/KingdomDetails", "Kingdom/DiplomaticStatus", "Kingdom/KingdomTrade", "Kingdom/KingdomBlazonEditor", "History/KingdomKingsTimeline" })
             {
                 Open(game, page, new KingdomDetailsArgs(kingdomId));
             }
@@ -42,7 +42,7 @@ public sealed class KingdomPagesTests
                 Open(game, page, new ProvinceDetailsArgs(province.MapProvinceId));
             }
 
-            foreach (var page in new[] { "Game/CountyDetails", "County/CountyUpgrades" })
+            foreach (var page in new[] { "Game/CountyDetails", "County/CountyUpgrades", "Kingdom/Monuments" })
             {
                 Open(game, page, new CountyDetailsArgs(kingdomId, province.MapProvinceId, province.ListCounties[0].Id));
             }

@@ -1,0 +1,43 @@
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Game.Tests;
+
+public sealed class NpcCreatorTests
+{
+    [Fact]
+    public void The_answers_make_a_countess_and_leave_the_king_as_he_was() => GameDriver.PlayWorld(
+        game =>
+        {
+            var king = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            var (face, gender) = (king.Avatar, king.Gender);
+            game.Click("I am a woman");
+            game.Click("NpcNameField");
+            game.Type("A");
+            Answer("Go on");
+            game.Type("ude");
+            Answer("Go on");
+            Answer("Peace");
+            Answer("father's shop");
+            Answer("apple trees");
+            Answer("Another land");
+            Answer("Saxony");
+            Answer("Go on");
+            Answer("What God gave me");
+            Answer("Ride there");
+
+            var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            Assert.Equal(("Aude", true), (player.FirstName, player.IsFemale()));
+            Assert.Equal("Saxony", VeyrandGameEngine.Instance.World.GetKingdomById(player.CurrentKingdomId).Name);
+            Assert.Equal(VeyrandNpcJob.JobType.Count, player.GetHighestRulingJob().Type);
+            Assert.False(king.IsPlayer);
+            Assert.Equal((face, gender), (king.Avatar, king.Gender));
+
+            void Answer(string answer)
+            {
+                game.Click(answer);
+                game.WaitSeconds(1.2f);
+            }
+        },
+        "write-your-own-legend");
+}
