@@ -26,7 +26,7 @@ public sealed class TalentsView : OrvantaComponent
     public void SetOwnAttributes(VeyrandNpc npc) =>
         Show(npc.AttributeEconomy, npc.AttributeDiplomacy, npc.AttributeIntrigue, npc.AttributeWar, npc.AttributeLearning);
 
-    private void Show(int economy, int diplomacy, int intrigue, int war, int learning)
+    public void Show(int economy, int diplomacy, int intrigue, int war, int learning)
     {
         Set(AttributeEconomyLabel, economy);
         Set(AttributeDiplomacyLabel, diplomacy);
