@@ -15,6 +15,7 @@ public static class Noises
         ["bell"] = (_, number) => Ring(196f + number * 33f),
         ["horn"] = (_, number) => Horn(number),
         ["swords"] = (dice, _) => Swords(dice),
+        ["hammer"] = Hammer,
         ["arrow"] = (dice, _) => Arrow(dice),
         ["cheer"] = (dice, number) => Cheer(dice, 1.6f + (number * 0.3f)),
     };
@@ -128,6 +129,19 @@ public static class Noises
         }
 
         Hall.Ring(recording, 0.2f, 0.7f);
+        recording.FadeOut(0.3f);
+        return recording;
+    }
+
+    /// <summary>A blow on hot iron, and the hammer's small hop on the anvil after it.</summary>
+    private static Recording Hammer(Random dice, int number)
+    {
+        var recording = new Recording(1.2f);
+        var pitch = 1180f + (number * 90f);
+        recording.Add(Instruments.Drum(150f, dice), 0f, 0.5f);
+        recording.Add(Instruments.Bell(pitch, 0.5f), 0f, 0.45f);
+        recording.Add(Instruments.Bell(pitch * 1.5f, 0.25f), 0.17f, 0.12f, 0.1f);
+        Hall.Ring(recording, 0.15f, 0.6f);
         recording.FadeOut(0.3f);
         return recording;
     }
