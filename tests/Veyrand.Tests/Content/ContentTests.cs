@@ -12,7 +12,7 @@ public sealed class ContentTests : IDisposable
     [
         "activities", "careers", 
         "character-activities", "character-creator", "conversations", "dungeons", "fantasy", "forge",
-        "garden", "gifts", "help", "legends", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
+        "gifts", "help", "legends", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
         "spells", "super-activities", "tavern",
     ];
 

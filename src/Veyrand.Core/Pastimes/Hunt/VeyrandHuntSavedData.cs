@@ -19,5 +19,5 @@ public class VeyrandHuntSavedData
         LastHuntDay = currentDayIndex;
     }
 
-    public bool CanStartNewHunt(int currentDay) => CurrentHunt == null && (LastHuntDay < 1 || currentDay >= LastHuntDay + DaysBetweenHunts);
+    public bool CanStartNewHunt(int currentDay) => CurrentHunt == null && (LastHuntDay < 0 || currentDay >= LastHuntDay + DaysBetweenHunts);
 }

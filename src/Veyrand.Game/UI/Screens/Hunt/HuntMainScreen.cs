@@ -14,9 +14,7 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
     public AvatarView PlayerAvatarView;
     public RichLabel PlayerNameLabel;
     public RichLabel LevelLabel;
-    public Panel XpContainer;
     public CorgiProgressBar XpProgressBar;
-    public RichLabel XpLabel;
     public Panel CurrentHuntLayout;
     public Panel StartNewHuntLayout;
     public RichLabel StartHintLabel;
@@ -146,10 +144,10 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
         PlayerAvatarView.SetNpc(player);
         PlayerNameLabel.Text = player.GetDisplayName();
         LevelLabel.Text = GetString("hunt_profile_level", hunterProfile.CurrentLevel);
-        XpContainer.Visible = !hunterProfile.HasReachedMaxLevel;
+        XpProgressBar.SetActive(!hunterProfile.HasReachedMaxLevel);
         var next = hunterProfile.GetXpForLevel(hunterProfile.CurrentLevel + 1);
         XpProgressBar.UpdateBar(hunterProfile.Xp, hunterProfile.GetXpForLevel(hunterProfile.CurrentLevel), next);
-        XpLabel.Text = string.Create(CultureInfo.CurrentCulture, $"{hunterProfile.Xp}/{next} XP");
+        XpProgressBar.Label.Text = string.Create(CultureInfo.CurrentCulture, $"{hunterProfile.Xp}/{next} XP");
     }
 
     private void ShowCurrentHunt()
