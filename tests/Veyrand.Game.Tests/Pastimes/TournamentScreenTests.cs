@@ -52,7 +52,17 @@ public sealed class TournamentScreenTests
         game.SavePicture("tournament-blow");
         Assert.Equal(0, Engine.GetPlayerKnight().TemporaryAttackBonus);
 
+        // The map's button ends the show, not the tournament.
         game.WaitUntil(() => game.TryFind("NextStepButton") != null, 30f);
+        if (Engine.CanPlayerGoOn())
+        {
+            game.Get<TournamentCompetitionScreen>().OnGoBackToMapScreen();
+            game.WaitSeconds(0.5f);
+            game.OpenScreen(TournamentKnightScreen.GetScreenLink());
+            game.Click("Back into the lists");
+            game.WaitSeconds(0.5f);
+        }
+
         while (game.TryFind("BackButton") == null)
         {
             game.Click(game.TryFind("SkipButton") == null ? "NextStepButton" : "SkipButton");

@@ -19,8 +19,10 @@ public partial class VeyrandTournamentEngine
         var first = GetKnightById(matchup.Knight1Id);
         var second = GetKnightById(matchup.Knight2Id);
         var type = DrawDiscipline(competitionMetadata);
-        var firstScore = RollScore(first, type) + GetEquipmentBonus(first, second, type);
-        var secondScore = RollScore(second, type) + GetEquipmentBonus(second, first, type);
+        var firstLuck = RandomExtension.RollD10();
+        var secondLuck = RandomExtension.RollD10();
+        var firstScore = GetSkill(first, type) + GetEquipmentBonus(first, second, type) + firstLuck;
+        var secondScore = GetSkill(second, type) + GetEquipmentBonus(second, first, type) + secondLuck;
         if (firstScore == secondScore)
         {
             if (RandomExtension.GetRandomBool())
@@ -35,7 +37,14 @@ public partial class VeyrandTournamentEngine
 
         var hasFirstWon = firstScore > secondScore;
         var (winner, loser) = hasFirstWon ? (first, second) : (second, first);
-        LastExchange = new VeyrandTournamentExchange { Type = type, Knight1Score = firstScore, Knight2Score = secondScore };
+        LastExchange = new VeyrandTournamentExchange
+        {
+            Type = type,
+            Knight1Score = firstScore,
+            Knight2Score = secondScore,
+            Knight1Luck = firstLuck,
+            Knight2Luck = secondLuck,
+        };
         if (type != CompetitionTypes.Archery)
         {
             Strike(winner, loser, type, Math.Max(firstScore, secondScore));
@@ -71,10 +80,9 @@ public partial class VeyrandTournamentEngine
             or (ItemAspect.Wolf, ItemAspect.Eagle) or (ItemAspect.Eagle, ItemAspect.Lion) or (ItemAspect.Lion, ItemAspect.Wolf) ? 1 : 0;
     }
 
-    private static int RollScore(VeyrandTournamentKnight knight, CompetitionTypes type) =>
+    private static int GetSkill(VeyrandTournamentKnight knight, CompetitionTypes type) =>
         Math.Min(HighestCountedSkill, knight.GetAttributeForCompetitionType(type))
-        + Math.Min(HighestCountedSkill, knight.AttributeAttack + knight.TemporaryAttackBonus)
-        + RandomExtension.RollD10();
+        + Math.Min(HighestCountedSkill, knight.AttributeAttack + knight.TemporaryAttackBonus);
 
     /// <summary>The horse counts for the lance, the weapon in the hand for everything else.</summary>
     private int GetEquipmentBonus(VeyrandTournamentKnight knight, VeyrandTournamentKnight other, CompetitionTypes type)

@@ -6,6 +6,10 @@ public class VeyrandTournamentExchange
     public VeyrandCompetitionMetadata.CompetitionTypes Type;
     public int Knight1Score;
     public int Knight2Score;
+
+    /// <summary>The part of each score that was neither skill nor steel.</summary>
+    public int Knight1Luck;
+    public int Knight2Luck;
     public int Damage;
     public bool IsCritical;
     public bool IsLoserUnhorsed;

@@ -35,6 +35,8 @@ public sealed class TournamentArena : OrvantaComponent
     public Panel ScoreBoard;
     public RichLabel Score1;
     public RichLabel Score2;
+    public RichLabel Luck1;
+    public RichLabel Luck2;
     public RichLabel Verdict;
     public Panel TimingContainer;
     public GameQteTimer Timer;
@@ -128,6 +130,8 @@ public sealed class TournamentArena : OrvantaComponent
         Fighter1.Rotation = Fighter2.Rotation = 0f;
         ShowScore(Score1, exchange.Knight1Score, hasFirstWon);
         ShowScore(Score2, exchange.Knight2Score, !hasFirstWon);
+        Luck1.Text = GetString("tournaments_score_luck", exchange.Knight1Luck);
+        Luck2.Text = GetString("tournaments_score_luck", exchange.Knight2Luck);
         var (loser, side) = hasFirstWon ? (Fighter2, 1) : (Fighter1, -1);
         if (type != CompetitionTypes.Archery)
         {

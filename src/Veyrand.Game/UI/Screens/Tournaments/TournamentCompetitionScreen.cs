@@ -134,6 +134,17 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
 
     protected override void OnCreated() => IgnoreEscape();
 
+    // Whoever slips away to the map misses the end, but not the bill: only a knight who is still in can come back to it.
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (selectedCompetition != null && selectedCompetition == Engine.CurrentCompetition && !Engine.CanPlayerGoOn())
+        {
+            Engine.SimulateRestOfCompetition();
+            Engine.FinishCompetitionForGood();
+        }
+    }
+
     private static string Draw(List<Translation> texts) => Translation.GetTranslationFromListOrDefault(texts, false) ?? "";
 
     private static string TransformMatchupText(string text, VeyrandTournamentKnight knight1, VeyrandTournamentKnight knight2) =>

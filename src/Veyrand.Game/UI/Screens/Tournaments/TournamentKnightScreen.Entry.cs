@@ -8,7 +8,7 @@ public sealed partial class TournamentKnightScreen
 
     public void OnStartCompetitionClick() => Run(async () =>
     {
-        if (IsStillInTheLists())
+        if (Engine.CanPlayerGoOn())
         {
             NavigateToScreen(TournamentCompetitionScreen.GetScreenLink());
             return;
@@ -46,7 +46,7 @@ public sealed partial class TournamentKnightScreen
 
     private void ShowEntry()
     {
-        var isInTheLists = IsStillInTheLists();
+        var isInTheLists = Engine.CanPlayerGoOn();
         var name = RichText.Escape(selectedKnight.GetCompleteName());
         ActionButtonText.Visible = selectedKnight.CanPlayInTournament || isInTheLists;
         ActionButtonText.Text = GetString(isInTheLists ? "tournaments_resume" : "tournaments_enter");
@@ -54,11 +54,6 @@ public sealed partial class TournamentKnightScreen
             : selectedKnight.CanPlayInTournament ? GetString("tournaments_ready")
             : GetString("tournaments_wait", name, GetDaysUntilOpening());
     }
-
-    /// <summary>The player left before the last fight, or the game was saved in between: the fee is paid, so he may go on.</summary>
-    private bool IsStillInTheLists() => Engine.CurrentCompetition is { IsOver: false } competition
-        && competition.listRemainingParticipantsIds.Contains(selectedKnight.Id)
-        && competition.listRemainingParticipantsIds.TrueForAll(id => Engine.GetKnightById(id) != null);
 
     private int GetDaysUntilOpening()
     {
