@@ -7,7 +7,7 @@ public static class VoyagePictures
 {
     public const string Storm = "events/storm-at-sea";
 
-    private static readonly string[] StormyStories = ["EXSTORM", "EXROPES"];
+    private static readonly string[] StormyStories = ["EXSTORM", "EXROPES", "EXLEAKS"];
 
     public static string Get(ExpeditionTheme theme) => theme switch
     {
