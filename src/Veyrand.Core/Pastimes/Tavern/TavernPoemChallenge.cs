@@ -17,9 +17,30 @@ public class TavernPoemChallenge
     {
     }
 
-    [OpenBody]
-    public TavernPoemChallenge(TavernPoemTopic topic, VeyrandNpc playerNpc, List<VeyrandNpc> listKingdomNpcs) => throw new NotImplementedException();
+    /// <summary>The player's character against poets of the kingdom; strangers take the places that are left.</summary>
+    public TavernPoemChallenge(TavernPoemTopic topic, VeyrandNpc playerNpc, List<VeyrandNpc> listKingdomNpcs)
+    {
+        TopicId = topic.Id;
+        ListParticipants.Add(JsonConverter.Clone(playerNpc));
+        while (ListParticipants.Count < MAX_PARTICIPANTS)
+        {
+            var poet = listKingdomNpcs.Sample();
+            listKingdomNpcs.Remove(poet);
+            ListParticipants.Add(poet == null ? TavernStranger.Create() : JsonConverter.Clone(poet));
+        }
+    }
 
-    [OpenBody]
-    public List<VeyrandNpc> GetSortedListParticipants(int evaluationGrade) => throw new NotImplementedException();
+    /// <summary>Grades everybody and answers them best first; the player's character comes first among equals.</summary>
+    public List<VeyrandNpc> GetSortedListParticipants(int evaluationGrade)
+    {
+        MapNpcIdAndGrades.Clear();
+        foreach (var npc in ListParticipants)
+        {
+            MapNpcIdAndGrades[npc.Id] = npc.IsPlayer ? evaluationGrade : Math.Clamp(RandomExtension.RollD6() + npc.AttributeDiplomacy, 1, 10);
+        }
+
+        var ranking = ListParticipants.OrderByDescending(npc => MapNpcIdAndGrades[npc.Id]).ToList();
+        WinnerNpcId = ranking[0].Id;
+        return ranking;
+    }
 }

@@ -22,9 +22,22 @@ public class VeyrandTavernEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public TavernData GetTavernData() => tavernData ??= new TavernData();
 
-    [OpenBody]
+    /// <summary>An offer lasts until the next day of the calendar; then there is none for as long at least.</summary>
     public void OnDayPassed(VeyrandWorld world, int currentDayIndex, int dayOfYear)
     {
+        if (TavernMetadatas.DayOfTavernEvent < 1 || currentDayIndex % TavernMetadatas.DayOfTavernEvent != 0)
+        {
+            return;
+        }
+
+        if (GetTavernData().CurrentTavernEvent != TavernData.TavernEventType.None)
+        {
+            GetTavernData().SetNewEvent(TavernData.TavernEventType.None);
+        }
+        else if (RandomExtension.RollD100() <= TavernMetadatas.ProbabilityOfTavernEvent)
+        {
+            GenerateNewTavernEvent();
+        }
     }
 
     public void GenerateNewTavernEvent() =>
@@ -37,14 +50,44 @@ public class VeyrandTavernEngine : VeyrandBaseEngine, IVeyrandEngine
         return challenge;
     }
 
-    [OpenBody]
-    public void CloseChefShow() => throw new NotImplementedException();
+    /// <summary>Pays the player what the show brought, and ends it.</summary>
+    public void CloseChefShow()
+    {
+        var player = GetPlayerNpc();
+        var show = GetTavernData().ChefChallenge;
+        if (show != null && (show.WinnerId == player.Id || show.SecondFinalistId == player.Id))
+        {
+            var isWinner = show.WinnerId == player.Id;
+            player.ChangeGold(isWinner ? GetChefChallengeGoldReward(player) : GetChefChallengeGoldLossSecondReward(player), "tavern_chef_challenge");
+        }
 
-    [OpenBody]
-    public TavernPoemChallenge GetNewPoemChallenge() => throw new NotImplementedException();
+        tavernData.SetNewChefChallenge(null);
+        tavernData.SetNewEvent(TavernData.TavernEventType.None);
+    }
 
-    [OpenBody]
-    public void ClosePoemShow(TavernPoemChallenge poemChallenge) => throw new NotImplementedException();
+    public TavernPoemChallenge GetNewPoemChallenge()
+    {
+        var player = GetPlayerNpc();
+        var poets = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId).FindAll(npc => npc.Id != player.Id);
+        return new TavernPoemChallenge(TavernMetadatas.ListPoemTopics.Sample(), player, poets);
+    }
+
+    /// <summary>Pays the player for the best poem; a winner whom the kingdom knows gets into the chronicles.</summary>
+    public void ClosePoemShow(TavernPoemChallenge poemChallenge)
+    {
+        var player = GetPlayerNpc();
+        if (poemChallenge.WinnerNpcId == player.Id)
+        {
+            player.ChangeGold(GetPoemChallengeGoldReward(player), "tavern_poem_challenge");
+        }
+
+        GetTavernData().SetNewEvent(TavernData.TavernEventType.None);
+        if (VeyrandCharacterEngine.Instance.GetNpcById(poemChallenge.WinnerNpcId) is { } winner)
+        {
+            var text = TranslationService.Instance.GetString("tavern_poem_chronicle").Format(winner.GetDisplayName());
+            ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.Generic, winner, player.CurrentKingdomId, text);
+        }
+    }
 
     public int GetChefChallengeGoldReward(VeyrandNpc npc) => TimesCareer(TavernMetadatas.ChefChallengeRewardTp, npc, VeyrandNpc.CareerType.Chef);
 

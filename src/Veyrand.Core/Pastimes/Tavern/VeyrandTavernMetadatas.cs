@@ -24,12 +24,15 @@ public class VeyrandTavernMetadatas
     public List<TavernPoemTopic> ListPoemTopics = [];
     public List<GenericNpc> ListPoemJudges = [];
     public int PoemChallengeRewardGold;
+    public List<TavernPoemTaste> ListPoemTastes = [];
 
     public TavernChefMeal GetMealById(string id) => ListMeals.Find(meal => meal.Id == id);
 
     public GenericNpc GetMealJudgeById(string id) => ListMealJudges.Find(judge => judge.Id == id);
 
     public TavernPoemTopic GetPoemTopicById(string id) => ListPoemTopics.Find(topic => topic.Id == id);
+
+    public TavernPoemTaste GetPoemTasteOfJudge(string judgeId) => ListPoemTastes.Find(taste => taste.JudgeId == judgeId);
 
     public TavernChefMeal.TavernChefMealIngredient GetIngredientByType(TavernChefMeal.TavernChefMealIngredient.IngredientType type) =>
         ListIngredients.Find(ingredient => ingredient.Type == type);

@@ -1,0 +1,20 @@
+namespace Veyrand.Core;
+
+/// <summary>What a judge of the poem contest wants to hear, and what he says of what he has heard.</summary>
+public class TavernPoemTaste
+{
+    [MustBeSet]
+    public string JudgeId;
+    public TavernPoemVerse.PoemMood LikedMood;
+    public TavernPoemVerse.PoemMood DislikedMood;
+
+    /// <summary>Said before the poets begin, as a hint.</summary>
+    [MustBeSet]
+    public LongTextAndTranslation Wish;
+    [MustBeSet]
+    public LongTextAndTranslation Praise;
+    [MustBeSet]
+    public LongTextAndTranslation Shrug;
+    [MustBeSet]
+    public LongTextAndTranslation Blame;
+}
