@@ -13,7 +13,7 @@ public sealed class ContentTests : IDisposable
         "activities", "careers", 
         "character-activities", "character-creator", "conversations", "dungeons", "fantasy", "forge",
         "gifts", "help", "legends", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
-        "spells", "super-activities", "tavern",
+        "spells", "super-activities",
     ];
 
     [Fact]

@@ -100,7 +100,7 @@ public sealed class TavernTests : IDisposable
                 var points = pairs.Select(pair => TavernPoet.GetPoints(topic, pair, taste)).ToList();
                 Assert.InRange(points.Max(), 7, 10);
                 Assert.InRange(points.Min(), 0, 2);
-                Assert.Equal(topic.GetListKeywords().Count + 2, TavernPoet.Compose(topic, topic.GetListKeywords(), 10).Split("<br>").Length / 2);
+                Assert.Equal(topic.GetListKeywords().Count + 2, TavernPoet.Compose(topic, topic.GetListKeywords(), 10).Distinct().Count());
             }
         }
     }
@@ -110,7 +110,7 @@ public sealed class TavernTests : IDisposable
     {
         for (var evening = 0; evening < 50; evening++)
         {
-            var table = new GluckshausTable(25, 5);
+            var table = new GluckshausTable();
             for (var side = table.Opponent; !table.HasWinner; side = side == table.Player ? table.Opponent : table.Player)
             {
                 var total = RandomExtension.RollD6() + RandomExtension.RollD6();

@@ -4,20 +4,26 @@ namespace Veyrand.Core;
 /// The dice game's board. Whoever rolls a number takes the coin that lies on it or puts one there; the wedding (7) only
 /// takes, the lucky pig (2) gives back everything but the wedding's coins, and the king (12) gives back all.
 /// </summary>
-public class GluckshausTable(int coins, int coinsOfLoser)
+public class GluckshausTable
 {
+    /// <summary>What each side puts on the table to sit down.</summary>
+    public const int STAKE = 25;
+
+    /// <summary>A side with no more than these has lost.</summary>
+    public const int COINS_OF_LOSER = 5;
+
     public const int PIG = 2;
     public const int WEDDING = 7;
     public const int KING = 12;
 
     private readonly int[] boardCoins = new int[KING];
 
-    public GluckausPlayer Opponent { get; } = new() { Gold = coins, IsAi = true };
+    public GluckausPlayer Opponent { get; } = new() { Gold = STAKE, IsAi = true };
 
-    public GluckausPlayer Player { get; } = new() { Gold = coins };
+    public GluckausPlayer Player { get; } = new() { Gold = STAKE };
 
     /// <summary>One side is down to its last coins.</summary>
-    public bool HasWinner => Math.Min(Opponent.Gold, Player.Gold) <= coinsOfLoser;
+    public bool HasWinner => Math.Min(Opponent.Gold, Player.Gold) <= COINS_OF_LOSER;
 
     /// <summary>The side with more coins.</summary>
     public GluckausPlayer Leader => Player.Gold > Opponent.Gold ? Player : Opponent;

@@ -1,19 +1,18 @@
 namespace Veyrand.Core;
 
-/// <summary>Writes the poems of the contest from keywords, and tells how a judge takes them.</summary>
+/// <summary>Writes the poems of the contest, couplet by couplet, and tells how a judge takes them.</summary>
 public static class TavernPoet
 {
-    private const string LineBreak = "<br>";
     private const int BestGrade = 10;
     private const int GoodGrade = 8;
     private const int BadGrade = 4;
     private const int ShortPoem = 2;
 
     /// <summary>One couplet for each keyword, between the topic's first and last lines. The lower the quality, the more of them limp.</summary>
-    public static string Compose(TavernPoemTopic topic, IEnumerable<string> keywords, int quality)
+    public static List<string> Compose(TavernPoemTopic topic, IEnumerable<string> keywords, int quality)
     {
         var couplets = keywords.Select(keyword => WriteCouplet(topic.GetVerse(keyword), RandomExtension.RollD10() <= quality));
-        return string.Join(LineBreak, [topic.Opening.GetText(), .. couplets, topic.Ending.GetText()]);
+        return [topic.Opening.GetText(), .. couplets, topic.Ending.GetText()];
     }
 
     /// <summary>From 0 to 10: how much of what the judge likes is in it, and little of what he does not.</summary>

@@ -65,6 +65,27 @@ public class VeyrandTavernEngine : VeyrandBaseEngine, IVeyrandEngine
         tavernData.SetNewEvent(TavernData.TavernEventType.None);
     }
 
+    /// <summary>Closes a show that is over for the player, should he have left before he was paid.</summary>
+    public void SettleChefShow()
+    {
+        if (tavernData?.ChefChallenge is { } show && (show.IsFinished() || !show.ListRemainingParticipants.Contains(GetPlayerNpc().Id)))
+        {
+            var offer = tavernData.CurrentTavernEvent;
+            CloseChefShow();
+            if (offer == TavernData.TavernEventType.PoemChallenge)
+            {
+                tavernData.SetNewEvent(offer);
+            }
+        }
+    }
+
+    /// <summary>The day on which the contest on offer ends, or a new one may begin.</summary>
+    public int GetDayOfNextChange(VeyrandWorld world)
+    {
+        var period = Math.Max(1, TavernMetadatas.DayOfTavernEvent);
+        return ((world.CurrenDayIndex / period) + 1) * period;
+    }
+
     public TavernPoemChallenge GetNewPoemChallenge()
     {
         var player = GetPlayerNpc();

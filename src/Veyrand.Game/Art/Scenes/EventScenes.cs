@@ -12,6 +12,8 @@ public static partial class EventScenes
         ["crown"] = [Coronation],
         ["palace"] = [PalaceGarden, EmptyThrone],
         ["feast"] = [GreatFeast, Tavern],
+        ["kitchen"] = [KitchenContest],
+        ["poets"] = [PoetsContest],
         ["letter"] = [Messenger, WritingRoom],
         ["plot"] = [Arcade, Conspirators],
         ["prison"] = [Cell],

@@ -17,6 +17,8 @@ public static class Noises
         ["swords"] = (dice, _) => Swords(dice),
         ["hammer"] = Hammer,
         ["arrow"] = (dice, _) => Arrow(dice),
+        ["dice"] = (dice, number) => Dice(dice, 5 + number),
+        ["splash"] = (dice, number) => Paper(dice, 0.8f + (number * 0.1f), 1f),
         ["cheer"] = (dice, number) => Cheer(dice, 1.6f + (number * 0.3f)),
     };
 
@@ -41,6 +43,20 @@ public static class Noises
         }
 
         recording.Add(knock, 0f, 0.8f);
+        return recording;
+    }
+
+    private static Recording Dice(Random dice, int knocks)
+    {
+        var recording = new Recording(1.1f);
+        var time = 0f;
+        for (var i = 0; i < knocks; i++)
+        {
+            recording.Add(Instruments.Drum(330f + (dice.NextSingle() * 260f), dice), time, 0.4f - (i * 0.03f), (dice.NextSingle() * 0.6f) - 0.3f);
+            time += 0.06f + (dice.NextSingle() * 0.08f);
+        }
+
+        recording.FadeOut(0.2f);
         return recording;
     }
 

@@ -39,6 +39,7 @@ public abstract partial class AbstractScreen
     {
         if (shouldRestoreMainMusicWhenLeaving)
         {
+            shouldRestoreMainMusicWhenLeaving = false;
             FxManager.Instance?.PlayMusicOnChannel(MainChannel, -1, true, false);
         }
     }

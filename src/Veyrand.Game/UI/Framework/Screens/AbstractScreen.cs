@@ -92,6 +92,8 @@ public abstract partial class AbstractScreen : OrvantaComponent
 
     protected override void OnDestroyed()
     {
+        // The cross beside the map closes screens without asking them.
+        RestoreMainMusic();
         if (escapeHandler != null)
         {
             VeyrandWindow.Current.Keys.RemoveBackHandler(escapeHandler);

@@ -1,26 +1,21 @@
-using Reason = Veyrand.Core.VeyrandNpcRelationship.RelationshipChangeReason;
-
 namespace Veyrand.Game;
 
 /// <content>The business of the court, at fixed prices.</content>
 public sealed partial class ActivitiesScreen
 {
-    private const int HirePrice = 50;
     private const int ChaosPrice = 200;
     private const int VisitPrice = 75;
-    private const int HiredRelationship = 50;
-    private const int LeastWarOfGeneral = 3;
 
-    private Task OnHireLadyClick() =>
-        GenerateNewNpc("activities_lady_title", "activities_lady_hint", "activities_lady_success", Npc.GENDER_FEMALE, 20, 30);
+    private async Task OnHireLadyClick()
+    {
+        await new CourtHiring(this).HireLady();
+        ShowList();
+    }
 
     private async Task OnHireGeneralClick()
     {
-        var general = await GenerateNewNpc("activities_general_title", "activities_general_hint", "activities_general_success", Npc.GENDER_MALE, 30, 45);
-        if (general?.AttributeWar < LeastWarOfGeneral)
-        {
-            general.AttributeWar = LeastWarOfGeneral;
-        }
+        await new CourtHiring(this).HireGeneral();
+        ShowList();
     }
 
     private async Task OnSpreadChaosClick()
@@ -61,23 +56,6 @@ public sealed partial class ActivitiesScreen
         }
 
         return key != null;
-    }
-
-    /// <summary>Somebody new at the player's court; null when nobody was hired.</summary>
-    private async Task<VeyrandNpc> GenerateNewNpc(string titleKey, string hintKey, string successKey, int gender, int minAge, int maxAge)
-    {
-        if (!await Confirm(titleKey, hintKey, HirePrice) || !TryPay(HirePrice))
-        {
-            return null;
-        }
-
-        var npc = VeyrandKingdomGenerator.GenerateCourtisanNpc(Kingdom, Player, gender);
-        npc.Age = RandomExtension.NextInt(minAge, maxAge);
-        npc.CalculateHealthAtCreation();
-        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(Player, npc, true, HiredRelationship, true, "generic", Reason.None);
-        Toast(GetString(successKey, npc.FirstName));
-        ShowList();
-        return npc;
     }
 
     private async Task<bool> Confirm(string titleKey, string hintKey, int price) =>
