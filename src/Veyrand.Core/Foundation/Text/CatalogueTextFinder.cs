@@ -39,14 +39,23 @@ internal static class CatalogueTextFinder
 
                     texts.Add(new VeyrandTranslationEntityList(field.Name, text, (List<Translation>)field.GetValue(value)));
                 }
+                else if (field.GetValue(value) is List<Translation> wordings && GetBaseField(type, field.Name) == null)
+                {
+                    // Wordings of one thing to draw from: each English one stands for itself, and the translations join them.
+                    texts.AddRange(wordings
+                        .Where(wording => wording.Language == Translation.AvailableLanguage.English)
+                        .Select(wording => new VeyrandTranslationEntityList(field.Name, wording.Text, wordings)));
+                }
             }
         }
     }
 
     /// <summary>The translations of "Title" stand in "ListTitleTranslations" or "ListTranslationsTitle", those of "Text" also in "ListTranslations".</summary>
-    private static string GetBaseText(Type type, string translations, object record)
+    private static string GetBaseText(Type type, string translations, object record) => GetBaseField(type, translations)?.GetValue(record) as string;
+
+    private static FieldInfo GetBaseField(Type type, string translations)
     {
         var name = translations.Replace("List", "").Replace("Translations", "");
-        return type.GetField(name.Length == 0 ? "Text" : name)?.GetValue(record) as string;
+        return type.GetField(name.Length == 0 ? "Text" : name);
     }
 }
