@@ -72,7 +72,7 @@ public sealed class HuntEndScreen : AbstractPlayerScreen
         TaleLabel.Text = GetString("hunt_tale_" + rewardedAnimal.Id);
         if (isNewReward)
         {
-            LegacyLabel.Text = GetString("events_legacy_score", Engine.HuntMetadatas.TrophyLegacyScoreBonuses[(int)rewardedAnimal.GetDifficulty()]);
+            LegacyLabel.Text = GetString("events_legacy_score", $"+{Engine.HuntMetadatas.TrophyLegacyScoreBonuses[(int)rewardedAnimal.GetDifficulty()]}");
         }
         else
         {
