@@ -6,6 +6,10 @@ namespace Veyrand.Game;
 /// <summary>What the harbour has learned from its voyages, and what it could learn next.</summary>
 public sealed class ExpeditionSkillsScreen : AbstractPlayerScreen
 {
+    /// <summary>What could be learned now stands out from what needs another lesson first.</summary>
+    private const float NextAlpha = 0.75f;
+    private const float FarAlpha = 0.35f;
+
     public VerticalStackPanel Content;
     public Figure AvailableSkillPointsLabel;
 
@@ -73,7 +77,9 @@ public sealed class ExpeditionSkillsScreen : AbstractPlayerScreen
             var cells = new RowList(group, group.Cells);
             foreach (var skill in type)
             {
-                cells.Add<SkillCell>(null).SetSkill(skill, Engine.HasUnlockedSkill(skill), OnSkillClick);
+                var cell = cells.Add<SkillCell>(null);
+                cell.LockedAlpha = !skill.HasConditions || Engine.HasUnlockedSkill(skill.DependencySkillId) ? NextAlpha : FarAlpha;
+                cell.SetSkill(skill, Engine.HasUnlockedSkill(skill), OnSkillClick);
             }
 
             cells.End();

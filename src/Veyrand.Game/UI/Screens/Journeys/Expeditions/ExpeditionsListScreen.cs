@@ -7,7 +7,6 @@ namespace Veyrand.Game;
 public sealed class ExpeditionsListScreen : AbstractPlayerScreen
 {
     public VerticalStackPanel Content;
-    public RichLabel HintLabel;
     public Chip SkillPointsChip;
 
     private static VeyrandExpeditionEngine Engine => VeyrandExpeditionEngine.Instance;
@@ -49,7 +48,6 @@ public sealed class ExpeditionsListScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        HintLabel.Text = GetString("expeditions_hint", Engine.ExpeditionsMetadatas.MinGuildHallLevelForSecondExpedition);
         SkillPointsChip.Text = Engine.GetAvailableSkillPoints().ToString(CultureInfo.CurrentCulture);
         SkillPointsChip.Visible = Engine.GetAvailableSkillPoints() > 0;
         var rows = new RowList(this, Content);

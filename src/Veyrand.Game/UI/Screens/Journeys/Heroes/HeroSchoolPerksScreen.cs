@@ -6,6 +6,10 @@ namespace Veyrand.Game;
 /// <summary>The school of heroes: what the young ones learn before they join the court.</summary>
 public sealed class HeroSchoolPerksScreen : AbstractPlayerScreen
 {
+    /// <summary>What could be taught now stands out from what needs another lesson first.</summary>
+    private const float NextAlpha = 0.8f;
+    private const float FarAlpha = 0.4f;
+
     public EvenGrid Content;
     public Figure PointsLabel;
 
@@ -81,7 +85,9 @@ public sealed class HeroSchoolPerksScreen : AbstractPlayerScreen
             var cells = new RowList(group, group.Cells);
             foreach (var perk in perks)
             {
-                cells.Add<HeroPerkCell>(null).SetPerk(perk, Engine.IsPerkUnlocked(perk), () => OnPerkClick(perk));
+                var cell = cells.Add<HeroPerkCell>(null);
+                cell.LockedAlpha = !perk.HasConditions || Engine.IsPerkUnlocked(perk.RequiredPerkId) ? NextAlpha : FarAlpha;
+                cell.SetPerk(perk, Engine.IsPerkUnlocked(perk), () => OnPerkClick(perk));
             }
 
             cells.End();
