@@ -1,9 +1,11 @@
 namespace Veyrand.Core;
 
 /// <summary>Runs the player's forge.</summary>
-public class VeyrandForgeEngine : VeyrandBaseEngine, IVeyrandEngine
+public partial class VeyrandForgeEngine : VeyrandBaseEngine, IVeyrandEngine
 {
     public const string PREFS_FORGE_DATA = "PREFS_FORGE_DATA";
+
+    private const int DaysBetweenRefills = 30;
 
     private static VeyrandForgeEngine instance;
 
@@ -20,9 +22,23 @@ public class VeyrandForgeEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void RegisterToGameEngine() => VeyrandGameEngine.Instance.RegisterVeyrandEngine(this);
 
-    [OpenBody]
     public void OnDayPassed(int currentDayIndex, int dayOfYear)
     {
+        if (!HasUnlockedForge())
+        {
+            return;
+        }
+
+        if (currentDayIndex % DaysBetweenRefills == 0)
+        {
+            ChangeEnergy(VeyrandForgeMetadatas.EnergyRefillPerMonth);
+        }
+
+        if (dayOfYear == VeyrandForgeMetadatas.DayForResourcesLoot && !HasLootToCollect())
+        {
+            GetForgeData().MakeLootAvailable();
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ForgeLootAvailable, [], 0);
+        }
     }
 
     public VeyrandForgeData GetForgeData() => forgeData ??= new VeyrandForgeData();
@@ -86,24 +102,6 @@ public class VeyrandForgeEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public bool HasPlayerResourcesToRefine(VeyrandForgeResourceRecipe recipe) =>
         recipe.GetInputResourcesMap().All(input => GetPlayerResourcesByType(input.Key) >= input.Value);
-
-    [OpenBody]
-    public Dictionary<VeyrandForgeResourceMetadata.ForgeResourceType, int> GenerateLoot() => throw new NotImplementedException();
-
-    [OpenBody]
-    public void RefineResources(VeyrandForgeResourceRecipe recipe) => throw new NotImplementedException();
-
-    [OpenBody]
-    public VeyrandForgeCraftedItem StartItemCraft(List<VeyrandForgeComponentMetadata> listComponents) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void CraftNextStepOfItem(VeyrandForgeCraftedItem item) => throw new NotImplementedException();
-
-    [OpenBody]
-    public void CompleteCraftItem(VeyrandNpc playerNpc, VeyrandForgeCraftedItem item) => throw new NotImplementedException();
-
-    [OpenBody]
-    public int GetCraftedItemGoldReward(VeyrandForgeCraftedItem item) => throw new NotImplementedException();
 
     public void RestartGame() => forgeData = new VeyrandForgeData();
 

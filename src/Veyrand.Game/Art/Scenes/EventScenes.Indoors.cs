@@ -41,6 +41,26 @@ public static partial class EventScenes
         scene.Glow(136f, 136f, 60f, Rgb(0xFFC878, 130));
     }
 
+    private static void Smithy(SceneCanvas scene)
+    {
+        scene.Hall(Rgb(0x7A685C), Rgb(0x6C5648), 140f);
+        scene.Put("things/fireplace", 214f, 150f, 1.22f, hasShadow: false);
+        scene.Put("things/casement", 44f, 88f, 0.8f, hasShadow: false);
+        scene.Put("motifs/armour", 100f, 96f, 0.34f, hasShadow: false);
+        scene.Put("blazons/symbols/swords", 146f, 92f, 0.4f, hasShadow: false);
+        scene.Put("things/barrel", 282f, 168f, 1f);
+        scene.Put("things/barrel", 22f, 166f, 0.9f);
+        scene.Put("people/peasant", 88f, 194f, 1.26f);
+        scene.Put("blazons/symbols/anvil", 150f, 198f, 0.62f);
+        scene.Put("people/boy", 250f, 196f, 0.84f, true);
+        scene.Line("M132 150l30 -4", Rgb(0xFFC25A), 4f);
+        scene.Shade(Rgb(0xB69A9C));
+        scene.Glow(214f, 124f, 110f, Rgb(0xFF9040, 190));
+        scene.Glow(150f, 148f, 46f, Rgb(0xFFC060, 190));
+        scene.Glow(44f, 66f, 44f, Rgb(0xC8D8F0, 80));
+        scene.Smoke(214f, 60f, 34f, Rgb(0xD8C8BC, 60));
+    }
+
     private static void Messenger(SceneCanvas scene)
     {
         scene.Chamber(Rgb(0xC6AE8A), Rgb(0xA88560), 130f);

@@ -14,6 +14,7 @@ public static partial class EventScenes
         ["feast"] = [GreatFeast, Tavern],
         ["kitchen"] = [KitchenContest],
         ["poets"] = [PoetsContest],
+        ["forge"] = [Smithy],
         ["letter"] = [Messenger, WritingRoom],
         ["plot"] = [Arcade, Conspirators],
         ["prison"] = [Cell],
