@@ -47,6 +47,76 @@ public sealed class GuildScreenTests
         Assert.Equal(5000 - price, Player.Gold);
     });
 
+    [Fact]
+    public void From_a_cold_forge_to_a_sword_in_the_customers_hand() => GameDriver.PlayWorld(game =>
+    {
+        var forge = VeyrandForgeEngine.Instance;
+        var catalogue = forge.VeyrandForgeMetadatas;
+        BuildGuildHalls(2);
+        Player.Gold = 1000;
+        game.OpenScreen("Game/Kingdom");
+        game.Click("Forge");
+        game.WaitSeconds(0.6f);
+        game.SavePicture("forge-1-unlock");
+        game.Click("Proceed");
+        game.WaitSeconds(0.6f);
+        Assert.Equal(1000 - catalogue.InitForgePrice, Player.Gold);
+        game.SavePicture("forge-2-profile");
+        game.Click("Unload");
+        game.WaitSeconds(0.6f);
+        game.SavePicture("forge-3-loot");
+        game.Click("Close");
+        game.WaitSeconds(0.6f);
+
+        game.Click("The furnace");
+        game.WaitSeconds(0.6f);
+        foreach (var recipe in new[] { "FRKILN1", "FRKILN1", "FRKILN1", "FRKILN1", "FRBLOOM", "FRBLOOM", "FRSTEEL", "FRSTEEL" })
+        {
+            game.Click(game.PlaceOf(game.Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants())
+                .First(widget => widget.GetComponent<GuildForgeRecipeCell>()?.RecipeId == recipe)));
+            game.Click("RefineButton");
+        }
+
+        game.WaitSeconds(0.6f);
+        game.SavePicture("forge-4-furnace");
+        Assert.Equal(2, forge.GetPlayerResourcesByType(VeyrandForgeResourceMetadata.ForgeResourceType.IronLingot));
+
+        game.Click("The anvil");
+        game.WaitSeconds(0.6f);
+        foreach (var (slot, part) in new[] { ("Blade", "Ploughman's blade"), ("Guard", "Plain crossbar"), ("Hilt", "Beechwood grip") })
+        {
+            game.Click(slot);
+            game.WaitSeconds(0.6f);
+            game.SavePicture("forge-5-picker");
+            game.Click(part);
+            game.WaitSeconds(0.6f);
+        }
+
+        game.SavePicture("forge-6-ready");
+        var gold = Player.Gold;
+        for (var blow = 0; blow < 4; blow++)
+        {
+            game.Click("CraftButton");
+            game.WaitSeconds(0.3f);
+        }
+
+        game.SavePicture("forge-7-forged");
+        game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
+        game.WaitSeconds(0.6f);
+        game.SavePicture("forge-8-leave");
+        game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
+        game.WaitSeconds(0.6f);
+        game.Click("CraftButton");
+        game.WaitSeconds(0.6f);
+        game.SavePicture("forge-9-sold");
+        Assert.Equal(forge.HasNotForgedAnyItemYet(), Player.Gold == gold);
+        game.Click("Close");
+        game.WaitSeconds(0.6f);
+        game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
+        game.WaitSeconds(0.6f);
+        Assert.NotNull(game.TryFind("KingdomTitle"));
+    });
+
     private static void BuildGuildHalls(int level)
     {
         foreach (var county in World.GetProvincesInKingdom(Player.CurrentKingdomId).SelectMany(province => province.ListCounties))

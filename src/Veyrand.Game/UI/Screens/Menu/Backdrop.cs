@@ -9,7 +9,6 @@ public sealed class Backdrop : Widget
 {
     private const float ArtWidth = 2200f;
     private const float ArtHeight = 1238f;
-    private const int SparkCount = 46;
     private const int BannerStrips = 18;
 
     // Where each layer begins from above, and how far it follows the mouse, the nearest furthest.
@@ -21,8 +20,7 @@ public sealed class Backdrop : Widget
 
     private static readonly Vector2[] BannerPoles = [new(614, 368), new(687, 488)];
 
-    private readonly Random random = new(4);
-    private readonly Spark[] sparks = new Spark[SparkCount];
+    private readonly Sparks sparks = new();
     private Vector2 shift;
     private float time;
     private double lastSeconds;
@@ -31,10 +29,6 @@ public sealed class Backdrop : Widget
     {
         HorizontalAlignment = HorizontalAlignment.Stretch;
         VerticalAlignment = VerticalAlignment.Stretch;
-        for (var i = 0; i < sparks.Length; i++)
-        {
-            sparks[i] = NewSpark(random.NextSingle());
-        }
     }
 
     public override bool InputFallsThrough(Point localPosition) => true;
@@ -71,7 +65,7 @@ public sealed class Backdrop : Widget
             context.DrawPixels(texture, place, null, Color.White);
         }
 
-        DrawSparks(context, area, scale);
+        sparks.Draw(context, area, scale);
     }
 
     private void Advance()
@@ -82,14 +76,6 @@ public sealed class Backdrop : Widget
         time += Math.Max(0.0001f, seconds);
         var (pointer, size) = (window.PointerPosition.ToVector2(), window.PixelSize.ToVector2());
         shift = Vector2.Lerp(shift, (pointer / size * 2f) - Vector2.One, Math.Min(1f, seconds * 2f));
-        for (var i = 0; i < sparks.Length; i++)
-        {
-            sparks[i].Age += seconds / sparks[i].Life;
-            if (sparks[i].Age > 1f)
-            {
-                sparks[i] = NewSpark(0f);
-            }
-        }
     }
 
     private void DrawBanners(RenderContext context, Vector2 origin, float scale)
@@ -109,35 +95,5 @@ public sealed class Backdrop : Widget
                 context.DrawPixels(UiDraw.White, strip, null, color);
             }
         }
-    }
-
-    private void DrawSparks(RenderContext context, Rectangle area, float scale)
-    {
-        foreach (var spark in sparks)
-        {
-            var glow = MathF.Sin(spark.Age * MathF.PI) * (0.7f + (0.3f * MathF.Sin((time * 7f) + (spark.X * 40f))));
-            var x = area.X + (int)((spark.X + (MathF.Sin((time * 0.6f) + (spark.X * 20f)) * 0.015f)) * area.Width);
-            var y = area.Bottom - (int)(spark.Age * spark.Rise * area.Height);
-            var size = Math.Max(2, (int)(spark.Size * scale));
-            context.DrawPixels(UiDraw.White, new Rectangle(x, y, size, size), null, new Color(255, 196, 110) * (glow * 0.8f));
-        }
-    }
-
-    private Spark NewSpark(float age) => new()
-    {
-        Age = age,
-        X = random.NextSingle(),
-        Rise = 0.25f + (random.NextSingle() * 0.5f),
-        Life = 5f + (random.NextSingle() * 7f),
-        Size = 2f + (random.NextSingle() * 3f),
-    };
-
-    private struct Spark
-    {
-        public float Age;
-        public float X;
-        public float Rise;
-        public float Life;
-        public float Size;
     }
 }
