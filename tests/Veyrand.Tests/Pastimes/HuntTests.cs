@@ -90,6 +90,9 @@ public sealed class HuntTests : IDisposable
         game.Load();
 
         Assert.NotNull(Engine.GetCurrentHunt(game.Player));
+        game.Player.IsDead = true;
+        Assert.DoesNotContain(game.Driver.ListTriggerEvents, pending => pending.Trigger == VeyrandTriggerEvent.TriggerEvent.HuntEvent && pending.IsStillValid());
+        game.Player.IsDead = false;
         Assert.Null(Engine.GetCurrentHunt(Master));
         Assert.True(Engine.HasPurchasedItem(Catalogue.GetItemById(item.Id)));
     }
