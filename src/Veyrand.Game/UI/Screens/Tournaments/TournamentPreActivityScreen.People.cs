@@ -38,7 +38,8 @@ public sealed partial class TournamentPreActivityScreen
 
     private async Task<VeyrandTournamentKnight> PickKnight(VeyrandTournamentPreActivityMetadata activity, List<VeyrandTournamentKnight> knights)
     {
-        var index = await OpenOptionsMenu(activity.NameAndTranslations.GetText(), knights.ConvertAll(knight => RichText.Escape(knight.GetCompleteName())), false, false);
+        var labels = knights.ConvertAll(knight => GetString("tournaments_rated", RichText.Escape(knight.GetCompleteName()), knight.Level, knight.GetElo()));
+        var index = await OpenOptionsMenu(activity.NameAndTranslations.GetText(), labels, false, false);
         return index < 0 ? null : knights[index];
     }
 
