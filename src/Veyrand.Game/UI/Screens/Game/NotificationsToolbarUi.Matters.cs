@@ -118,6 +118,11 @@ public sealed partial class NotificationsToolbarUi
             yield return Screen("tournament", "joust", "notifications_tournament", "Tournaments/TournamentKnight");
         }
 
+        if (VeyrandTavernEngine.Instance.GetTavernData().CurrentTavernEvent != TavernData.TavernEventType.None)
+        {
+            yield return Screen("tavern", "tavern", "notifications_tavern", "Tavern/Tavern");
+        }
+
         foreach (var waiting in VeyrandEventDirectorEngine.Instance.GetListEventsInQueue())
         {
             var title = waiting.GetTitle();

@@ -10,7 +10,8 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     private const int TurnMs = 500;
     private const int RollMs = 850;
     private const int ResultMs = 650;
-    private const int HurriedMs = 70;
+    private const int HurriedMs = 50;
+    private const int StepMs = 50;
 
     private static readonly Rgba OpponentDice = new(0.86f, 0.72f, 0.66f);
 
@@ -48,7 +49,7 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         InitPlayers();
         UpdateUi();
         ResultLabel.Text = GetString("tavern_gluckshaus_rules");
-        Run(() => PlayTurn(table.Opponent));
+        Run(() => Play(table.Opponent));
     }
 
     public void OnNextRollClick()
@@ -59,7 +60,7 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         }
         else if (!isRolling)
         {
-            Run(() => PlayTurn(table.Player));
+            Run(() => Play(table.Player));
         }
     }
 
@@ -110,10 +111,32 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         player.ChangeGold(-GluckshausTable.STAKE, "gluckshaus_entry");
     }
 
-    private async Task PlayTurn(GluckausPlayer side)
+    /// <summary>Plays on from this side's roll until the player is asked for his.</summary>
+    private async Task Play(GluckausPlayer side)
     {
         isRolling = true;
         RollDiceButton.Enabled = false;
+        do
+        {
+            await PlayRound(side);
+            side = side.IsAi ? table.Player : table.Opponent;
+        }
+        while (!table.HasWinner && (side.IsAi || HurryToggle.IsOn));
+
+        isRolling = false;
+        RollDiceButton.Enabled = true;
+        if (table.HasWinner)
+        {
+            ShowWinner();
+        }
+        else
+        {
+            TurnLabel.Text = GetString("tavern_your_turn");
+        }
+    }
+
+    private async Task PlayRound(GluckausPlayer side)
+    {
         TurnLabel.Text = side.IsAi ? GetString("tavern_next_turn", side.PlayerName) : GetString("tavern_your_turn");
         await Wait(side.IsAi ? TurnMs : 0);
 
@@ -123,28 +146,12 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         ListDiceActors.ToList().ForEach(die => die.FinishRolling());
 
         var total = first + second;
-        var change = table.Play(side, total);
-        ShowResult(total, change);
+        ShowResult(total, table.Play(side, total));
         UpdateUi();
         await Wait(ResultMs);
-
-        if (table.HasWinner)
+        if (HurryToggle.IsOn)
         {
-            ShowWinner();
-        }
-        else if (!side.IsAi)
-        {
-            await PlayTurn(table.Opponent);
-        }
-        else if (HurryToggle.IsOn)
-        {
-            await PlayTurn(table.Player);
-        }
-        else
-        {
-            isRolling = false;
-            RollDiceButton.Enabled = true;
-            TurnLabel.Text = GetString("tavern_your_turn");
+            await DelayAsync(HurriedMs);
         }
     }
 
@@ -195,7 +202,6 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         TurnLabel.Text = GetString(hasWon ? "tavern_gluckshaus_won" : "tavern_gluckshaus_lost", table.Opponent.PlayerName);
         ResultLabel.Text = GetString("tavern_gluckshaus_gains", gains).FromHtmlComplete();
         HurryToggle.Visible = false;
-        RollDiceButton.Enabled = true;
         RollDiceButton.Text = GetString("tavern_gluckshaus_leave");
         PlayNoise(hasWon ? "cheer" : "bell");
     }
@@ -223,10 +229,9 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     // The button that hurries the game may be pressed in the middle of a wait.
     private async Task Wait(int ms)
     {
-        const int step = 50;
-        for (var waited = 0; waited < (HurryToggle.IsOn ? Math.Min(ms, HurriedMs / 3) : ms); waited += step)
+        for (var waited = 0; waited < ms && !HurryToggle.IsOn; waited += StepMs)
         {
-            await DelayAsync(step);
+            await DelayAsync(StepMs);
         }
     }
 

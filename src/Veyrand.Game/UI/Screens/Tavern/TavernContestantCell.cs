@@ -6,7 +6,7 @@ namespace Veyrand.Game;
 public sealed class TavernContestantCell : OrvantaComponent
 {
     private const float OutOpacity = 0.5f;
-    private const int Height = 92;
+    private const int Height = 82;
     private const int HeightWithVerse = 150;
 
     public Panel Card;

@@ -178,10 +178,10 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
         GradeJudge.SetActive(false);
         GradeLabel.Visible = false;
         Open(PoemPage.Recital, "tavern_poem_challenge_hurry");
-        PoemLabel.MaxFontSize = couplets.Count > ManyKeywords ? 32 : 38;
+        var gap = couplets.Count > ManyKeywords ? "<br>" : "<br><br>";
         for (var i = 0; i < couplets.Count; i++)
         {
-            PoemLabel.Text = string.Join("<br><size=45%> </size><br>", couplets.Take(i + 1));
+            PoemLabel.Text = string.Join(gap, couplets.Take(i + 1));
             for (var waited = 0; waited < CoupletMs && !isHurried; waited += 100)
             {
                 await DelayAsync(100);

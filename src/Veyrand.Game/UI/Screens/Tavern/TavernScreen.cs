@@ -35,6 +35,7 @@ public sealed class TavernScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             PlayBackgroundMusicIfAvailable(Music);
+            QuietLabel.Text = GetStringArray("tavern_quiet")[Random.Shared.Next(GetStringArray("tavern_quiet").Length)];
         }
 
         Engine.SettleChefShow();
