@@ -8,6 +8,7 @@ namespace Veyrand.Game;
 public sealed class GuildForgeComponentCell : OrvantaComponent
 {
     private const float GlowSeconds = 0.25f;
+    private const string PartsFolder = "forge/parts/";
 
     public string[] ComponentSprites = ["forge/blade", "forge/guard", "forge/hilt"];
     public Button CellButton;
@@ -29,10 +30,14 @@ public sealed class GuildForgeComponentCell : OrvantaComponent
     /// <summary>What lies in this place; null for an empty one.</summary>
     public VeyrandForgeComponentMetadata SelectedComponent { get; private set; }
 
+    /// <summary>The component's own picture, or the one of its kind while nobody has drawn it.</summary>
+    public string GetSprite(VeyrandForgeComponentMetadata component) =>
+        UiResources.Art.Has(PartsFolder + component.Id) ? PartsFolder + component.Id : ComponentSprites[(int)component.ComponentType];
+
     public void SetComponent(VeyrandForgeComponentMetadata component)
     {
         SelectedComponent = component;
-        ComponentImage.Sprite = ComponentSprites[(int)component.ComponentType];
+        ComponentImage.Sprite = GetSprite(component);
         ComponentImage.Opacity = 1f;
         NameLabel.Text = component.GetName();
         DifficultyLabel.Text = component.Difficulty.ToString(CultureInfo.CurrentCulture);

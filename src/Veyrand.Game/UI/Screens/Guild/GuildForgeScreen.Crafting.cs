@@ -9,12 +9,14 @@ namespace Veyrand.Game;
 public partial class GuildForgeScreen
 {
     private const float DimmedOpacity = 0.5f;
+    private const float UnforgedOpacity = 0.3f;
     private const int ColumnsInPicker = 2;
 
     private bool isCurrentlyCrafting;
     private VeyrandForgeCraftedItem currentCraftItem;
 
     public GuildForgeComponentCell[] ListCraftComponentCells;
+    public Picture[] SwordPictures;
     public Figure CoalTotalLabel;
     public Figure IronTotalLabel;
     public Button CraftButton;
@@ -131,12 +133,26 @@ public partial class GuildForgeScreen
             }
         }
 
+        ShowSword();
         ShowTotal(CoalTotalLabel, ForgeResourceType.Coal);
         ShowTotal(IronTotalLabel, ForgeResourceType.IronLingot);
         CraftButton.Enabled = isCurrentlyCrafting || CanStartCraft();
         CraftButton.Text = isCurrentlyCrafting ? GetString("guild_forge_forge") : GetString("guild_forge_validate", EnergyTotal);
         CraftStatusLabel.Text = GetStatus();
         EmbersEffect.Visible = isCurrentlyCrafting && !GetGameSettings().IsBatterySavingModeEnabled;
+    }
+
+    /// <summary>The sword as it will be; at the anvil, as far as it has got.</summary>
+    private void ShowSword()
+    {
+        for (var i = 0; i < SwordPictures.Length; i++)
+        {
+            var component = ListCraftComponentCells[i].SelectedComponent;
+            var status = currentCraftItem?.GetComponentStatusAtIndex(i);
+            SwordPictures[i].Sprite = component == null ? null : ListCraftComponentCells[i].GetSprite(component);
+            SwordPictures[i].Visible = status is not { IsTotalFailure: true };
+            SwordPictures[i].Opacity = status is { HasBeenForged: false } ? UnforgedOpacity : 1f;
+        }
     }
 
     private string GetStatus()
