@@ -36,8 +36,13 @@ public partial class VeyrandAssassinEngine
         return GetAssassinData().GetListAssassinProfiles().Take(world.GetAverageBuildingLevelInKingdom(npc.CurrentKingdomId)).ToList();
     }
 
-    public void AddAssassinFromNpc(VeyrandNpc npc) =>
-        GetAssassinData().AddAssassinProfile(new VeyrandAssassinProfile(npc.Id, metadatas.ListAssassinNicknamesAndTranslations.Sample()?.GetText()));
+    /// <summary>Nobody is given a name that somebody at the table already answers to, as long as there are others.</summary>
+    public void AddAssassinFromNpc(VeyrandNpc npc)
+    {
+        var nicknames = metadatas.ListAssassinNicknamesAndTranslations.ConvertAll(nickname => nickname.GetText());
+        var free = nicknames.Except(GetAssassinData().GetListAssassinProfiles().Select(profile => profile.Nickname)).ToList();
+        GetAssassinData().AddAssassinProfile(new VeyrandAssassinProfile(npc.Id, (free.Count > 0 ? free : nicknames).Sample()));
+    }
 
     /// <summary>A quote holds until the assassin's next plot is over.</summary>
     public int GetPriceToHireAssassin(VeyrandAssassinProfile assassinProfile, VeyrandNpc hiringNpc)

@@ -17,6 +17,7 @@ public sealed class KingdomScreen : AbstractPlayerScreen
     public RichLabel GuildTitle;
     public Chip TavernEventChip;
     public TileButton MythosButton;
+    public TileButton ForgeButton;
 
     public override string GetScreenNameForAnalytics() => null;
 
@@ -140,6 +141,8 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         AdvisorsButton.Note = council is { } && !council.IsComplete() ? Warn("kingdom_note_seats") : "";
         var research = kingdom.GetTechnologies().ListResearches.FirstOrDefault();
         ResearchButton.Note = research == null ? Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
+        var forge = VeyrandForgeEngine.Instance;
+        ForgeButton.Note = forge.HasUnlockedForge() && forge.HasLootToCollect() ? Warn("kingdom_note_carts") : "";
         LawsButton.Note = kingdom.IsProposingNewLaw() ? Warn("kingdom_note_vote") : "";
     }
 
