@@ -3,6 +3,8 @@ namespace Veyrand.Game;
 /// <content>Questions to the player.</content>
 public abstract partial class AbstractScreen
 {
+    private ColorPickerDialog colorPicker;
+
     /// <summary>Asks for a yes; the game holds still meanwhile when <paramref name="shouldPauseGame"/>.</summary>
     public async Task<bool> DisplayConfirmPopup(
         string title, string hint, bool useCloseButton = false, Sprite headerSprite = null, bool shouldPauseGame = false)
@@ -28,6 +30,22 @@ public abstract partial class AbstractScreen
         popup.ShouldUseLargeCellTemplate = shouldUseLargeTemplate;
         using var hold = HoldGame(shouldPauseGame);
         return await popup.Show(title, listLabels, -1);
+    }
+
+    /// <summary>Lets the player choose a picture; the former one when he closes the dialog.</summary>
+    public async Task<int> PickSprite(string title, IReadOnlyList<Sprite> sprites, int chosen)
+    {
+        var index = await GenericSpritePicker.InstantiateNewPopup(this, null, true).Show(title, sprites, chosen);
+        return index < 0 ? chosen : index;
+    }
+
+    /// <summary>Lets the player choose a colour; the former one when he closes the dialog.</summary>
+    public async Task<string> PickColor(string color, float alphaFactor = 1f, bool canClear = false)
+    {
+        colorPicker ??= InstantiateTemplate<ColorPickerDialog>(null, Canvas);
+        colorPicker.AlphaFactor = alphaFactor;
+        var picked = await colorPicker.Show(color, canClear);
+        return string.IsNullOrEmpty(picked) ? color : picked;
     }
 
     // Given back however the dialog ends, so that no dialog leaves the game standing still.

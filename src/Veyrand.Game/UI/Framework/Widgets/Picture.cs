@@ -74,7 +74,8 @@ public class Picture : Widget
 
     public int OutlineWidth { get; set; } = 3;
 
-    public override bool InputFallsThrough(Point localPosition) => true;
+    /// <summary>A picture with a hint feels the pointer; any other lets it through to what lies below.</summary>
+    public override bool InputFallsThrough(Point localPosition) => string.IsNullOrEmpty(Tooltip);
 
     public override void InternalRender(RenderContext context)
     {

@@ -8,7 +8,6 @@ public sealed class DynastyCreateScreen : AbstractPlayerScreen
 
     private VeyrandDynasty selectedDynasty;
     private bool isNewDynasty = true;
-    private ColorPickerDialog colorPicker;
 
     public ScreenHeader ToolbarTitle;
     public Picture Tapestry;
@@ -54,22 +53,15 @@ public sealed class DynastyCreateScreen : AbstractPlayerScreen
 
     public void OnCustomizeLogoClick() => Run(async () =>
     {
-        var index = await PickSprite(VeyrandBlazonMetadatas.ListBlazonSymbols, selectedDynasty.BlazonIndex);
-        if (index >= 0)
-        {
-            selectedDynasty.BlazonIndex = index;
-            ShowBlazon();
-        }
+        selectedDynasty.BlazonIndex = await PickSprite(selectedDynasty.DynastyName, VeyrandBlazonMetadatas.ListBlazonSymbols, selectedDynasty.BlazonIndex);
+        ShowBlazon();
     });
 
     public void OnCustomizeBlazonForegroundClick() => Run(async () =>
     {
-        var index = await PickSprite(VeyrandBlazonMetadatas.ListDynastyBlazonForeground, selectedDynasty.BlazonForegroundIndex);
-        if (index >= 0)
-        {
-            selectedDynasty.BlazonForegroundIndex = index;
-            ShowBlazon();
-        }
+        selectedDynasty.BlazonForegroundIndex = await PickSprite(
+            selectedDynasty.DynastyName, VeyrandBlazonMetadatas.ListDynastyBlazonForeground, selectedDynasty.BlazonForegroundIndex);
+        ShowBlazon();
     });
 
     public void OnSelectColorClick() => Run(async () =>
@@ -108,17 +100,6 @@ public sealed class DynastyCreateScreen : AbstractPlayerScreen
         VeyrandGameEngine.Instance.UnlockAchievement(FounderAchievementId);
         Finish(false);
         NavigateToScreen(DynastyDetailsScreen.GetScreenLink(), new NpcDetailsArgs(player.Id));
-    }
-
-    private Task<int> PickSprite(IReadOnlyList<Sprite> sprites, int chosen) =>
-        GenericSpritePicker.InstantiateNewPopup(this, null, true).Show(selectedDynasty.DynastyName, sprites, chosen);
-
-    /// <summary>The former colour when the player closes the dialog.</summary>
-    private async Task<string> PickColor(string color)
-    {
-        colorPicker ??= InstantiateTemplate<ColorPickerDialog>(null, Canvas);
-        var picked = await colorPicker.Show(color, false);
-        return string.IsNullOrEmpty(picked) ? color : picked;
     }
 
     private void ShowBlazon()

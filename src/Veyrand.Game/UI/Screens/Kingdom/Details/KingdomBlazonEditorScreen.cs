@@ -6,7 +6,6 @@ public sealed class KingdomBlazonEditorScreen : AbstractPlayerScreen
     private const int ShortestName = 2;
 
     private VeyrandKingdom selectedKingdom;
-    private ColorPickerDialog colorPicker;
 
     /// <summary>How strongly the kingdom's colour lies on the map.</summary>
     public float ColorPickerAlphaFactor = 0.35f;
@@ -46,33 +45,33 @@ public sealed class KingdomBlazonEditorScreen : AbstractPlayerScreen
 
     public void OnCustomizeLogoClick() => Run(async () =>
     {
-        selectedKingdom.BlazonIndex = await PickSprite(Blazons.ListBlazonSymbols, selectedKingdom.BlazonIndex);
+        selectedKingdom.BlazonIndex = await PickSprite(RichText.Escape(selectedKingdom.Name), Blazons.ListBlazonSymbols, selectedKingdom.BlazonIndex);
         UpdateUi();
     });
 
     public void OnCustomizeBlazonForegroundClick() => Run(async () =>
     {
-        selectedKingdom.BlazonForegroundIndex = await PickSprite(Blazons.ListBlazonForeground, selectedKingdom.BlazonForegroundIndex);
+        selectedKingdom.BlazonForegroundIndex = await PickSprite(RichText.Escape(selectedKingdom.Name), Blazons.ListBlazonForeground, selectedKingdom.BlazonForegroundIndex);
         UpdateUi();
     });
 
     public void OnSelectColorClick() => Run(async () =>
     {
-        selectedKingdom.Color = await PickColor(selectedKingdom.Color, ColorPickerAlphaFactor, false);
+        selectedKingdom.Color = await PickColor(selectedKingdom.Color, ColorPickerAlphaFactor);
         UpdateUi();
     });
 
     public void OnSelectForegroundColorClick() => Run(async () =>
     {
         selectedKingdom.ForegroundColor = OrElse(selectedKingdom.ForegroundColor, Rgba.White);
-        selectedKingdom.ForegroundColor = await PickColor(selectedKingdom.ForegroundColor, 1f, false);
+        selectedKingdom.ForegroundColor = await PickColor(selectedKingdom.ForegroundColor);
         UpdateUi();
     });
 
     public void OnSelectForegroundBorderColorClick() => Run(async () =>
     {
         selectedKingdom.ForegroundBorderColor = OrElse(selectedKingdom.ForegroundBorderColor, Rgba.Transparent);
-        selectedKingdom.ForegroundBorderColor = await PickColor(selectedKingdom.ForegroundBorderColor, 1f, true);
+        selectedKingdom.ForegroundBorderColor = await PickColor(selectedKingdom.ForegroundBorderColor, canClear: true);
         UpdateUi();
     });
 
@@ -117,21 +116,5 @@ public sealed class KingdomBlazonEditorScreen : AbstractPlayerScreen
         var border = KingdomBlazonView.BlazonIcon.OutlineColor;
         ForegroundBorderColorPreview.Sprite = border.A > 0f ? "swatch" : "close";
         ForegroundBorderColorPreview.Color = border.A > 0f ? border : Rgba.White;
-    }
-
-    /// <summary>The former one when the player closes the dialog.</summary>
-    private async Task<int> PickSprite(IReadOnlyList<Sprite> sprites, int chosen)
-    {
-        var index = await GenericSpritePicker.InstantiateNewPopup(this, null, true).Show(RichText.Escape(selectedKingdom.Name), sprites, chosen);
-        return index < 0 ? chosen : index;
-    }
-
-    /// <summary>The former colour when the player closes the dialog.</summary>
-    private async Task<string> PickColor(string color, float alphaFactor, bool canClear)
-    {
-        colorPicker ??= InstantiateTemplate<ColorPickerDialog>(null, Canvas);
-        colorPicker.AlphaFactor = alphaFactor;
-        var picked = await colorPicker.Show(color, canClear);
-        return string.IsNullOrEmpty(picked) ? color : picked;
     }
 }

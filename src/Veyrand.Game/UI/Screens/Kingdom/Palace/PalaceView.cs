@@ -14,6 +14,7 @@ public sealed class PalaceView : OrvantaComponent
         {
             var isBuilt = palace.HasBuilt(picture.Id);
             picture.Visible = isBuilt || palace.CurrentConstructionBuilding?.MetadataId == picture.Id;
+            picture.Tooltip = VeyrandPalaceEngine.Instance.Metadatas.GetBuildingMetadataById(picture.Id)?.GetName();
             picture.Opacity = isBuilt ? 1f : OpacityUnderScaffolding;
         }
     }

@@ -111,7 +111,7 @@ public sealed class TradeCaravanScreen : AbstractPlayerScreen
         DestinationLabel.Text = GetString("trade_caravan_journey", good, RichText.Escape(caravan.CurrentCaravanDestination?.DestinationName));
         RemainingDurationLabel.Text = GetString("trade_caravan_remaining_duration", caravan.CurrentCaravanEndDay - today);
         TradedGoodLabelAndReward.Text = GetString("trade_caravan_reward", caravan.EstimatedGoldEarned).FromHtmlComplete();
-        CaravanProgressBar.UpdateBar(today, caravan.CurrentCaravanStartDay, caravan.CurrentCaravanEndDay, true, true);
+        CaravanProgressBar.UpdateBar(today - caravan.CurrentCaravanStartDay, 0, caravan.CurrentCaravanEndDay - caravan.CurrentCaravanStartDay, true, true);
     }
 
     private async Task Hire(VeyrandNpc merchant)
