@@ -45,25 +45,24 @@ public sealed class HuntScreenTests
         game.Click("StartButton");
         game.WaitSeconds(0.8f);
         game.SavePicture("hunt-5-running");
-        var hunt = Engine.GetCurrentHunt(Player);
-        Assert.NotNull(hunt);
+        Assert.NotNull(Engine.GetCurrentHunt(Player));
 
         Engine.AddProgressToCurrentHunt(Player, 30);
-        hunt.EndOfHuntDay = VeyrandGameEngine.Instance.World.CurrenDayIndex;
-        game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
-        game.WaitSeconds(0.5f);
-        game.OpenScreen("Hunt/HuntMain");
+        var world = VeyrandGameEngine.Instance;
+        _ = world.DisplayTriggerEvent(world.ListTriggerEvents.First(pending => pending.Trigger == VeyrandTriggerEvent.TriggerEvent.HuntEnd), true);
+        game.WaitSeconds(1.2f);
+        game.SavePicture("hunt-6-last-horn");
         game.Click("Lift the cloth");
         game.WaitSeconds(1.2f);
-        game.SavePicture("hunt-6-end");
+        game.SavePicture("hunt-7-end");
         Assert.Equal(1, Engine.GetTrophiesCount());
         game.Click("Hang it up");
         game.WaitSeconds(0.6f);
-        game.SavePicture("hunt-7-home");
+        game.SavePicture("hunt-8-home");
 
         game.Click("Trophies");
         game.WaitSeconds(0.6f);
-        game.SavePicture("hunt-8-trophies");
+        game.SavePicture("hunt-9-trophies");
         game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
         game.WaitSeconds(0.5f);
         game.Click("Hunter's lore");
@@ -72,7 +71,7 @@ public sealed class HuntScreenTests
         game.WaitSeconds(0.6f);
         game.Click("Proceed");
         game.WaitSeconds(0.6f);
-        game.SavePicture("hunt-9-lore");
+        game.SavePicture("hunt-10-lore");
         Assert.Single(Engine.GetHunterProfile().ListUnlockedSkills);
     });
 }

@@ -109,4 +109,23 @@ public static partial class EventScenes
             scene.Glow(x, y, 3.4f, Rgb(0xE8FFA0, 255));
         }
     }
+
+    private static void BeneathTheCloth(SceneCanvas scene)
+    {
+        scene.Sky(Rgb(0x7C86A8), Rgb(0xE0B49A), Rgb(0xF9D08A));
+        scene.Orb(90f, 92f, 14f, Rgb(0xFFE9B8));
+        scene.Hills(108f, 10f, Rgb(0x9A9488));
+        scene.Put("things/castle", 214f, 132f, 0.74f, haze: Rgb(0xD8B494, 110), hasShadow: false);
+        scene.Ground(126f, Rgb(0x8E9258));
+        scene.Road(206f, 130f, Rgb(0xD6BA88));
+        scene.Row(["things/pine", "things/oak-autumn"], 4f, 70f, 3, 146f, 0.8f, Rgb(0xC9A98C, 60));
+        scene.Put("people/ox", 196f, 186f, 0.72f);
+        scene.Put("things/cart", 108f, 188f, 0.98f);
+        scene.Fill("M62 150C64 132 76 122 92 120C104 108 122 114 128 124C142 128 150 138 152 152C140 158 128 153 118 158C104 153 92 159 80 154C74 158 66 156 62 150Z", Rgb(0xE6DAC0), 0.9f);
+        scene.Line("M80 150C82 138 88 130 95 125M112 153C112 140 116 130 124 126M132 150C134 142 132 136 130 130", Rgb(0x8A7860), 0.8f);
+        scene.Put("people/lord", 252f, 192f, 0.94f, true);
+        scene.Put("people/hound", 44f, 196f, 0.44f);
+        scene.Put("people/hound", 20f, 190f, 0.4f);
+        scene.Glow(90f, 92f, 60f, Rgb(0xFFDCA0, 110));
+    }
 }
