@@ -94,7 +94,7 @@ public partial class VeyrandTournamentEngine
         var rivalId = VeyrandRivalryEngine.Instance.GetRivalId(playerNpc);
         var npc = RandomExtension.RollD100() switch
         {
-            <= 32 => playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.Military),
+            <= 32 => playerNpc?.GetAdvisorsCouncil()?.GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.Military),
             100 when !string.IsNullOrEmpty(rivalId) => GetNpcById(rivalId),
             _ => null,
         };
