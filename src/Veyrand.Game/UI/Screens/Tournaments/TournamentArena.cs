@@ -146,6 +146,12 @@ public sealed class TournamentArena : OrvantaComponent
             : exchange.Damage == 1 ? GetString("tournaments_score_damage_one")
             : exchange.Damage > 1 ? GetString("tournaments_score_damage", exchange.Damage)
             : GetString("tournaments_score_harmless");
+        if (exchange.Type != type)
+        {
+            // Where several weapons are allowed, somebody always reaches for another one.
+            Verdict.Text += " " + GetString("tournaments_score_weapon", GetStringArray("tournaments_types")[(int)exchange.Type]);
+        }
+
         Verdict.Scale = new Vector2(0.5f);
         Verdict.ScaleTo(1f, 0.3f, Ease.OutBack);
     }
