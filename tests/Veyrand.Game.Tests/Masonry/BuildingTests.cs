@@ -62,7 +62,10 @@ public sealed class BuildingTests
         Assert.Equal((4100, 450), (Player.Gold, palace.PalaceGold));
         Assert.NotEmpty(palace.PalaceName);
 
-        game.Click("Pay in 100");
+        game.Click("Pay gold in");
+        game.WaitSeconds(0.4f);
+        game.Click("Proceed");
+        game.WaitSeconds(0.4f);
         Assert.Equal((4000, 550), (Player.Gold, palace.PalaceGold));
 
         game.Click("Take gold out");
@@ -73,7 +76,7 @@ public sealed class BuildingTests
         Assert.Equal((4080, 450), (Player.Gold, palace.PalaceGold));
 
         palace.PalaceGold = VeyrandPalaceData.MAX_GOLD;
-        game.Click("Pay in 100");
+        game.Click("Pay gold in");
         Assert.Equal(4080, Player.Gold);
     });
 
@@ -83,7 +86,7 @@ public sealed class BuildingTests
         var prisoner = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(Player.CurrentKingdomId, true).First(npc => npc != Player);
         VeyrandPrisonEngine.Instance.ImprisonNpc(prisoner, Player);
         game.OpenScreen(PrisonScreen.GetScreenLink());
-        game.Click(prisoner.FirstName);
+        game.Click(game.PlaceOf(game.Get<PrisonCell>().Widget));
         game.WaitSeconds(0.4f);
         game.Click("Open the door");
         game.WaitSeconds(0.4f);

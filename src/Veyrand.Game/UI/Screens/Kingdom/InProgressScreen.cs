@@ -118,6 +118,15 @@ public sealed class InProgressScreen : AbstractPlayerScreen
                 new CountyDetailsArgs(kingdom.Id, place?.MapProvinceId ?? -1, work.Item1.Id));
         }
 
+        if (VeyrandTradeEngine.Instance.GetTradeCaravanData() is { HasCaravanInProgress: true } caravan)
+        {
+            var good = GetStringArray("trade_goods").ElementAtOrDefault((int)caravan.CurrentCaravanGood);
+            yield return new(
+                GetString("trade_caravan_journey", good, RichText.Escape(caravan.CurrentCaravanDestination?.DestinationName)),
+                caravan.GetProgressAsPercentage(GetWorld().CurrenDayIndex),
+                "Kingdom/Trade/TradeCaravan");
+        }
+
         if (VeyrandHuntEngine.Instance.GetCurrentHunt(Player) is { } hunt)
         {
             var region = GetStringArray("hunt_regions").ElementAtOrDefault((int)hunt.Region);

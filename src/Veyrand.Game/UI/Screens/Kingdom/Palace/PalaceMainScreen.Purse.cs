@@ -9,7 +9,15 @@ public sealed partial class PalaceMainScreen
 
     public Sprite ConfirmPopupSprite = new("events/palace");
 
-    public void OnInvestClick() => OnInvestMoreGoldClick(Investment);
+    public void OnInvestClick() => Run(async () =>
+    {
+        var most = Math.Min(GetPlayerNpc(false).Gold, VeyrandPalaceData.MAX_GOLD - palaceData.PalaceGold);
+        var gold = most > Investment ? await AskForGold(Investment, most, Investment) : Investment;
+        if (gold >= Investment)
+        {
+            OnInvestMoreGoldClick(gold);
+        }
+    });
 
     public void OnPullOutGoldClick() => OnPullOutGoldFromPalaceClick(SmallestWithdrawal);
 
@@ -41,15 +49,14 @@ public sealed partial class PalaceMainScreen
             return;
         }
 
-        var name = RichText.Escape(palaceData.PalaceName);
-        var gold = await NumberPickerDialog.InstantiateNewPopup(this, null, true).Show(name, SmallestWithdrawal, palaceData.PalaceGold, goldToPull);
+        var gold = await AskForGold(SmallestWithdrawal, palaceData.PalaceGold, goldToPull);
         if (gold < SmallestWithdrawal)
         {
             return;
         }
 
         var tax = (int)(engine.Metadatas.TaxToPullOutGold * gold);
-        if (!await DisplayConfirmPopup(name, GetString("palace_pull_gold_hint", gold, tax, gold - tax), false, ConfirmPopupSprite))
+        if (!await DisplayConfirmPopup(RichText.Escape(palaceData.PalaceName), GetString("palace_pull_gold_hint", gold, tax, gold - tax), false, ConfirmPopupSprite))
         {
             return;
         }
@@ -66,6 +73,9 @@ public sealed partial class PalaceMainScreen
     });
 
     public void OnRenameClick() => Run(Rename);
+
+    private Task<int> AskForGold(int least, int most, int proposed) =>
+        NumberPickerDialog.InstantiateNewPopup(this, null, true).Show(RichText.Escape(palaceData.PalaceName), least, most, proposed);
 
     private async Task Rename()
     {
