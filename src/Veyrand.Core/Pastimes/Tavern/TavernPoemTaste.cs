@@ -12,9 +12,9 @@ public class TavernPoemTaste
     [MustBeSet]
     public LongTextAndTranslation Wish;
     [MustBeSet]
-    public LongTextAndTranslation Praise;
+    public List<LongTextAndTranslation> ListPraise = [];
     [MustBeSet]
-    public LongTextAndTranslation Shrug;
+    public List<LongTextAndTranslation> ListShrug = [];
     [MustBeSet]
-    public LongTextAndTranslation Blame;
+    public List<LongTextAndTranslation> ListBlame = [];
 }

@@ -28,7 +28,7 @@ public static class TavernPoet
     public static string Remember(TavernPoemTopic topic, string keyword, int grade) => WriteCouplet(topic.GetVerse(keyword), grade > BestGrade / 2);
 
     public static string GetVerdict(TavernPoemTaste taste, int grade) =>
-        (grade >= GoodGrade ? taste.Praise : grade <= BadGrade ? taste.Blame : taste.Shrug).GetText();
+        RandomExtension.SampleWording(grade >= GoodGrade ? taste.ListPraise : grade <= BadGrade ? taste.ListBlame : taste.ListShrug).GetText();
 
     private static string WriteCouplet(TavernPoemVerse verse, bool isFine) => (isFine ? verse.Fine : verse.Lame).GetText();
 }

@@ -65,18 +65,22 @@ public class VeyrandTavernEngine : VeyrandBaseEngine, IVeyrandEngine
         tavernData.SetNewEvent(TavernData.TavernEventType.None);
     }
 
-    /// <summary>Closes a show that is over for the player, should he have left before he was paid.</summary>
-    public void SettleChefShow()
+    /// <summary>Closes the show if it is over for the player, should he have left before he was paid. Another contest on offer stays.</summary>
+    public bool SettleChefShow()
     {
-        if (tavernData?.ChefChallenge is { } show && (show.IsFinished() || !show.ListRemainingParticipants.Contains(GetPlayerNpc().Id)))
+        if (tavernData?.ChefChallenge is not { } show || (!show.IsFinished() && show.ListRemainingParticipants.Contains(GetPlayerNpc().Id)))
         {
-            var offer = tavernData.CurrentTavernEvent;
-            CloseChefShow();
-            if (offer == TavernData.TavernEventType.PoemChallenge)
-            {
-                tavernData.SetNewEvent(offer);
-            }
+            return false;
         }
+
+        var offer = tavernData.CurrentTavernEvent;
+        CloseChefShow();
+        if (offer == TavernData.TavernEventType.PoemChallenge)
+        {
+            tavernData.SetNewEvent(offer);
+        }
+
+        return true;
     }
 
     /// <summary>The day on which the contest on offer ends, or a new one may begin.</summary>

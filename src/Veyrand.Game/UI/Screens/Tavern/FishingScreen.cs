@@ -15,8 +15,13 @@ public sealed class FishingScreen : AbstractPlayerScreen
     // What swims here is for the eye only.
     private static readonly Random Chance = new();
 
-    private static readonly (string Sprite, int Width, int Height)[] Kinds =
-        [("tavern/perch", 120, 62), ("tavern/pike", 190, 60), ("tavern/carp", 150, 86), ("tavern/boot", 76, 76)];
+    private static readonly (string Sprite, string Words, int Width, int Height)[] Kinds =
+    [
+        ("tavern/perch", "tavern_fishing_perch", 120, 62),
+        ("tavern/pike", "tavern_fishing_pike", 190, 60),
+        ("tavern/carp", "tavern_fishing_carp", 150, 86),
+        ("tavern/boot", "tavern_fishing_boot", 76, 76),
+    ];
 
     private readonly List<Fish> shoal = [];
     private Fish caught;
@@ -111,7 +116,7 @@ public sealed class FishingScreen : AbstractPlayerScreen
             return;
         }
 
-        CatchLabel.Text = GetStringArray(caught.Kind.Replace('/', '_').Replace("tavern", "tavern_fishing")).Sample();
+        CatchLabel.Text = GetStringArray(caught.Words).Sample();
         CatchLabel.Scale = new Vector2(0.9f);
         CatchLabel.ScaleTo(1f, 0.2f, Ease.OutBack);
         CountLabel.Text = GetString("tavern_fishing_count", ++count);
@@ -134,13 +139,14 @@ public sealed class FishingScreen : AbstractPlayerScreen
         return Math.Abs(center.X - HookX) < Reach && Math.Abs(center.Y - Hook.Top - 20) < Reach;
     }
 
-    private Fish CreateFish((string Sprite, int Width, int Height) kind, int lane)
+    private Fish CreateFish((string Sprite, string Words, int Width, int Height) kind, int lane)
     {
         var speed = SlowestFish + (Chance.NextSingle() * (QuickestFish - SlowestFish));
         var isThing = kind.Sprite == "tavern/boot";
         var fish = new Fish
         {
             Kind = kind.Sprite,
+            Words = kind.Words,
             IsThing = isThing,
             Speed = (isThing ? 14f : speed) * (Chance.Next(2) == 0 ? 1f : -1f),
             X = Chance.Next(0, 800),
@@ -177,6 +183,9 @@ public sealed class FishingScreen : AbstractPlayerScreen
         public Picture Picture { get; init; }
 
         public string Kind { get; init; }
+
+        /// <summary>The key of what is said when it is caught.</summary>
+        public string Words { get; init; }
 
         /// <summary>Does not turn its head.</summary>
         public bool IsThing { get; init; }

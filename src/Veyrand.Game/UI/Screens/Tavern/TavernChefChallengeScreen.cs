@@ -71,7 +71,12 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
             return;
         }
 
-        Engine.SettleChefShow();
+        if (Engine.SettleChefShow())
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
         chefChallenge = Engine.GetTavernData().ChefChallenge ?? Engine.CreateNewChefChallenge();
         chefChallenge.CheckJudgeSanity();
         StartRound();

@@ -35,7 +35,8 @@ public sealed class TavernScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             PlayBackgroundMusicIfAvailable(Music);
-            QuietLabel.Text = GetStringArray("tavern_quiet")[Random.Shared.Next(GetStringArray("tavern_quiet").Length)];
+            string[] evenings = [GetString("tavern_quiet"), .. GetStringArray("tavern_quiet_others")];
+            QuietLabel.Text = evenings[Random.Shared.Next(evenings.Length)];
         }
 
         Engine.SettleChefShow();
