@@ -117,6 +117,28 @@ public sealed class GuildScreenTests
         Assert.NotNull(game.TryFind("KingdomTitle"));
     });
 
+    [Fact]
+    public void Who_cant_pay_for_the_forge_is_outside_again_and_time_runs_on() => GameDriver.PlayWorld(game =>
+    {
+        BuildGuildHalls(2);
+        Player.Gold = 10;
+        game.OpenScreen("Game/Kingdom");
+        var engine = VeyrandGameEngine.Instance;
+        if (engine.IsGamePaused)
+        {
+            engine.TogglePause();
+        }
+
+        game.Click("Forge");
+        game.WaitSeconds(0.6f);
+        Assert.True(engine.IsGamePaused);
+        game.Click("Proceed");
+        game.WaitSeconds(0.6f);
+        Assert.NotNull(game.TryFind("KingdomTitle"));
+        Assert.False(engine.IsGamePaused);
+        Assert.Equal((false, 10), (VeyrandForgeEngine.Instance.HasUnlockedForge(), Player.Gold));
+    });
+
     private static void BuildGuildHalls(int level)
     {
         foreach (var county in World.GetProvincesInKingdom(Player.CurrentKingdomId).SelectMany(province => province.ListCounties))
