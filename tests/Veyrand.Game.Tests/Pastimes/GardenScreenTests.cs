@@ -16,9 +16,11 @@ public sealed class GardenScreenTests
             Assert.True(Engine.UnlockPetWithRarity(VeyrandCharacterEngine.Instance.GetPlayerNpc(false), (VeyrandTournamentItemMetadata.ItemRarity)(i % 4)));
         }
 
+        // Drawn names can come twice.
+        var pet = Engine.GetGardenData().ListPets[0];
+        pet.Name = "Stowaway";
         game.OpenScreen("Kingdom/Garden/ListPets");
         game.SavePicture("garden-1-cages");
-        var pet = Engine.GetGardenData().ListPets[0];
         game.Click(pet.Name);
         game.WaitSeconds(0.6f);
         game.Click("Another name");
