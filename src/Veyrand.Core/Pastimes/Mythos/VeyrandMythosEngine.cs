@@ -5,6 +5,8 @@ public class VeyrandMythosEngine : VeyrandBaseEngine, IVeyrandEngine
 {
     public const string PREFS_MYTHOS = "PREFS_MYTHOS";
 
+    private const int DAYS_BETWEEN_TURNS = 160;
+
     private static VeyrandMythosEngine instance;
 
     public static VeyrandMythosEngine Instance => instance ??= new VeyrandMythosEngine();
@@ -23,16 +25,48 @@ public class VeyrandMythosEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public VeyrandMythosSavedData GetMythosData() => mythosSavedData ??= new VeyrandMythosSavedData();
 
-    [OpenBody]
+    /// <summary>Opens the investigation when its time has come; afterwards something happens twice a year, until it is over.</summary>
     public void OnDayPassed(VeyrandNpc playerNpc, int currentDayIndex, int dayOfYear)
     {
+        if (!IsCurrentlyInvestigating() || !playerNpc.IsOfAge || GetCurrentGreatOldOneMetadata() is not { } greatOldOne)
+        {
+            return;
+        }
+
+        var data = GetMythosData();
+        if (data.CurrentProgress == 0)
+        {
+            if (currentDayIndex >= data.DayOfCurrentUnlock && TriggerInvestigationEvent(playerNpc, greatOldOne, greatOldOne.StartTriggerEvent))
+            {
+                data.CurrentProgress = 1;
+            }
+        }
+        else if (dayOfYear > 0 && dayOfYear % DAYS_BETWEEN_TURNS == 0)
+        {
+            var isNearItsEnd = data.CurrentProgress >= MythosMetadatas.RequiredProgress;
+            TriggerInvestigationEvent(playerNpc, greatOldOne, isNearItsEnd ? greatOldOne.EndTriggerEvent : greatOldOne.ListPeripetiesEvents.Sample());
+        }
     }
 
     public bool CanNpcInvestigate(VeyrandNpc playerNpc) =>
         playerNpc.Age > 15 && !GetMythosData().listFinishedOldOnes.Exists(finished => finished.NpcFinishedId == playerNpc.Id);
 
-    [OpenBody]
-    public bool StartInvestigation(VeyrandNpc playerNpc, VeyrandMythosGreatMetadata greatOldOne) => throw new NotImplementedException();
+    public bool StartInvestigation(VeyrandNpc playerNpc, VeyrandMythosGreatMetadata greatOldOne)
+    {
+        if (IsCurrentlyInvestigating() || IsGreatOldOneFinished(greatOldOne.Id))
+        {
+            return false;
+        }
+
+        var data = GetMythosData();
+        data.CurrentGreatOldOneId = greatOldOne.Id;
+        data.CurrentProgress = 0;
+        data.DayOfCurrentUnlock = GetWorld().CurrenDayIndex + greatOldOne.UnlockTimeDays;
+        data.NpcTargetId = GenerateTargetNpc(playerNpc, greatOldOne)?.Id;
+        playerNpc.ChangeAttribute(greatOldOne.BonusAttribute, 1);
+        playerNpc.ChangeGold(-greatOldOne.UnlockPrice, "mythos");
+        return true;
+    }
 
     public void AddProgressToInvestigation(int progressToAdd)
     {
@@ -44,6 +78,11 @@ public class VeyrandMythosEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void EndInvestigation(VeyrandNpc playerNpc)
     {
+        if (!IsCurrentlyInvestigating())
+        {
+            return;
+        }
+
         var data = GetMythosData();
         data.listFinishedOldOnes.Add(new VeyrandMythosSavedData.VeyrandMythosFinishedOldOneData
         {
@@ -86,4 +125,46 @@ public class VeyrandMythosEngine : VeyrandBaseEngine, IVeyrandEngine
     public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.MythosData = GetMythosData();
 
     public void ImportGameSave(RemoteGameSave gameSave) => mythosSavedData = gameSave.MythosData ?? mythosSavedData;
+
+    /// <summary>Somebody for the story to happen to. The player himself reads it, so it is never him.</summary>
+    private static VeyrandNpc GenerateTargetNpc(VeyrandNpc playerNpc, VeyrandMythosGreatMetadata greatOldOne)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var candidates = greatOldOne.CanTargetChild
+            ? characters.GetListNpcChildren(playerNpc).FindAll(child => child.Age > 4)
+            : characters.GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId);
+        if (greatOldOne.CanTargetChild && candidates.Count == 0)
+        {
+            candidates = characters.GetNpcsInKingdom(playerNpc.CurrentKingdomId);
+        }
+
+        return candidates.FindAll(npc => npc.Id != playerNpc.Id && (!greatOldOne.RequiresRulingTargetNpc || npc.IsRuling())).Sample();
+    }
+
+    /// <summary>False when there is nobody left to whom it could happen: the story then waits for another day.</summary>
+    private bool TriggerInvestigationEvent(VeyrandNpc playerNpc, VeyrandMythosGreatMetadata greatOldOne, VeyrandTriggerEvent.TriggerEvent eventType, int delay = 0)
+    {
+        var adults = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId).FindAll(npc => npc.Id != playerNpc.Id);
+        var target = GetNpcById(GetMythosData().NpcTargetId);
+        if (target == null || target.IsDead || target.Id == playerNpc.Id)
+        {
+            target = GenerateTargetNpc(playerNpc, greatOldOne) ?? adults.Sample();
+            GetMythosData().NpcTargetId = target?.Id;
+        }
+
+        if (target == null)
+        {
+            return false;
+        }
+
+        var parameters = new Dictionary<string, object>();
+        if (adults.FindAll(npc => npc.Id != target.Id).Sample() is { } second)
+        {
+            parameters["{TARGET2}"] = second;
+        }
+
+        parameters["{TARGET}"] = target;
+        TriggerEvent(eventType, parameters, delay);
+        return true;
+    }
 }
