@@ -17,7 +17,7 @@ public static partial class EventScenes
         scene.Put("people/boy", 92f, 192f, 0.74f);
         scene.Shade(Rgb(0xA096C8));
         scene.Glow(166f, 110f, 90f, Rgb(0xFFB050, 150));
-        scene.Put("people/hooded", 166f, 186f, 1.55f, haze: Rgb(0x0C0814, 215), hasShadow: false);
+        scene.Put("people/whisperer", 166f, 186f, 1.55f, haze: Rgb(0x0C0814, 215), hasShadow: false);
         scene.Line("M118 86C140 72 192 72 216 86", Rgb(0x1E1418), 3f);
         foreach (var (x, y) in new[] { (120f, 118f), (140f, 110f), (192f, 110f), (214f, 118f) })
         {
@@ -67,9 +67,9 @@ public static partial class EventScenes
         scene.Water(114f, Rgb(0x4A4438), 0.6f);
         scene.Fill("M-4 204V150C50 136 110 142 160 152C210 162 262 156 304 146V204Z", Rgb(0xC9A63C), 0.9f);
         scene.Corn(150f, 166f, Rgb(0xD8B040));
-        scene.Put("people/hooded", 150f, 184f, 1.22f, haze: Rgb(0xF0C020, 205));
-        scene.Put("crown", 153f, 80f, 0.24f, hasShadow: false);
-        scene.Line("M182 186V92C182 76 200 78 198 92", Rgb(0x4A3018), 3f);
+        scene.Put("people/whisperer", 150f, 184f, 1.22f, haze: Rgb(0xF0C020, 205));
+        scene.Put("crown", 152f, 76f, 0.3f, hasShadow: false);
+        scene.Line("M169 186V92C169 76 187 78 185 92", Rgb(0x4A3018), 3f);
         scene.Row(["people/petitioner", "people/lady-praying", "people/king-kneeling"], 36f, 100f, 3, 190f, 0.66f, Rgb(0xC89C30, 90));
         scene.Row(["people/worshipper", "people/monk-praying"], 226f, 268f, 2, 192f, 0.66f, Rgb(0xC89C30, 90), flip: true);
         scene.Mist(112f, 30f, Rgb(0xFFE9A8, 130));
@@ -89,7 +89,7 @@ public static partial class EventScenes
         scene.Line("M118 130L114 138M134 133L132 142M150 134V143M166 133L168 142M184 129L188 137", Rgb(0xE890A0), 1.4f);
         foreach (var (x, ground, size, isTurned) in new[] { (46f, 186f, 0.78f, false), (88f, 194f, 0.84f, false), (212f, 194f, 0.84f, true), (254f, 186f, 0.78f, true) })
         {
-            scene.Put("people/hooded", x, ground, size, isTurned, Rgb(0x5C3A5C, 120));
+            scene.Put("people/whisperer", x, ground, size, isTurned, Rgb(0x5C3A5C, 120));
             var mouth = ground - (size * 78f);
             var reach = isTurned ? -26f : 26f;
             scene.Line(FormattableString.Invariant($"M{x + (reach * 0.2f)} {mouth}L{x + reach} {mouth + 12f}"), Rgb(0xE8D8A8), 2.4f);

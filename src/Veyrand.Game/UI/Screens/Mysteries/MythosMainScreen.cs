@@ -136,7 +136,7 @@ public sealed class MythosMainScreen : AbstractPickerScreen<VeyrandMythosGreatMe
         if (TargetCard.Visible)
         {
             TargetAvatar.SetNpc(target);
-            TargetLabel.Text = GetString("mythos_target", target.FirstName);
+            TargetLabel.Text = GetString("mythos_target", RichText.Escape(target.GetDisplayName(false, true)));
         }
 
         if (isInvestigating)

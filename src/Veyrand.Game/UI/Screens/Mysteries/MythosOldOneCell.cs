@@ -1,3 +1,6 @@
+using System.Globalization;
+using Myra.Graphics2D.UI;
+
 namespace Veyrand.Game;
 
 /// <summary>A great old one in the list: his picture lies in the dark until somebody has looked for him.</summary>
@@ -8,6 +11,8 @@ public sealed class MythosOldOneCell : OrvantaComponent
     public RichLabel NameLabel;
     public RichLabel SubtitleLabel;
     public Chip InvestigationChip;
+    public HorizontalStackPanel PriceContainer;
+    public RichLabel PriceLabel;
 
     public void SetOldOneMetadata(VeyrandMythosGreatMetadata oldOneMetadata, bool isUnlocked, bool isInvestigating, int progress)
     {
@@ -18,6 +23,8 @@ public sealed class MythosOldOneCell : OrvantaComponent
             ? GetString(progress > 0 ? "mythos_in_progress" : "mythos_in_progress_locked")
             : isUnlocked ? oldOneMetadata.GetSubtitle() : GetString("mythos_locked");
         InvestigationChip.Visible = isInvestigating;
+        PriceContainer.Visible = !isUnlocked && !isInvestigating;
+        PriceLabel.Text = oldOneMetadata.UnlockPrice.ToString("N0", CultureInfo.CurrentCulture);
         CellButton.Look = isInvestigating ? "person-row-on" : "person-row";
     }
 }
