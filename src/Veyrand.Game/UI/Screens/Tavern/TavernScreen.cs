@@ -35,7 +35,7 @@ public sealed class TavernScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             PlayBackgroundMusicIfAvailable(Music);
-            string[] evenings = [GetString("tavern_quiet"), .. GetStringArray("tavern_quiet_others")];
+            var evenings = GetStringArray("tavern_quiet");
             QuietLabel.Text = evenings[Random.Shared.Next(evenings.Length)];
         }
 
