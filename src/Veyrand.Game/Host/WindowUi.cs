@@ -10,6 +10,7 @@ public sealed class WindowUi : IGameUi
     private const int MapToastHeight = 200;
 
     private readonly Queue<Func<Container, Toast>> toasts = new();
+    private readonly Queue<Achievement> feats = new();
     private bool hasDayPassed;
     private float sinceDayTold;
     private Toast toast;
@@ -30,12 +31,7 @@ public sealed class WindowUi : IGameUi
         return Task.FromResult(false);
     }
 
-    public void ShowAchievementUnlockToast(Achievement achievement) => toasts.Enqueue(place =>
-    {
-        var shown = Layouts.Create<AchievementToast>(place);
-        shown.Show(achievement);
-        return shown;
-    });
+    public void ShowAchievementUnlockToast(Achievement achievement) => feats.Enqueue(achievement);
 
     /// <summary>One at a time; the next one follows when the last has gone.</summary>
     public void Toast(string text)
@@ -79,6 +75,18 @@ public sealed class WindowUi : IGameUi
         {
             (hasDayPassed, sinceDayTold) = (false, 0f);
             (ScreenManager?.CurrentScreen as AbstractPlayerScreen)?.OnGameloopUpdate();
+        }
+
+        // A feat can wait until the player has answered: it would cover the answers.
+        if (feats.Count > 0 && toasts.Count == 0 && !VeyrandWindow.Current.Keys.IsDialogOpen)
+        {
+            var feat = feats.Dequeue();
+            toasts.Enqueue(place =>
+            {
+                var shown = Layouts.Create<AchievementToast>(place);
+                shown.Show(feat);
+                return shown;
+            });
         }
 
         if (toasts.Count > 0 && toast is not { IsDestroyed: false } && Stage.Current.Root != null)

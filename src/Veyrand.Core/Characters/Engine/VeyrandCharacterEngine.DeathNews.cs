@@ -10,7 +10,10 @@ public partial class VeyrandCharacterEngine
         }
 
         var heir = death.Heir;
-        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc, TargetParameter(heir), 0);
+        TriggerEvent(
+            VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
+            new Dictionary<string, object> { ["target"] = heir, ["{TARGET2}"] = death.Deceased },
+            0);
         if (heir.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
         {
             return;

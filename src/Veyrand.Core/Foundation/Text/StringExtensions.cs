@@ -16,6 +16,19 @@ public static class StringExtensions
 
     public static string LcFirst(this string text) => string.IsNullOrEmpty(text) ? "" : char.ToLower(text[0], CultureInfo.CurrentCulture) + text[1..];
 
+    /// <summary>Puts a common noun in the place of a token: with a capital where a sentence begins, small elsewhere.</summary>
+    public static string ReplaceWord(this string text, string token, string word)
+    {
+        for (var at = text.IndexOf(token, StringComparison.Ordinal); at >= 0; at = text.IndexOf(token, StringComparison.Ordinal))
+        {
+            var before = text[..at].TrimEnd();
+            var isFirst = before.Length == 0 || before[^1] is '.' or '!' or '?';
+            text = text[..at] + (isFirst ? word.UcFirst() : word.LcFirst()) + text[(at + token.Length)..];
+        }
+
+        return text;
+    }
+
     public static bool isNotEmpty(this string text) => !string.IsNullOrEmpty(text);
 
     public static string FromHtml(this string text) => text.Replace("<br/>", "\n").Replace("\\n", "\n");

@@ -133,7 +133,7 @@ public partial class VeyrandReligionEngine
             ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpread, null, kingdom.Id, text => text
                 .Replace("{RELIGION}", religion.GetName())
                 .Replace("TKINGDOM", kingdom.Name)
-                .Replace("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));
+                .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));
         }
     }
 
@@ -153,7 +153,7 @@ public partial class VeyrandReligionEngine
                 .Replace("{RELIGION}", religion.GetName())
                 .Replace("{OKINGDOM}", kingdom.Name)
                 .Replace("TKINGDOM", target.Name)
-                .Replace("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));
+                .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));
         }
     }
 

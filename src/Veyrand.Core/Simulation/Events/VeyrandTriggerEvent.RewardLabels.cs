@@ -48,7 +48,7 @@ public partial class VeyrandTriggerEvent
 
         private string GetRealmLabel(VeyrandTriggerEvent randomEvent, IStringProvider stringProvider, int value) => Type switch
         {
-            RewardType.COUNTY_OPINION => stringProvider.GetString("events_county_opinion_change", value),
+            RewardType.COUNTY_OPINION => stringProvider.GetString("events_county_opinion_change", FormatBonusNumber(value)),
             RewardType.REDUCE_POPULATION_PROVINCE => stringProvider.GetString("events_reduce_population", FormatBonusNumber(value)),
             RewardType.PROVINCE_OPINION => stringProvider.GetString("events_province_opinion", randomEvent?.GetProvinceFromParameters()?.Name, FormatBonusNumber(value)),
             RewardType.BUILD_SOMETHING => stringProvider.GetString("events_target_build_something"),

@@ -148,12 +148,12 @@ public partial class VeyrandTriggerEvent
 
         return text
             .Replace("{RELIGION}", religion.GetName(), StringComparison.Ordinal)
-            .Replace("{PRIESTS}", religion.DukeJobNamePluralText?.GetText(), StringComparison.Ordinal)
-            .Replace("{PRIEST}", religion.DukeJobNameText?.GetText(), StringComparison.Ordinal)
+            .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText())
+            .ReplaceWord("{PRIEST}", religion.DukeJobNameText?.GetText())
             .Replace("{RELIGIOUSKING}", religion.KingJobNameText?.GetText(), StringComparison.Ordinal)
             .Replace("{RELIGIOUSLEADER}", religion.ReligionLeaderNameText?.GetText(), StringComparison.Ordinal)
             .Replace("{RELIGIOUSGOD}", religion.GodNameText?.GetText(), StringComparison.Ordinal)
-            .Replace("{TEMPLE}", religion.TempleNameText?.GetText(), StringComparison.Ordinal);
+            .ReplaceWord("{TEMPLE}", religion.TempleNameText?.GetText());
     }
 
     private static string ReplaceOwnNames(string text)

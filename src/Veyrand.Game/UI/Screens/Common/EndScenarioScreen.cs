@@ -4,6 +4,7 @@ namespace Veyrand.Game;
 public sealed class EndScenarioScreen : AbstractPlayerScreen
 {
     public RichLabel ScenarioTitle;
+    public RichLabel ReasonLabel;
     public KingdomBlazonView KingdomBlazonView;
     public RichLabel PlayerKingdomNameLabel;
     public RichLabel PlayerKingdomScoreLabel;
@@ -44,6 +45,7 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
         var player = GetPlayerNpc(false);
         var scenario = VeyrandGameEngine.Instance.GetScenarioMetadata();
         ScenarioTitle.Text = scenario?.GetName() ?? "";
+        ReasonLabel.Text = GetReason(player, scenario);
 
         // The last of a line has left no player; the card remembers the kingdom.
         var kingdom = GetKingdomById(player?.CurrentKingdomId)
@@ -64,6 +66,18 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
             var goal = scenario.CheckForVictoryConditionGroup(GetWorld(), player)?.GetLabel(this) ?? GetString("end_scenario_victory_goal_failed");
             VictoryConditionLabel.Text = GetString("end_scenario_victory_goal", goal);
         }
+    }
+
+    private string GetReason(VeyrandNpc player, ScenarioMetadata scenario)
+    {
+        if (VeyrandGameEngine.Instance.GetSaveSettings().IsOnlyOneRulerAllowedDead)
+        {
+            return GetString("end_scenario_only_ruler");
+        }
+
+        return player is null or { IsDead: true } ? GetString("end_scenario_death")
+            : scenario?.CheckForVictoryConditions(GetWorld(), player) == true ? GetString("end_scenario_victory")
+            : GetString("end_scenario_year", GetWorld().GetCurrentYear());
     }
 
     private void DrawKings(VeyrandKingdom kingdom)

@@ -92,6 +92,7 @@ public sealed partial class RandomEventPopup
         ShowText($"{outcome.Text}<br><br>{roll}<br>{outcome.RewardsLabel}".FromHtmlComplete());
         ActionButtonsContainer.Widgets.Clear();
         AddButton(GetString("close"), "", Hide);
+        isOutcomeShown = true;
         ActionButtons.IsInteractive = true;
     }
 

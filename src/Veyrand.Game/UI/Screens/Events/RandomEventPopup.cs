@@ -17,6 +17,7 @@ public sealed partial class RandomEventPopup : GamePopup
     private readonly Answer<bool> selectionTask = new(false);
     private VeyrandTriggerEvent triggerEvent;
     private VeyrandNpc player;
+    private bool isOutcomeShown;
 
     public Widget ImageFrame;
     public Picture EventImage;
@@ -94,7 +95,15 @@ public sealed partial class RandomEventPopup : GamePopup
     }
 
     // It must be answered. A screen that was opened from it can be closed, though.
-    protected override bool OnEscape() => !IsAside;
+    protected override bool OnEscape()
+    {
+        if (isOutcomeShown && !IsAside)
+        {
+            Hide();
+        }
+
+        return !IsAside;
+    }
 
     protected override void OnDestroyed()
     {

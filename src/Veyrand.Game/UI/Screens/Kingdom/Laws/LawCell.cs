@@ -37,7 +37,7 @@ public sealed class LawCell : OrvantaComponent
             {
                 var (hint, isLocked) = getOptionHint?.Invoke(i) ?? default;
                 button.Tooltip = hint;
-                button.Text = isLocked ? $"<color=ink-soft>{labels[i]}</color>" : labels[i];
+                button.Text = isLocked && i != currentLawIndex ? $"<color=ink-soft>{labels[i]}</color>" : labels[i];
                 button.Enabled = true;
             }
         }

@@ -115,7 +115,9 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
     {
         LawInProgressCard.Visible = kingdom.IsProposingNewLaw();
         var canPropose = kingdom.CanEnactNewLaw(GetWorld().CurrenDayIndex);
-        NextChangeLabel.Text = canPropose ? GetString("laws_hint") : GetString("laws_change_error_date", GetWorld().GetDateForDay(kingdom.DayForNextLawChange));
+        NextChangeLabel.Text = GetPlayerNpc(false).GetHighestJob()?.Type != VeyrandNpcJob.JobType.King ? GetString("laws_hint_subject")
+            : canPropose ? GetString("laws_hint")
+            : GetString("laws_change_error_date", GetWorld().GetDateForDay(kingdom.DayForNextLawChange));
         NextChangeLabel.Visible = !LawInProgressCard.Visible;
         if (!LawInProgressCard.Visible)
         {

@@ -76,6 +76,11 @@ public sealed class ResearchScreen : AbstractPlayerScreen
     {
         var cell = cells.Add<ResearchCell>(ResearchCellTemplate);
         cell.SetResearch(research, research == null ? null : VeyrandTechEngine.Instance.GetTechnologyById(research.TechnologyId));
+        if (research == null && GetPlayerNpc(false).GetHighestJob()?.Type != JobType.King)
+        {
+            cell.ResearchHint.Text = GetString("tech_research_none_subject");
+        }
+
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Enabled = research == null;
         cell.CellButton.Clicked += OnStartNewResearchClick;

@@ -140,7 +140,7 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         var council = GetPlayerNpc(false).GetAdvisorsCouncil();
         AdvisorsButton.Note = council is { } && !council.IsComplete() ? Warn("kingdom_note_seats") : "";
         var research = kingdom.GetTechnologies().ListResearches.FirstOrDefault();
-        ResearchButton.Note = research == null ? Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
+        ResearchButton.Note = research == null ? council == null ? "" : Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
         var forge = VeyrandForgeEngine.Instance;
         ForgeButton.Note = forge.HasUnlockedForge() && forge.HasLootToCollect() ? Warn("kingdom_note_carts") : "";
         LawsButton.Note = kingdom.IsProposingNewLaw() ? Warn("kingdom_note_vote") : "";

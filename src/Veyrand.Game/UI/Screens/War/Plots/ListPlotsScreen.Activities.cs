@@ -79,7 +79,7 @@ public sealed partial class ListPlotsScreen
         question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(question, initiator, false);
         if (activity.IsReligiousActivity() && religion != null)
         {
-            question = question.Replace("{PRIESTS}", religion.DukeJobNamePluralText.GetText());
+            question = question.ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText.GetText());
         }
 
         if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), question.FromHtmlComplete(), false, activity.ActivityConfirmPopupImage))
