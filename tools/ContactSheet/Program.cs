@@ -12,3 +12,4 @@ PortraitSheets.Draw(sheets);
 BlazonSheets.Draw(sheets, assets);
 SceneSheets.Draw(sheets);
 IconSheets.Draw(sheets, Path.Combine(assets.ContentPath, "art"));
+MapSheets.Draw(sheets);

@@ -8,12 +8,16 @@ internal sealed class Sheets(ArtBook art, string folder, string[] wanted)
 {
     public ArtBook Art { get; } = art;
 
+    public bool IsWanted(string file) => wanted.Length == 0 || wanted.Any(word => file.Contains(word, StringComparison.Ordinal));
+
+    public string GetFile(string name) => Path.Combine(folder, name + ".png");
+
     public void Draw(string file, IReadOnlyList<string> names, int width, int height, int columns, SKColor ground = default) =>
         Draw(file, names.Count, width, height, columns, ground, (canvas, index) => Art.Draw(names[index], canvas, width, height));
 
     public void Draw(string file, int count, int width, int height, int columns, SKColor ground, Action<SKCanvas, int> draw)
     {
-        if (count == 0 || (wanted.Length > 0 && !wanted.Any(word => file.Contains(word, StringComparison.Ordinal))))
+        if (count == 0 || !IsWanted(file))
         {
             return;
         }
@@ -31,7 +35,7 @@ internal sealed class Sheets(ArtBook art, string folder, string[] wanted)
         }
 
         Directory.CreateDirectory(folder);
-        using var stream = File.Create(Path.Combine(folder, file + ".png"));
+        using var stream = File.Create(GetFile(file));
         bitmap.Encode(stream, SKEncodedImageFormat.Png, 90);
     }
 }
