@@ -33,16 +33,21 @@ public sealed partial class TranslationsTests
     }
 
     [Theory]
-    [InlineData("Anjou", "Comte d'Anjou")]
-    [InlineData("<link=county/3><b>Évreux</b></link>", "Comte d'<link=county/3><b>Évreux</b></link>")]
-    [InlineData("Provence", "Comte de Provence")]
-    public void French_names_join_the_word_before_them(string place, string title)
+    [InlineData("fr", "Comte de {0}", "Anjou", "Comte d'Anjou")]
+    [InlineData("fr", "Comte de {0}", "<link=county/3><b>Évreux</b></link>", "Comte d'<link=county/3><b>Évreux</b></link>")]
+    [InlineData("fr", "Comte de {0}", "Provence", "Comte de Provence")]
+    [InlineData("fr", "Fille de {0}", "Duc <b>Odo</b>", "Fille du Duc <b>Odo</b>")]
+    [InlineData("fr", "À {0}", "Reine Bathilde", "À la Reine Bathilde")]
+    [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de Duc de Provence")]
+    [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al Conde Odo")]
+    [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da Rainha Urraca")]
+    public void Names_and_titles_join_the_word_before_them(string language, string text, string name, string joined)
     {
         using var platform = HeadlessPlatform.Install();
-        platform.Host.Language = "fr";
+        platform.Host.Language = language;
         TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
 
-        Assert.Equal(title, "Comte de {0}".Format(place));
+        Assert.Equal(joined, text.Format(name));
     }
 
     private static List<string> FindMistakes(string place, Dictionary<string, string[]> english, Dictionary<string, string[]> translated)

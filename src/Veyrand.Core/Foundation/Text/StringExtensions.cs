@@ -80,7 +80,7 @@ public static class StringExtensions
             {
                 var format = colon < 0 ? null : placeholder[(colon + 1)..].ToString();
                 var filling = args[index] is IFormattable value ? value.ToString(format, CultureInfo.CurrentCulture) : args[index]?.ToString();
-                FrenchSpelling.JoinTo(result, filling);
+                NameSpelling.JoinTo(result, filling);
                 result.Append(filling);
                 position = close + 1;
             }

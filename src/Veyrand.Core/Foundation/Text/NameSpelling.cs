@@ -1,0 +1,92 @@
+using System.Text;
+
+namespace Veyrand.Core;
+
+/// <summary>Joins a name to the word before it as the player's language wants it: "comte d'Anjou", "fille du Duc Odo", "hija del Duque Odo".</summary>
+internal static class NameSpelling
+{
+    private const string Vowels = "aeiouàâäéèêëîïôöùûüæœ";
+
+    private static readonly Dictionary<string, TitleSpelling> Languages = new()
+    {
+        [TranslationService.FRENCH_CODE] = new(["Roi", "Duc", "Comte", "Prince", "Pape"], ["Reine", "Duchesse", "Comtesse", "Princesse"],
+            [new("de", "du", "de la"), new("à", "au", "à la")]),
+        [TranslationService.SPANISH_CODE] = new(["Rey", "Duque", "Conde", "Príncipe", "Papa", "Emperador"], ["Reina", "Duquesa", "Condesa", "Princesa", "Emperatriz"],
+            [new("de", "del", "de la"), new("a", "al", "a la")]),
+        [TranslationService.PT_CODE] = new(["Rei", "Duque", "Conde", "Príncipe", "Papa", "Imperador"], ["Rainha", "Duquesa", "Condessa", "Princesa", "Imperatriz"],
+            [new("de", "do", "da"), new("a", "ao", "à")]),
+    };
+
+    /// <summary>Changes the small word at the end of the text to suit the name that follows.</summary>
+    public static void JoinTo(StringBuilder text, string next)
+    {
+        if (text.Length < 2 || text[^1] != ' ' || text[^2] is not ('e' or 'a' or 'à' or 'À')
+            || TranslationService.Instance.GetLanguageCode(false) is not { } language || !Languages.TryGetValue(language, out var spelling))
+        {
+            return;
+        }
+
+        var plain = SkipTags(next, 0);
+        foreach (var (word, male, female) in spelling.Words)
+        {
+            if (!EndsWithWord(text, word))
+            {
+                continue;
+            }
+
+            var isMale = spelling.MaleTitles.Any(title => IsTitleOfSomebody(next, plain, title));
+            if (isMale || spelling.FemaleTitles.Any(title => IsTitleOfSomebody(next, plain, title)))
+            {
+                var joined = isMale ? male : female;
+                var isCapital = char.IsUpper(text[text.Length - 1 - word.Length]);
+                text.Length -= word.Length + 1;
+                text.Append(isCapital ? char.ToUpperInvariant(joined[0]) : joined[0]).Append(joined, 1, joined.Length - 1).Append(' ');
+            }
+            else if (word == "de" && language == TranslationService.FRENCH_CODE && plain < next?.Length && Vowels.Contains(char.ToLowerInvariant(next[plain])))
+            {
+                text.Length -= 2;
+                text.Append('\'');
+            }
+
+            return;
+        }
+    }
+
+    private static bool EndsWithWord(StringBuilder text, string word)
+    {
+        var start = text.Length - 1 - word.Length;
+        return start >= 0 && text.ToString(start, word.Length).Equals(word, StringComparison.OrdinalIgnoreCase) && (start == 0 || !char.IsLetter(text[start - 1]));
+    }
+
+    /// <summary>"Duc Odo", but neither "Duc" alone nor "Duc de Provence".</summary>
+    private static bool IsTitleOfSomebody(string text, int start, string title)
+    {
+        if (text == null || string.CompareOrdinal(text, start, title + " ", 0, title.Length + 1) != 0)
+        {
+            return false;
+        }
+
+        var name = SkipTags(text, start + title.Length + 1);
+        return name < text.Length && char.IsUpper(text[name]);
+    }
+
+    private static int SkipTags(string text, int position)
+    {
+        while (position < text?.Length && text[position] == '<')
+        {
+            var end = text.IndexOf('>', position);
+            if (end < 0)
+            {
+                return text.Length;
+            }
+
+            position = end + 1;
+        }
+
+        return position;
+    }
+
+    private sealed record TitleSpelling(string[] MaleTitles, string[] FemaleTitles, JoiningWord[] Words);
+
+    private sealed record JoiningWord(string Word, string Male, string Female);
+}
