@@ -6,7 +6,7 @@ namespace Veyrand.Game;
 /// <summary>Something that masons build: its picture, what it brings, and either its price or how far it has got.</summary>
 public sealed class WorkCard : OrvantaComponent
 {
-    private const float OpacityUnderScaffolding = 0.5f;
+    private const float OpacityOfTheUnfinished = 0.5f;
 
     public Picture Icon;
     public RichLabel NameLabel;
@@ -37,6 +37,13 @@ public sealed class WorkCard : OrvantaComponent
     /// <summary>A small line at the bottom.</summary>
     public void SetNote(string text) => Set(NoteLabel, text);
 
+    /// <summary>It can't be begun yet, and the card says why.</summary>
+    public void SetLocked(string reason)
+    {
+        Icon.Opacity = OpacityOfTheUnfinished;
+        SetNote(reason);
+    }
+
     public void ShowPrice(int price, string note)
     {
         PriceContainer.Visible = true;
@@ -47,7 +54,7 @@ public sealed class WorkCard : OrvantaComponent
     /// <summary>It stands under scaffolding: so much of the work is done.</summary>
     public void ShowProgress(float done, float whole, string label)
     {
-        Icon.Opacity = OpacityUnderScaffolding;
+        Icon.Opacity = OpacityOfTheUnfinished;
         ProgressContainer.Visible = true;
         ProgressBar.UpdateBar(done, 0, whole, false);
         ProgressLabel.Text = label;

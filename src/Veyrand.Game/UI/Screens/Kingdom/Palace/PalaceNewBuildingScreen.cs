@@ -28,9 +28,11 @@ public sealed class PalaceNewBuildingScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
+        var palace = engine.GetPalaceData();
         var buildings = engine.GetListAvailableBuildings();
-        PalaceGoldLabel.Text = engine.GetPalaceData().PalaceGold.ToString("N0", CultureInfo.CurrentCulture);
-        EmptyLabel.Visible = buildings.Count == 0;
+        var later = engine.Metadatas.ListBuildings.FindAll(building => !palace.HasBuilt(building.Id) && !buildings.Contains(building));
+        PalaceGoldLabel.Text = palace.PalaceGold.ToString("N0", CultureInfo.CurrentCulture);
+        EmptyLabel.Visible = buildings.Count + later.Count == 0;
         cells.Begin();
         foreach (var building in buildings)
         {
@@ -38,10 +40,28 @@ public sealed class PalaceNewBuildingScreen : AbstractPlayerScreen
             cell.SetBuildingMetadata(building);
             cell.CellButton.RemoveAllListeners();
             cell.CellButton.Clicked += () => OnBuildingClick(building);
+            cell.CellButton.Enabled = true;
+        }
+
+        if (later.Count > 0)
+        {
+            cells.Add<SectionHeader>(null).Title.Text = GetString("palace_build_later");
+        }
+
+        foreach (var building in later.OrderBy(building => building.MinLevel))
+        {
+            var cell = cells.Add<PalaceBuildingCell>(null);
+            cell.SetBuildingMetadata(building);
+            cell.Card.SetLocked(GetCondition(building, palace));
+            cell.CellButton.Enabled = false;
         }
 
         cells.End();
     }
+
+    private string GetCondition(VeyrandPalaceBuildingMetadata building, VeyrandPalaceData palace) => palace.Level < building.MinLevel
+        ? GetString("palace_build_needs_level", building.MinLevel + 1)
+        : GetString("palace_build_needs_building", engine.Metadatas.GetBuildingMetadataById(building.RequiredBuildingId)?.GetName());
 
     private void OnBuildingClick(VeyrandPalaceBuildingMetadata building) => Run(async () =>
     {

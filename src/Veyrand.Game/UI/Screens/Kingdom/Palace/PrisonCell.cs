@@ -14,8 +14,8 @@ public sealed class PrisonCell : OrvantaComponent
     {
         AvatarView.SetNpc(npc);
         NameLabel.Text = npc.GetDisplayName();
-        ImprisonedByLabel.Text = daysInPrison < 2 * DaysInYear
-            ? GetString("prison_duration_formatter", daysInPrison)
+        ImprisonedByLabel.Text = daysInPrison == 0 ? GetString("prison_duration_today")
+            : daysInPrison < 2 * DaysInYear ? GetString("prison_duration_formatter", daysInPrison)
             : GetString("prison_duration_formatter_years", daysInPrison / DaysInYear);
     }
 }
