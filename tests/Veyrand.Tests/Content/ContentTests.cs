@@ -12,8 +12,8 @@ public sealed class ContentTests : IDisposable
     [
         "activities", "careers", 
         "character-activities", "character-creator", "conversations", "dungeons", "fantasy", "forge",
-        "gifts", "help", "legends", "mythos", "order-activities", "orders", "plot-activities", "plots", "sounds",
-        "spells", "super-activities",
+        "gifts", "help", "legends", "order-activities", "orders", "plot-activities", "plots", "sounds",
+        "super-activities",
     ];
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Casts the player's spells, alone or through a witch.</summary>
-public class VeyrandMagicEngine : VeyrandBaseEngine, IVeyrandEngine
+public partial class VeyrandMagicEngine : VeyrandBaseEngine, IVeyrandEngine
 {
     public const string PREFS_MAGIC = "PREFS_MAGIC";
 
@@ -31,13 +31,23 @@ public class VeyrandMagicEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void SpendMagicPoints(VeyrandNpc playerNpc, int amount) => GetCareerMagic(playerNpc).SpendMagicPoints(amount);
 
-    [OpenBody]
-    public VeyrandOrderData GetMagicianOrder(VeyrandNpc npc) => throw new NotImplementedException();
+    public VeyrandOrderData GetMagicianOrder(VeyrandNpc npc) =>
+        VeyrandOrdersEngine.Instance.GetListNpcOrders(npc).Find(order => VeyrandOrdersEngine.Instance.GetOrderMetadata(order.OrderId) is { IsMagicOrder: true });
 
     public int GetMagicianLevel(VeyrandNpc npc) => GetMagicianOrder(npc) is { } order ? order.PlayerCurrentLevel + 1 : 0;
 
-    [OpenBody]
-    public bool IsSpellUnlocked(VeyrandNpc playerNpc, VeyrandSpellMetadata spellMetadata) => throw new NotImplementedException();
+    /// <summary>Magicians know what their order and their learning allow; a witch shows more to those for whom it has worked before.</summary>
+    public bool IsSpellUnlocked(VeyrandNpc playerNpc, VeyrandSpellMetadata spellMetadata)
+    {
+        var career = GetCareerMagic(playerNpc);
+        if (career.IsMagician)
+        {
+            return playerNpc.GetTotalLearningAttribute() >= spellMetadata.MinLearning && GetMagicianLevel(playerNpc) >= spellMetadata.RequiredLevel;
+        }
+
+        return spellMetadata.RequiredLevel <= 1
+            || (spellMetadata.RequiredLevel < 4 && career.SpellsCastedWithWitch - career.SpellFailures >= spellMetadata.RequiredLevel);
+    }
 
     /// <summary>The first day on which the spell may be cast again, or 0 when it may be cast now.</summary>
     public int CanCastSpellWithCooldown(VeyrandNpc playerNpc, VeyrandSpellMetadata spellMetadata)
@@ -52,9 +62,6 @@ public class VeyrandMagicEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public int CanCastAnySpellWithCooldown(VeyrandCareerMagic careerMagic, int currentDay) =>
         careerMagic.CooldownNextDaySpellAvailable > currentDay ? careerMagic.CooldownNextDaySpellAvailable : 0;
-
-    [OpenBody]
-    public VeyrandSpellMetadata.SpellCastingResult CastSpell(VeyrandSpellMetadata spellMetadata, VeyrandNpc targetNpc) => throw new NotImplementedException();
 
     public void RestartGame() => magicSavedData = null;
 

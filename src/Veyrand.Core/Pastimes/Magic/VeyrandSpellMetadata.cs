@@ -33,8 +33,11 @@ public class VeyrandSpellMetadata : VeyrandGenericMetadataEntity
 
     public int GetGoldPrice() => 20 * MagicPointsCost;
 
-    [OpenBody]
-    public string GetDescription(VeyrandNpc npc) => throw new NotImplementedException();
+    public string GetDescription(VeyrandNpc npc)
+    {
+        var engine = DataContainer.Instance.ProceduralTextEngine;
+        return engine.ReplaceAllProceduralText(engine.ReplaceLordNpcText(DescriptionAndTranslations.GetText(), npc), '|');
+    }
 
     public string GetSuccessText() => SuccessTextAndTranslations.GetText();
 
