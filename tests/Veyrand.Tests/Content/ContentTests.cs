@@ -11,7 +11,7 @@ public sealed class ContentTests : IDisposable
     private static readonly string[] StillUnwritten =
     [
         "activities", "careers", 
-        "character-activities", "character-creator", "conversations", "dungeons", "fantasy", "forge",
+        "character-activities", "character-creator", "dungeons", "fantasy", "forge",
         "gifts", "help", "legends", "order-activities", "orders", "plot-activities", "plots", "sounds",
         "super-activities",
     ];
