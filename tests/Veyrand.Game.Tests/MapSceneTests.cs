@@ -89,6 +89,21 @@ public sealed class MapSceneTests
         Assert.DoesNotContain(Notices(game), notice => notice.Icon.Sprite == "army");
     });
 
+    [Fact]
+    public void Escape_closes_a_page_and_only_then_opens_the_menu() => Play(game =>
+    {
+        game.OpenScreen("Kingdom/Laws");
+        game.Find("Royal authority");
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.5f);
+        Assert.Null(game.TryFind("Royal authority"));
+        Assert.Null(game.TryFind("Back to the game"));
+
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.5f);
+        Assert.NotNull(game.TryFind("Back to the game"));
+    });
+
     /// <summary>Whatever fails on the way is logged, and a logged exception fails the test.</summary>
     [Fact]
     public void Careless_clicks_all_over_the_game_break_nothing() => Play(game =>

@@ -4,6 +4,8 @@ public static partial class VeyrandKingdomGenerator
 {
     private const int CourtiersOfAKing = 5;
     private const int AgeOfParenthood = 16;
+    private const int NameTries = 6;
+    private const int OldestAgeToBegin = 35;
 
     public static string GenerateFamilyNameFromCulture(VeyrandNpc.Culture culture)
     {
@@ -73,6 +75,13 @@ public static partial class VeyrandKingdomGenerator
                 child.FirstName = heirName;
                 Logger.LogWarning("The heir of " + father.GetDisplayName(false, false, false) + " will be called " + heirName + "!");
             }
+        }
+
+        // Brothers and sisters are told apart by their names.
+        var siblings = VeyrandCharacterEngine.Instance.GetListNpcChildren(father ?? mother);
+        for (var tries = 0; tries < NameTries && siblings.Exists(sibling => sibling != child && sibling.FirstName == child.FirstName); tries++)
+        {
+            child.GenerateFirstNameFromGender(proceduralTextMetadata);
         }
 
         var relationship = new VeyrandNpcRelationship { Npc1Id = child.Id, Npc2Id = mother.Id };
@@ -221,8 +230,8 @@ public static partial class VeyrandKingdomGenerator
     private static VeyrandNpc ChooseCountForPlayer(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc king, GameSaveMetadata gameSave)
     {
         var characters = VeyrandCharacterEngine.Instance;
-        var count = characters.GetRulingNpcsInKingdom(kingdom.Id)
-            .FindAll(npc => npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count)
+        var count = WithYearsAhead(characters.GetRulingNpcsInKingdom(kingdom.Id)
+            .FindAll(npc => npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count))
             .Sample();
         if (count == null)
         {
@@ -249,6 +258,10 @@ public static partial class VeyrandKingdomGenerator
         return count;
     }
 
+    /// <summary>Nobody should begin a game on a deathbed, unless there are only old people to choose from.</summary>
+    private static List<VeyrandNpc> WithYearsAhead(List<VeyrandNpc> candidates) =>
+        candidates.FindAll(npc => npc.Age <= OldestAgeToBegin) is { Count: > 0 } younger ? younger : candidates;
+
     private static VeyrandNpc ChooseCourtierForPlayer(VeyrandKingdom kingdom, VeyrandNpc king, GameSaveMetadata gameSave)
     {
         var courtiers = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(kingdom.Id)
@@ -258,7 +271,7 @@ public static partial class VeyrandKingdomGenerator
             courtiers.RemoveAll(npc => npc.IsMale());
         }
 
-        return courtiers.Sample()
+        return WithYearsAhead(courtiers).Sample()
             ?? GenerateCourtisanNpc(kingdom, king, gameSave.ShouldForceWomenRule ? Npc.GENDER_FEMALE : Npc.GENDER_MALE);
     }
 }

@@ -30,6 +30,9 @@ public sealed class KeyRouter(Desktop desktop)
     /// <summary>True in the one frame in which the mouse asked to go back and no dialog was there to be closed.</summary>
     public bool WasBackClicked { get; private set; }
 
+    /// <summary>Whoever has answered to Escape keeps the others from doing so in the same frame.</summary>
+    public void UseEscape() => pressed[(int)Keys.Escape] = WasBackClicked = false;
+
     public void Update(InputState state, bool wasBackClicked)
     {
         WasBackClicked = wasBackClicked;
@@ -45,7 +48,7 @@ public sealed class KeyRouter(Desktop desktop)
             {
                 if (backHandlers[i]())
                 {
-                    pressed[(int)Keys.Escape] = WasBackClicked = false;
+                    UseEscape();
                     break;
                 }
             }

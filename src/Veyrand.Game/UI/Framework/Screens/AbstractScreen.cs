@@ -103,9 +103,16 @@ public abstract partial class AbstractScreen : OrvantaComponent
     protected override void Update(float seconds)
     {
         var keys = VeyrandWindow.Current.Keys;
-        if (ScreenManager != null
-            && ((keys.WasPressed(Keys.Escape) && ScreenManager.CanGoBack()) || (keys.WasBackClicked && ScreenManager.CanLeaveByMouse())))
+        if (ScreenManager == null)
         {
+            return;
+        }
+
+        // The panel that lies on the map stays: there, Escape opens the menu.
+        var canEscape = ScreenManager.CanGoBack() || (ScreenManager.CanLeaveByMouse() && this is not ProvinceDetailsScreen);
+        if ((canEscape && keys.WasPressed(Keys.Escape)) || (keys.WasBackClicked && ScreenManager.CanLeaveByMouse()))
+        {
+            keys.UseEscape();
             OnBackPressed();
         }
     }

@@ -43,6 +43,12 @@ public sealed partial class MapController
 
     private void UpdatePainting(float seconds)
     {
+        // The world goes before the scene does when the player leaves the game.
+        if (Driver.World == null)
+        {
+            return;
+        }
+
         timeSinceLastMapUpdate += seconds;
         if (timeSinceLastMapUpdate >= IntervalForMapUpdateInSeconds)
         {

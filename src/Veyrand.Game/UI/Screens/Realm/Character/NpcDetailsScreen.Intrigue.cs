@@ -183,6 +183,11 @@ public sealed partial class NpcDetailsScreen
         {
             VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(GetWorld(), player, selectedNpc, type, isIndependencePlot, false);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.PLOT);
+            if (VeyrandPlotEngine.Instance.IsNpcInPlot(player))
+            {
+                ToastWithTranslation("plot_started");
+            }
+
             UpdateUi();
         }
     }
