@@ -39,6 +39,21 @@ public sealed class TalkTests
         game.Click("Take your leave");
         game.WaitSeconds(0.6f);
         Assert.Null(game.TryFind("Take your leave"));
+
+        // An evening with one's wife can't go wrong by words alone.
+        var events = VeyrandEventDirectorEngine.Instance.VeyrandEventMetadatas;
+        var invitation = events.CopyOf(events.ListRandomEvents.Find(record => record.Id == "random-talk-headache"));
+        invitation.SetParameters(new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = wife }, husband);
+        VeyrandGameEngine.Instance.DisplayTriggerEvent(invitation, true);
+        game.WaitSeconds(1f);
+        game.SavePicture("talk-invitation");
+        game.Click("Bring the good wine");
+        game.WaitSeconds(2f);
+        game.SavePicture("talk-evening");
+        opinion = GetOpinion(wife);
+        (wife.AttributeLearning, wife.AttributeIntrigue) = (9, 0);
+        Talk(game, wife, false);
+        Assert.Equal(opinion, GetOpinion(wife));
     });
 
     [Fact]

@@ -129,10 +129,11 @@ public sealed class CourtTalk
         var companion = player.SpouseId == partner.Id ? TalkCompanion.Spouse
             : partner.IsChildrenOf(player) ? TalkCompanion.Child
             : TalkCompanion.Anyone;
-        var topics = texts.ListTopics.FindAll(topic => topic.Subject == subject && topic.Companion == companion);
+        var possible = texts.ListTopics.FindAll(topic => topic.Subject == subject && !(topic.IsOutdoors && isTopicConversation));
+        var topics = possible.FindAll(topic => topic.Companion == companion);
         if (topics.Count == 0)
         {
-            topics = texts.ListTopics.FindAll(topic => topic.Subject == subject && topic.Companion == TalkCompanion.Anyone);
+            topics = possible.FindAll(topic => topic.Companion == TalkCompanion.Anyone);
         }
 
         var fresh = topics.FindAll(topic => !saidTopics.Contains(topic) && !memories.Exists(memory => memory.PlayerMessage == topic.Line.GetText()));

@@ -6,6 +6,10 @@ public class TalkTopic : IVeyrandTranslatable
     public string Id = RandomExtension.GenerateShortId();
     public TalkSubject Subject;
     public TalkCompanion Companion;
+
+    /// <summary>Only makes sense on a walk.</summary>
+    public bool IsOutdoors;
+
     [MustBeSet]
     public LongTextAndTranslation Line;
     [MustBeSet]
@@ -33,8 +37,6 @@ public class TalkTopic : IVeyrandTranslatable
         Spouse = 1,
         Child = 2,
     }
-
-    public bool IsPersonal => Subject >= TalkSubject.Praise;
 
     public string GetTranslatableKey() => Id;
 
