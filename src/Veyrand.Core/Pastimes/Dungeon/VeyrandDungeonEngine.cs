@@ -3,6 +3,8 @@ namespace Veyrand.Core;
 /// <summary>Sends the player and two companions into dungeons; nothing of it is saved.</summary>
 public class VeyrandDungeonEngine : VeyrandBaseEngine, IVeyrandEngine
 {
+    private const int DefeatWound = 12;
+
     private static VeyrandDungeonEngine instance;
 
     public static VeyrandDungeonEngine Instance => instance ??= new VeyrandDungeonEngine();
@@ -61,6 +63,54 @@ public class VeyrandDungeonEngine : VeyrandBaseEngine, IVeyrandEngine
         return fight;
     }
 
-    [OpenBody]
-    public bool MakeAttributeCheck(VeyrandDungeonCheckMetadata choice) => throw new NotImplementedException();
+    /// <summary>The best of the company tries it, and whatever comes of it, they go on.</summary>
+    public bool MakeAttributeCheck(VeyrandDungeonCheckMetadata choice)
+    {
+        var isSuccess = GetBestValue(choice.TestType) + RandomExtension.RollD6() >= choice.ScoreToReach;
+        if (isSuccess)
+        {
+            currentDungeon.ListFoundRewards.AddRange(choice.ListSuccessRewards);
+        }
+
+        currentDungeon.AdvanceToNextStep();
+        return isSuccess;
+    }
+
+    /// <summary>On how many sides of the die the check succeeds, from 0 to 6.</summary>
+    public int GetChancesInSix(VeyrandDungeonCheckMetadata choice) => Math.Clamp(7 + GetBestValue(choice.TestType) - choice.ScoreToReach, 0, 6);
+
+    /// <summary>Gives the player what the finished run is worth and what was found on the way, once; answers what that was.</summary>
+    public List<VeyrandTriggerEvent.ChoiceReward> TakeRewards(VeyrandNpc playerNpc)
+    {
+        if (currentDungeon is not { HasPaid: false } || !currentDungeon.IsFinished())
+        {
+            return [];
+        }
+
+        currentDungeon.HasPaid = true;
+        List<VeyrandTriggerEvent.ChoiceReward> rewards = [.. currentDungeon.GetMetadata().ListRewards, .. currentDungeon.ListFoundRewards];
+        rewards.ForEach(reward => VeyrandEventDirectorEngine.Instance.ApplyEventReward(null, null, reward, playerNpc, null, null));
+        return rewards;
+    }
+
+    /// <summary>Being pulled out hurts, but nobody dies of it; answers the health it has cost.</summary>
+    public int WoundAfterDefeat(VeyrandNpc playerNpc)
+    {
+        var wound = Math.Clamp(playerNpc.Health - 1, 0, DefeatWound);
+        playerNpc.ChangeHealth(-wound, VeyrandNpc.HealthDecreaseCause.Generic);
+        return wound;
+    }
+
+    private int GetBestValue(VeyrandDungeonCheckMetadata.ChoiceTestType type) => currentDungeon.ListNpcParticipants
+        .Select(profile => type switch
+        {
+            VeyrandDungeonCheckMetadata.ChoiceTestType.Strength => profile.Strength,
+            VeyrandDungeonCheckMetadata.ChoiceTestType.Dexterity => profile.Dexterity,
+            VeyrandDungeonCheckMetadata.ChoiceTestType.Constitution => profile.Constitution,
+            VeyrandDungeonCheckMetadata.ChoiceTestType.Intelligence => profile.Intelligence,
+            VeyrandDungeonCheckMetadata.ChoiceTestType.Charisma => profile.Charisma,
+            _ => 0,
+        })
+        .Append(0)
+        .Max();
 }

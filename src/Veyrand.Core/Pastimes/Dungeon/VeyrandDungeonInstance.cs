@@ -11,6 +11,11 @@ public class VeyrandDungeonInstance
 
     public int CurrentStepIndex { get; set; }
 
+    /// <summary>What lies in the bag; it is the player's once the company is out again.</summary>
+    public List<VeyrandTriggerEvent.ChoiceReward> ListFoundRewards = [];
+
+    public bool HasPaid { get; set; }
+
     public void StartDungeon() => CurrentStepIndex = 0;
 
     public void AdvanceToNextStep() => CurrentStepIndex++;

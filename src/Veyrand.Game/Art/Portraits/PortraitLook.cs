@@ -12,6 +12,14 @@ public sealed class PortraitLook
         ("_india", PortraitStyle.Indian),
     ];
 
+    /// <summary>What gives away those who are no longer quite human.</summary>
+    private static readonly (string Word, SKColor Skin, SKColor Hair, SKColor Iris, SKColor Backdrop)[] Monsters =
+    [
+        ("_vampire_", new(226, 224, 232), new(38, 30, 42), new(190, 28, 36), new(62, 46, 74)),
+        ("_werewolf_", new(176, 138, 108), new(92, 78, 68), new(232, 176, 40), new(54, 66, 82)),
+        ("_mummy_", new(206, 190, 150), new(122, 108, 84), new(84, 200, 180), new(128, 100, 62)),
+    ];
+
     public PortraitLook(string name)
     {
         var plain = name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant();
@@ -36,6 +44,10 @@ public sealed class PortraitLook
         Cloth = colours.Cloths[Number % colours.Cloths.Length];
         Trim = Dice.Pick(colours.Trims);
         Backdrop = colours.Backdrops[(Number / 2) % colours.Backdrops.Length];
+        if (Array.Find(Monsters, monster => plain.Contains(monster.Word, StringComparison.Ordinal)) is { Word: not null } monster)
+        {
+            (Skin, Hair, Iris, Backdrop) = (monster.Skin, monster.Hair, monster.Iris, monster.Backdrop);
+        }
 
         var softness = IsFemale ? 1f : 0f;
         HeadWidth = Dice.Between(30.5f, 36.5f) - softness * 1.5f;

@@ -18,6 +18,7 @@ public static partial class EventScenes
         ["letter"] = [Messenger, WritingRoom],
         ["plot"] = [Arcade, Conspirators],
         ["prison"] = [Cell],
+        ["dungeon"] = [DoorInTheCellar],
         ["child"] = [Nursery],
         ["church"] = [Chapel, VillageChurch, Sermon],
         ["death"] = [LyingInState, Graveyard],

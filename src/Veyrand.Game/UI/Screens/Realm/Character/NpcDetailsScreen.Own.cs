@@ -146,7 +146,7 @@ public sealed partial class NpcDetailsScreen
     private void OnBecomeMonsterClick() => Run(async () =>
     {
         var monster = GetMonster();
-        if (await DisplayConfirmPopup(monster.GetName(), GetString("npc_monster_turn_hint", monster.GetName())))
+        if (await DisplayConfirmPopup(monster.GetName().UcFirst(), GetString("npc_monster_turn_hint", monster.GetName())))
         {
             selectedNpc.BecomesMonster(monster);
             UpdateUi();
