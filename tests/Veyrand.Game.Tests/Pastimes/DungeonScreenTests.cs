@@ -15,8 +15,11 @@ public sealed class DungeonScreenTests
     {
         BringCompany(10);
         var gold = Player.Gold;
-        game.OpenScreen(DungeonMainScreen.GetScreenLink());
-        game.WaitSeconds(0.6f);
+        ShowEvent("a-door-nobody-built");
+        game.WaitSeconds(1);
+        game.SavePicture("dungeon-0-event");
+        game.Click("Light the lanterns");
+        game.WaitSeconds(1);
         game.SavePicture("dungeon-1-door");
         var (tests, fights) = (0, 0);
         for (var i = 0; i < 400 && game.TryFind("Up into the daylight") == null; i++)
@@ -87,6 +90,17 @@ public sealed class DungeonScreenTests
         game.WaitSeconds(0.6f);
         Assert.Null(game.TryFind("Pulled out by the rope"));
     });
+
+    private static void ShowEvent(string id)
+    {
+        var director = VeyrandEventDirectorEngine.Instance;
+        var record = director.VeyrandEventMetadatas.ListRandomEvents.Find(candidate => candidate.Id == id);
+        var target = director.GetTargetFromRandomEvents(record, VeyrandGameEngine.Instance.World, Player, [], null);
+        Assert.Same(Player.GetAdvisorsCouncil().GetAdvisorForType(AdvisorType.Military), target);
+        var randomEvent = (VeyrandRandomEvent)director.VeyrandEventMetadatas.CopyOf(record);
+        randomEvent.SetParameters(new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = target }, Player);
+        VeyrandGameEngine.Instance.DisplayTriggerEvent(randomEvent, true);
+    }
 
     private static void BringCompany(int talent)
     {

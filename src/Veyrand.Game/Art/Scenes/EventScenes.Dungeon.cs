@@ -16,10 +16,10 @@ public static partial class EventScenes
             scene.Put("things/barrel", x, ground, size);
         }
 
-        scene.Put("things/rat", 204f, 190f, 0.44f, true);
-        scene.Put("people/monk-lantern", 60f, 192f, 1.02f);
-        scene.Put("people/swordsman", 104f, 194f, 1.02f);
-        scene.Put("people/guard", 246f, 194f, 1.02f, true);
+        scene.Put("things/rat", 200f, 180f, 0.5f, true);
+        scene.Put("people/monk-lantern", 60f, 186f, 1.02f);
+        scene.Put("people/swordsman", 104f, 188f, 1.02f);
+        scene.Put("people/guard", 246f, 188f, 1.02f, true);
         scene.Shade(Rgb(0x9C9CB8));
         scene.Glow(150f, 100f, 60f, Rgb(0x70E0C0, 120));
         scene.Glow(143f, 92f, 4f, Rgb(0xD8FFD0, 255));
