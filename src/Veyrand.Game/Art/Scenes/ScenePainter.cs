@@ -29,15 +29,15 @@ public sealed class ScenePainter(ArtBook book)
 
     private static (string Picture, int Choice) Choose(string name)
     {
-        if (name.Split('#', 2) is [var picture, var words])
+        var parts = name.Split('#', 2);
+        var picture = parts[0];
+        var dash = picture.LastIndexOf('-');
+        if (dash > 0 && int.TryParse(picture.AsSpan(dash + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number > 0)
         {
-            return (picture, (int)(Hash(words) % 997));
+            return (picture[..dash], number - 1);
         }
 
-        var dash = name.LastIndexOf('-');
-        return dash > 0 && int.TryParse(name.AsSpan(dash + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number > 0
-            ? (name[..dash], number - 1)
-            : (name, 0);
+        return (picture, parts.Length > 1 ? (int)(Hash(parts[1]) % 997) : 0);
     }
 
     private static uint Hash(string text) => text.Aggregate(2166136261u, (hash, letter) => (hash ^ letter) * 16777619u);
