@@ -171,7 +171,7 @@ public sealed class MythosMainScreen : AbstractPickerScreen<VeyrandMythosGreatMe
             return;
         }
 
-        var question = GetString("mythos_start_confirm", oldOne.UnlockPrice, oldOne.GetName().Bold(), GetStringArray("npc_attributes")[(int)oldOne.BonusAttribute].Bold());
+        var question = GetString("mythos_start_confirm", oldOne.UnlockPrice, oldOne.GetName().Bold(), GetStringArray("npc_attributes")[(int)oldOne.BonusAttribute].Trim().Bold());
         if (!await DisplayConfirmPopup(oldOne.GetName(), question, headerSprite: DefaultHeaderSprite) || !Engine.StartInvestigation(player, oldOne))
         {
             return;

@@ -111,7 +111,7 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
         LordName.Text = NpcPickerCell.GetRankedName(selectedNpc);
         NpcTitlesLabel.Text = GetTitleLine(player);
         TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
-        AgeLabel.Text = GetString("npc_age", selectedNpc.Age);
+        AgeLabel.Text = selectedNpc.Age == 1 ? GetString("npc_age_one") : GetString("npc_age", selectedNpc.Age);
         HealthLabel.Text = selectedNpc.IsDead ? GetString("npc_dead_since", GetWorld().GetDateForDay(selectedNpc.DayOfDeath)) : GetHealthLabel(selectedNpc);
         HealthLabel.Sprite = selectedNpc.IsDead ? "skull" : "health";
         AvatarViewPrisonBars.Visible = selectedNpc != player && VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true);
