@@ -84,6 +84,11 @@ public sealed class MapSceneTests
         Assert.DoesNotContain(Notices(game), notice => notice.Icon.Sprite == "ring");
         Assert.Contains(Notices(game), notice => notice.Icon.Sprite == "army" && notice.Chip.Visible);
 
+        // The mark on the corner must not swallow the click.
+        var chip = Notices(game).First(notice => notice.Chip.Visible).Chip;
+        game.Click(chip.ToGlobal(chip.Bounds.Center));
+        Assert.False(war.HasUnreadBattle);
+
         war.HasEnded = true;
         game.WaitSeconds(1.2f);
         Assert.DoesNotContain(Notices(game), notice => notice.Icon.Sprite == "army");

@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework;
 using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 
@@ -30,6 +31,9 @@ public sealed class Chip : Panel
         get => label.Text;
         set => label.Text = value;
     }
+
+    /// <summary>It sits on the corner of something that wants to be clicked.</summary>
+    public override Widget HitTest(Point point) => string.IsNullOrEmpty(Tooltip) ? null : base.HitTest(point);
 
     public string TextKey
     {

@@ -149,7 +149,9 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     private string GetTitleLine(VeyrandNpc player)
     {
         var kinship = player == selectedNpc ? "" : selectedNpc.GetRelationshipLabelWithOtherNpc(this, player, false);
-        var hasNickname = !string.IsNullOrEmpty(selectedNpc.Nickname);
+
+        // The famous bear theirs in the name above.
+        var hasNickname = !string.IsNullOrEmpty(selectedNpc.Nickname) && !selectedNpc.IsFamousCharacter;
         var titles = selectedNpc.GetJobLabels(GetWorld(), !string.IsNullOrEmpty(kinship) || hasNickname ? 2 : 3, false);
         var line = string.IsNullOrEmpty(kinship) ? titles : kinship + " - " + titles;
         return hasNickname ? $"\"{selectedNpc.Nickname}\" - {line}" : line;
