@@ -22,6 +22,9 @@ public sealed class TournamentTests : IDisposable
             foreach (var metadata in Catalogue.ListCompetitionMetadatas)
             {
                 var knight = Engine.GetPlayerKnight() ?? Hire();
+
+                // A beginner may well lose all of them; one who has trained for some years does not.
+                (knight.AttributeAttack, knight.AttributeDefense, knight.AttributeVitality) = (6, 6, 6);
                 var competition = Engine.StartCompetition(metadata);
                 Assert.Equal(metadata.MaxParticipantsCount, competition.ListParticipantsIds.Distinct().Count());
                 Assert.False(Engine.CanPlayTournament());
