@@ -75,6 +75,8 @@ public sealed class NpcDetailsTests
         Assert.Contains(wanted.FirstName, game.Find<RichLabel>("LordName").Text, StringComparison.Ordinal);
     });
 
-    private static VeyrandNpc FindLord() => Characters.GetNpcs().First(npc =>
-        !npc.IsDead && !npc.IsPlayer && npc.CurrentKingdomId == Player.CurrentKingdomId && npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Duke);
+    // The one who likes the player least: nobody can be made to like him more than wholly.
+    private static VeyrandNpc FindLord() => Characters.GetNpcs()
+        .Where(npc => !npc.IsDead && !npc.IsPlayer && npc.CurrentKingdomId == Player.CurrentKingdomId && npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Duke)
+        .MinBy(npc => Characters.GetRelationshipBetweenNpcs(Player, npc, true).RelationshipLevel);
 }

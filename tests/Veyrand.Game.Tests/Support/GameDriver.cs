@@ -52,10 +52,11 @@ public sealed class GameDriver : IDisposable
         });
     }
 
-    /// <summary>The same in a running game: a new world of this scenario, paused, with nothing open but what the game opens itself.</summary>
+    /// <summary>The same in a running game: a new world of this scenario, always the same one, paused, with nothing open but what the game opens itself.</summary>
     public static void PlayWorld(Action<GameDriver> test, string scenarioId = "the-boy-king", int width = 1280, int height = 800) => Play(
         game =>
         {
+            RandomExtension.Seed(20);
             DataContainer.Instance.Init();
             DataContainer.Instance.DataSaver = new DataSaver();
             DataContainer.Instance.AddNewSave(scenarioId, SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
