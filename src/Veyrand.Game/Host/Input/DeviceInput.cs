@@ -7,20 +7,24 @@ public sealed class DeviceInput(Microsoft.Xna.Framework.Game game) : IInputSourc
 {
     private const float UnitsPerNotch = 120f;
 
+    private readonly ShortPresses shortPresses = new(game);
+
     public void Read(InputState state)
     {
         var mouse = Mouse.GetState(game.Window);
         state.IsWindowActive = game.IsActive;
         state.Pointer = mouse.Position;
         state.Wheel = mouse.ScrollWheelValue / UnitsPerNotch;
-        state.Buttons[(int)PointerButton.Left] = game.IsActive && mouse.LeftButton == ButtonState.Pressed;
-        state.Buttons[(int)PointerButton.Middle] = game.IsActive && mouse.MiddleButton == ButtonState.Pressed;
-        state.Buttons[(int)PointerButton.Right] = game.IsActive && mouse.RightButton == ButtonState.Pressed;
-        state.Buttons[(int)PointerButton.Back] = game.IsActive && mouse.XButton1 == ButtonState.Pressed;
+        state.Buttons[(int)PointerButton.Left] = IsDown(mouse.LeftButton, 1);
+        state.Buttons[(int)PointerButton.Middle] = IsDown(mouse.MiddleButton, 2);
+        state.Buttons[(int)PointerButton.Right] = IsDown(mouse.RightButton, 3);
+        state.Buttons[(int)PointerButton.Back] = IsDown(mouse.XButton1, 4);
         var keys = Keyboard.GetState();
         for (var key = 0; key < state.Keys.Length; key++)
         {
-            state.Keys[key] = game.IsActive && keys.IsKeyDown((Keys)key);
+            state.Keys[key] = (shortPresses.TakeKey((Keys)key) || keys.IsKeyDown((Keys)key)) && game.IsActive;
         }
     }
+
+    private bool IsDown(ButtonState button, int number) => (shortPresses.TakeButton(number) || button == ButtonState.Pressed) && game.IsActive;
 }
