@@ -241,5 +241,16 @@ public partial class VeyrandTriggerEvent
         AdvisorMissionReligiousConversion = 233,
         ExpeditionCaptainDead = 234,
         GardenPetUnlocked = 235,
+        DisasterFloodStart = 236,
+        DisasterFloodEvent = 237,
+        DisasterFloodEnd = 238,
+        DisasterFamineStart = 239,
+        DisasterFamineEvent = 240,
+        DisasterFamineEnd = 241,
+        DisasterFireStart = 242,
+        DisasterFireEvent = 243,
+        DisasterFireEnd = 244,
+        DisasterTornadoEvent = 245,
+        DisasterWinterStormEvent = 246,
     }
 }
