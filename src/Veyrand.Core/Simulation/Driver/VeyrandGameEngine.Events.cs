@@ -27,6 +27,7 @@ public partial class VeyrandGameEngine
             return;
         }
 
+        VeyrandEventDirectorEngine.Instance.EventDirectorData.OnEventDrawn(record.Id, CurrentDayIndex);
         var raisedEvent = EventMetadatas.CopyOf(record);
         raisedEvent.SetParameters(parameters, playerNpc);
         raisedEvent.MinimumDayForEvent = minDayForEvent != 0 ? minDayForEvent : CurrentDayIndex + delay;

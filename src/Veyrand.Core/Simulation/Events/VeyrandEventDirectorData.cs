@@ -7,6 +7,8 @@ public class VeyrandEventDirectorData
     private Dictionary<string, int> mapEventIdAndLastOccurenceDay = [];
     private int temperature = 25;
     private Dictionary<string, int> mapCooldownActivityIdAndExecutionDay = [];
+    private Dictionary<string, int> mapEventIdAndWordingTurn = [];
+    private List<string> listDrawnEventIds = [];
 
     public string LastEventId { get; set; }
 
@@ -23,6 +25,10 @@ public class VeyrandEventDirectorData
     private Dictionary<string, int> EventDays => mapEventIdAndLastOccurenceDay ??= [];
 
     private Dictionary<string, int> ActivityDays => mapCooldownActivityIdAndExecutionDay ??= [];
+
+    private Dictionary<string, int> WordingTurns => mapEventIdAndWordingTurn ??= [];
+
+    private List<string> DrawnEventIds => listDrawnEventIds ??= [];
 
     public void OnDayPassed(int day)
     {
@@ -52,6 +58,29 @@ public class VeyrandEventDirectorData
         {
             EventDays[randomEvent.Id] = world.CurrenDayIndex;
         }
+    }
+
+    /// <summary>Notes that a record is about to be told. Its wordings take turns, beginning with any of them.</summary>
+    public void OnEventDrawn(string eventId, int day)
+    {
+        DrawnEventIds.Remove(eventId);
+        DrawnEventIds.Add(eventId);
+        WordingTurns[eventId] = WordingTurns.TryGetValue(eventId, out var turn) ? turn + 1 : day;
+    }
+
+    /// <summary>The wording whose turn it is; any, for an event that was never drawn.</summary>
+    public string GetWording(string eventId, List<string> wordings) => wordings?.Count > 1 && WordingTurns.TryGetValue(eventId, out var turn)
+        ? wordings[turn % wordings.Count]
+        : RandomExtension.SampleWording(wordings);
+
+    /// <summary>The records without those drawn last, so that a chain doesn't repeat itself. At least a third always remain.</summary>
+    public List<VeyrandTriggerEvent> LeaveOutRecentEvents(List<VeyrandTriggerEvent> records)
+    {
+        var recent = records
+            .Where(record => DrawnEventIds.Contains(record.Id))
+            .OrderByDescending(record => DrawnEventIds.IndexOf(record.Id))
+            .Take(records.Count * 2 / 3);
+        return [.. records.Except(recent)];
     }
 
     public bool HasNpcPlayedEventBefore(string eventId) => (ListEventsPlayedByCurrentPlayer ??= []).Contains(eventId);

@@ -23,6 +23,7 @@ public partial class VeyrandEventDirectorEngine
             return null;
         }
 
+        eventDirectorData.OnEventDrawn(record.Id, world.CurrenDayIndex);
         var randomEvent = (VeyrandRandomEvent)VeyrandEventMetadatas.CopyOf(record);
         randomEvent.SetParameters(parameters, playerNpc);
         return randomEvent;

@@ -16,17 +16,18 @@ public class VeyrandEventMetadatas
     private Dictionary<string, VeyrandTriggerEvent> eventsById;
     private readonly Dictionary<VeyrandTriggerEvent, string> recordTexts = [];
 
-    /// <summary>A record of this type whose conditions hold now, or null.</summary>
+    /// <summary>A record of this type whose conditions hold now, or null; not the one just told, when there is another.</summary>
     public VeyrandTriggerEvent GetTriggerEventForType(
         VeyrandWorld world,
         VeyrandNpc playerNpc,
         VeyrandTriggerEvent.TriggerEvent trigger,
         SaveSettings saveSettings,
         GameSettings gameSettings,
-        Dictionary<string, object> optionalParameters) => GetListEventsOfType(trigger)
-            .Where(record => record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, optionalParameters))
-            .ToList()
-            .Sample();
+        Dictionary<string, object> optionalParameters)
+    {
+        var records = GetListEventsOfType(trigger).FindAll(record => record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, optionalParameters));
+        return VeyrandEventDirectorEngine.Instance.EventDirectorData.LeaveOutRecentEvents(records).Sample();
+    }
 
     public List<VeyrandTriggerEvent> GetListEventsOfType(VeyrandTriggerEvent.TriggerEvent trigger)
     {

@@ -21,7 +21,7 @@ public partial class VeyrandTriggerEvent
 
         Title = TransformTextFromParameters(GetTitle(), playerNpc, false);
         ListTitleTranslations = [];
-        var text = RandomExtension.SampleWording(ListPossibleTexts);
+        var text = VeyrandEventDirectorEngine.Instance.EventDirectorData.GetWording(Id, ListPossibleTexts);
         parametersText = TransformTextFromParameters(
             Translation.GetTranslationFromListOrDefault(text, ListListPossibleTextsTranslations), playerNpc, true);
         foreach (var choice in ListChoices)
