@@ -104,6 +104,16 @@ public sealed class GameDriver : IDisposable
 
     public void WaitSeconds(float seconds) => WaitFrames((int)MathF.Ceiling(seconds / FrameSeconds));
 
+    /// <summary>Lets frames pass until so many days of the game have; it must be running, and nothing may ask the player meanwhile.</summary>
+    public void WaitDays(int days)
+    {
+        var world = VeyrandGameEngine.Instance.World;
+        for (var day = world.CurrenDayIndex + 1; days > 0; day++, days--)
+        {
+            WaitUntil(() => world.CurrenDayIndex >= day);
+        }
+    }
+
     /// <summary>Lets frames pass until the condition holds, for so many seconds at most.</summary>
     public void WaitUntil(Func<bool> condition, float seconds = 10f)
     {

@@ -32,5 +32,6 @@ public static class UiResources
     {
         Fonts?.Dispose();
         Art?.Dispose();
+        Vezavodadodiz.ClearMemory();
     }
 }

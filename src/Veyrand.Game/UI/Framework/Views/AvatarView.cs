@@ -47,26 +47,37 @@ public sealed class AvatarView : OrvantaComponent
     /// <summary>The name under which a face is drawn, at the age that its bearer has.</summary>
     public static string GetSprite(string avatar, int age) => $"{PortraitFolder}{avatar}#{age / YearsPerFace * YearsPerFace}";
 
-    public void SetAvatar(string path) => Show(string.IsNullOrEmpty(path) ? GenericAvatarSprite : PortraitFolder + path, false, false);
+    public void SetAvatar(string path) => Show(path, null, false, false);
 
     public void SetNpc(VeyrandNpc npc)
     {
-        Show(GetSprite(npc.GetAvatar(), npc.Age), npc.IsDead, npc.IsPlayer);
+        Show(npc.GetAvatar(), npc.Age, npc.IsDead, npc.IsPlayer, npc.CustomAvatarUrl);
         HeroIcon.Visible = npc.IsHeroNpc;
     }
 
-    public void SetNpc(GenericNpc npc) => AvatarImage.Sprite = GetSprite(npc.GetAvatar(), npc.Age);
+    public void SetNpc(GenericNpc npc) => ShowFace(npc.GetAvatar(), npc.Age, npc.CustomAvatarUrl);
 
     public void SetFamilyNpc(FamilyNpc familyNpc, bool withDeathIcon) =>
-        Show(PortraitFolder + familyNpc.Avatar, withDeathIcon && familyNpc.IsDead, false);
+        Show(familyNpc.Avatar, null, withDeathIcon && familyNpc.IsDead, false);
 
-    public void SetNpcHistory(VeyrandKingHistory kingHistory) => Show(GetSprite(kingHistory.GetAvatar(), kingHistory.Age), true, false);
+    public void SetNpcHistory(VeyrandKingHistory kingHistory) => Show(kingHistory.GetAvatar(), kingHistory.Age, true, false);
 
-    public void SetGenericAvatar() => Show(GenericAvatarSprite, false, false);
+    public void SetGenericAvatar() => Show(null, null, false, false);
 
-    private void Show(string sprite, bool isDead, bool isPlayer)
+    private void ShowFace(string path, int? age, string customUrl)
     {
-        AvatarImage.Sprite = sprite;
+        var isRemote = Vezavodadodiz.IsRemote(path);
+        AvatarImage.Sprite = isRemote ? GenericAvatarSprite
+            : age is { } years ? GetSprite(path, years)
+            : string.IsNullOrEmpty(path) ? GenericAvatarSprite
+            : PortraitFolder + path;
+        var url = Vezavodadodiz.IsRemote(customUrl) ? customUrl : isRemote ? path : null;
+        Vezavodadodiz.Cover(AvatarImage, url, Vezavodadodiz.PageSize);
+    }
+
+    private void Show(string path, int? age, bool isDead, bool isPlayer, string customUrl = null)
+    {
+        ShowFace(path, age, customUrl);
         AvatarImage.Color = isDead ? ColorOfTheDead : ColorOfTheLiving;
         DeadIcon.Visible = isDead;
         SpecialFrame.Visible = isPlayer;

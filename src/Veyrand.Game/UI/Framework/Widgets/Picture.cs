@@ -19,6 +19,9 @@ public class Picture : Widget
     private const int RadialSteps = 48;
 
     private string sprite;
+    private Texture2D texture;
+
+    internal event Action SpriteChanged;
 
     /// <summary>The picture's name in the art; null shows nothing.</summary>
     public string Sprite
@@ -31,13 +34,25 @@ public class Picture : Widget
                 sprite = value;
                 Texture = null;
                 InvalidateMeasure();
+                SpriteChanged?.Invoke();
             }
         }
     }
 
     /// <summary>Shown in place of the sprite: a picture from the web or one drawn by code. Whoever sets it owns it.</summary>
     [System.Xml.Serialization.XmlIgnore]
-    public Texture2D Texture { get; set; }
+    public Texture2D Texture
+    {
+        get => texture;
+        set
+        {
+            if (texture != value)
+            {
+                texture = value;
+                InvalidateMeasure();
+            }
+        }
+    }
 
     /// <summary>A colour of the theme or "#RRGGBBAA" that the picture is multiplied with.</summary>
     public string Tint
@@ -120,7 +135,8 @@ public class Picture : Widget
 
     protected override Point InternalMeasure(Point availableSize)
     {
-        var (width, height) = Texture != null ? (Texture.Width, Texture.Height) : UiResources.Art.GetSize(sprite);
+        // What is laid over a sprite takes the sprite's place: nothing jumps when it arrives.
+        var (width, height) = Texture != null && sprite == null ? (Texture.Width, Texture.Height) : UiResources.Art.GetSize(sprite);
         return new Point((int)MathF.Ceiling(width), (int)MathF.Ceiling(height));
     }
 

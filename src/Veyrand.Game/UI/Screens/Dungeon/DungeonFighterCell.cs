@@ -24,6 +24,7 @@ public sealed class DungeonFighterCell : OrvantaComponent
         {
             AvatarView.SetGenericAvatar();
             AvatarView.AvatarImage.Sprite = monster.GetAvatarSprite()?.Name;
+            Vezavodadodiz.Cover(AvatarView.AvatarImage, monster.GetRemoteAvatar(), Vezavodadodiz.IconSize);
         }
         else if (fighter is VeyrandDungeonNpcProfile profile && VeyrandCharacterEngine.Instance.GetNpcById(profile.NpcId) is { } npc)
         {

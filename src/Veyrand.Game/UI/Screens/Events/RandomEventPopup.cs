@@ -62,6 +62,7 @@ public sealed partial class RandomEventPopup : GamePopup
         var picture = UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite;
         var faith = player == null ? null : VeyrandReligionEngine.Instance.ReligionMetadatas?.GetReligionById(player.CurrentReligionId);
         EventImage.Sprite = $"{EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None)}#{triggerEvent.Id}";
+        Vezavodadodiz.Cover(EventImage, triggerEvent.RemoteImageUrl, Vezavodadodiz.PageSize);
         Title.Text = Transform(triggerEvent.GetTitle());
         ShowText(EnlargeFirstLetter(Transform(triggerEvent.GetText())));
         ShowTarget();

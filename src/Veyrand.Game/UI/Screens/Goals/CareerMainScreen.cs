@@ -63,7 +63,8 @@ public sealed class CareerMainScreen : AbstractPlayerScreen
 
         var current = Careers.CareerMetadatas.GetCareerByType(Player.CurrentCareerType);
         HeaderImage.Sprite = current?.BackgroundImage?.Name;
-        HeaderImage.Visible = UiResources.Art.Has(HeaderImage.Sprite);
+        Vezavodadodiz.Cover(HeaderImage, current?.RemoteBackgroundImageUrl, Vezavodadodiz.PageSize);
+        HeaderImage.Visible = UiResources.Art.Has(HeaderImage.Sprite) || Vezavodadodiz.IsRemote(current?.RemoteBackgroundImageUrl);
         DescriptionIcon.Sprite = UiResources.Art.Has(current?.Icon?.Name) ? current.Icon.Name : "career";
         DescriptionTitle.Text = current?.GetName();
         DescriptionLabel.Text = current?.GetDescription();

@@ -16,6 +16,7 @@ public sealed class HuntAnimalPortraitCell : OrvantaComponent
     {
         var difficulty = animal.GetDifficulty();
         AnimalIcon.Sprite = animal.Icon?.Name;
+        Vezavodadodiz.Cover(AnimalIcon, animal.RemoteIconUrl, Vezavodadodiz.IconSize);
         AnimalIcon.Color = isUnlocked ? Rgba.White : LockedColor;
         Plate.Color = isUnlocked ? HuntingGrounds.GetRarityColor((int)difficulty) : EmptyPlateColor;
         HighRarityFrame.Visible = difficulty == VeyrandHuntAnimal.HuntDifficulty.Epic;

@@ -126,7 +126,7 @@ public sealed class MythosMainScreen : AbstractPickerScreen<VeyrandMythosGreatMe
     {
         var oldOne = selectedOldOneMetadata;
         var isInvestigating = Engine.IsCurrentlyInvestigating(oldOne.Id);
-        HeaderImage.Sprite = string.IsNullOrEmpty(oldOne.EventImageUrl) ? DefaultHeaderSprite.Name : oldOne.EventImageUrl;
+        Vezavodadodiz.ShowArtOrAddress(HeaderImage, oldOne.EventImageUrl, DefaultHeaderSprite.Name);
         DescriptionTitle.Text = oldOne.GetName();
         DescriptionSubtitle.Text = oldOne.GetSubtitle();
         DescriptionIcon.Sprite = oldOne.Icon?.Name;

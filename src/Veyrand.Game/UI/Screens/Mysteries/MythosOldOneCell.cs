@@ -16,7 +16,7 @@ public sealed class MythosOldOneCell : OrvantaComponent
 
     public void SetOldOneMetadata(VeyrandMythosGreatMetadata oldOneMetadata, bool isUnlocked, bool isInvestigating, int progress)
     {
-        OldOneImage.Sprite = string.IsNullOrEmpty(oldOneMetadata.EventImageUrl) ? oldOneMetadata.Icon?.Name : oldOneMetadata.EventImageUrl;
+        Vezavodadodiz.ShowArtOrAddress(OldOneImage, oldOneMetadata.EventImageUrl, oldOneMetadata.Icon?.Name);
         OldOneImage.Opacity = isUnlocked ? 1f : 0.35f;
         NameLabel.Text = oldOneMetadata.GetName();
         SubtitleLabel.Text = isInvestigating

@@ -16,6 +16,7 @@ public sealed class PetCell : OrvantaComponent
     public void SetPet(VeyrandPetMetadata item, VeyrandPetInstance petInstance, bool isUnlocked, bool isSelected)
     {
         Icon.Sprite = item.Icon?.Name;
+        Vezavodadodiz.LoadSpriteIntoImageAndForget(Icon, item.GetAvatarUrl(), false);
         Icon.Color = isUnlocked ? Rgba.White : LockedColor;
         RarityBackgroundImage.Color = isUnlocked ? HuntingGrounds.GetRarityColor((int)item.Rarity) : EmptyPlateColor;
         NameLabel.Text = !isUnlocked ? GetString("pets_unknown") : petInstance == null ? item.GetName() : RichText.Escape(petInstance.Name);

@@ -1,0 +1,13 @@
+namespace Veyrand.Core;
+
+/// <summary>Tells whether a text from outside has the form that it should have.</summary>
+public static class RegexUtilities
+{
+    private static readonly string[] OwnFolders = ["default/", "npc/"];
+    private static readonly string[] PictureEndings = [".jpg", ".jpeg", ".png"];
+
+    /// <summary>True for one of the game's own portraits and for a picture on the web.</summary>
+    public static bool ValidateImageUrl(string url) => url != null
+        && (OwnFolders.Any(folder => url.StartsWith(folder, StringComparison.Ordinal))
+            || (url.StartsWith("https://", StringComparison.Ordinal) && PictureEndings.Any(ending => url.EndsWith(ending, StringComparison.Ordinal))));
+}
