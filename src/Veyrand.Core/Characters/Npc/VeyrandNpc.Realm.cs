@@ -23,7 +23,7 @@ public partial class VeyrandNpc
         }
         else if (IsPlayer)
         {
-            army ??= new VeyrandArmy();
+            army ??= VeyrandArmy.CreateFirst();
         }
 
         return army;

@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 namespace Veyrand.Core;
 
 /// <summary>Turns any object of the game into JSON text and back, private members included; also makes deep copies.</summary>
+/// <remarks>What is read is added to the lists that a constructor has made, so the constructor of a copied type leaves them empty.</remarks>
 public static class JsonConverter
 {
     private static readonly JsonSerializerSettings settings = CreateSettings(new PrivateResolver());
@@ -27,9 +28,6 @@ public static class JsonConverter
     {
         ContractResolver = resolver,
         Converters = [new SportsPlayerConverter()],
-
-        // What a constructor puts into a list would otherwise stay in front of what was written.
-        ObjectCreationHandling = ObjectCreationHandling.Replace,
     };
 
     private static string RemoveLineBreaks(string text) => text.Replace("\r", "").Replace("\n", "");

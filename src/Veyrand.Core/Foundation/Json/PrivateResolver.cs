@@ -34,9 +34,11 @@ public class PrivateResolver(bool isWritingComputedProperties = true) : DefaultC
         // Otherwise the reader would add to the very list that a computed property hands out.
         var isComputed = member is PropertyInfo { CanWrite: false };
         property.ShouldDeserialize = _ => !isComputed;
-        if (member is FieldInfo { IsInitOnly: true })
+
+        // The same for a property that stands in front of a field: the list is in the text twice.
+        if (member is PropertyInfo { GetMethod: { } getter } && !getter.IsDefined(typeof(CompilerGeneratedAttribute)))
         {
-            property.ObjectCreationHandling = ObjectCreationHandling.Reuse;
+            property.ObjectCreationHandling = ObjectCreationHandling.Replace;
         }
 
         return property;

@@ -21,13 +21,10 @@ public partial class DataSaver
         {
             Dispose();
 
-            // The game waits for this, so all processors help.
-            var all = slotData.Concat(sharedData).ToArray();
-            var contents = new byte[all.Length][];
-            Parallel.For(0, all.Length, i => contents[i] = SerializeOrNull(all[i].Key, all[i].Value));
-            var slotContents = slotData.Keys.Zip(contents).ToDictionary(pair => pair.First, pair => pair.Second);
-            var sharedContents = sharedData.Keys.Zip(contents.Skip(slotData.Count)).ToDictionary(pair => pair.First, pair => pair.Second);
-            var slot = slotContents.Count == 0 ? null : saver.GetOpenSlot();
+            // From here on the game may change: nothing behind it looks at the game's objects.
+            var snapshots = slotData.ToDictionary(pair => pair.Key, pair => pair.Value == null ? null : Snapshot.Take(pair.Key, pair.Value));
+            var sharedContents = sharedData.ToDictionary(pair => pair.Key, pair => SerializeOrNull(pair.Key, pair.Value));
+            var slot = snapshots.Count == 0 ? null : saver.GetOpenSlot();
             var folder = saver.GetFolderName(saver.currentGameId);
             var copy = saver.GetAutoSaveBackupDestinationPath();
             foreach (var (key, content) in sharedContents)
@@ -39,7 +36,7 @@ public partial class DataSaver
             {
                 try
                 {
-                    slot?.Write(slotContents, isWholeGame);
+                    slot?.Write(snapshots.ToDictionary(pair => pair.Key, pair => pair.Value?.ToFile()), isWholeGame);
                     SaveManager.WriteTogether(sharedContents);
                 }
                 finally

@@ -10,12 +10,29 @@ internal static class SaveFiles
     public static void Write(string file, byte[] content)
     {
         BeforeStep?.Invoke(file);
-        using var stream = new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None);
+        using var stream = new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None, 0);
         stream.Write(content);
         stream.Flush(true);
     }
 
-    public static void Copy(string source, string destination) => Write(destination, File.ReadAllBytes(source));
+    /// <summary>Copies in small pieces: whole files in memory would make the collector stop the game.</summary>
+    public static void Copy(string source, string destination)
+    {
+        using var from = new FileStream(source, FileMode.Open, FileAccess.Read, FileShare.Read, 0);
+        BeforeStep?.Invoke(destination);
+        using var to = new FileStream(destination, FileMode.Create, FileAccess.Write, FileShare.None, 0);
+        from.CopyTo(to);
+        to.Flush(true);
+    }
+
+    /// <summary>The seal of a stored file, without reading the rest.</summary>
+    public static string ReadSeal(string file)
+    {
+        var header = new byte[SaveSerializer.HeaderSize];
+        using var handle = File.OpenHandle(file);
+        RandomAccess.Read(handle, header, 0);
+        return SaveSerializer.ReadSeal(header);
+    }
 
     /// <summary>Puts the new file in the place of the old one, which becomes the previous version.</summary>
     public static void Replace(string newFile, string file, string previousVersion)

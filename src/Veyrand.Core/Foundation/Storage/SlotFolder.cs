@@ -101,12 +101,12 @@ internal sealed class SlotFolder
     private static string[] GetVersions(string folder, string key) => [GetFile(folder, key), GetPreviousVersion(GetFile(folder, key))];
 
     private bool IsStored(string key, byte[] content) => files.TryGetValue(key, out var file)
-        ? content != null && SaveSerializer.ReadSeal(File.ReadAllBytes(file)) == SaveSerializer.ReadSeal(content)
+        ? content != null && SaveFiles.ReadSeal(file) == SaveSerializer.ReadSeal(content)
         : content == null;
 
     private void KeepFile(string staging, SlotManifest manifest, string key, string file, bool isRewritten, bool isWholeGame)
     {
-        var seal = SaveSerializer.ReadSeal(File.ReadAllBytes(file));
+        var seal = SaveFiles.ReadSeal(file);
         var target = GetFile(staging, key);
         if (isRewritten)
         {

@@ -6,19 +6,16 @@ public class VeyrandArmy
     private const string EliteCavalryId = "22E62CE";
     private const string EliteCavalryAchievementId = "7F5F683";
 
-    public List<VeyrandArmyUnit> ListUnits { get; set; }
+    public List<VeyrandArmyUnit> ListUnits { get; set; } = [];
 
-    public bool IsUsingNewArmyModel { get; set; }
+    public bool IsUsingNewArmyModel { get; set; } = true;
 
     public bool HasArmyNotification { get; set; }
 
     public int TrainingPoints { get; set; }
 
-    public VeyrandArmy()
-    {
-        ListUnits = [new VeyrandArmyUnit { Type = VeyrandArmyUnit.UnitType.Infantry, Count = 10 }];
-        IsUsingNewArmyModel = true;
-    }
+    /// <summary>The handful of foot soldiers that every army begins with.</summary>
+    public static VeyrandArmy CreateFirst() => new() { ListUnits = [new VeyrandArmyUnit { Type = VeyrandArmyUnit.UnitType.Infantry, Count = 10 }] };
 
     public void OnDayPassed(int day)
     {

@@ -2,16 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Veyrand.Core;
 
-/// <summary>Memory that refuses to be read or written from too deep a call: objects nested without end raise an error and not a crash.</summary>
+/// <summary>Memory that refuses to be read from too deep a call: objects nested without end raise an error and not a crash.</summary>
 internal sealed class GuardedStream : MemoryStream
 {
     private const int MaxDepth = 256 * 1024;
 
     private readonly nint start = GetStackPosition();
-
-    public GuardedStream()
-    {
-    }
 
     public GuardedStream(byte[] content, int start)
         : base(content, start, content.Length - start, false)
@@ -28,18 +24,6 @@ internal sealed class GuardedStream : MemoryStream
     {
         CheckDepth();
         return base.ReadByte();
-    }
-
-    public override void Write(byte[] buffer, int offset, int count)
-    {
-        CheckDepth();
-        base.Write(buffer, offset, count);
-    }
-
-    public override void WriteByte(byte value)
-    {
-        CheckDepth();
-        base.WriteByte(value);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -1,0 +1,177 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using Hyperion;
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Tests;
+
+public sealed class SaveFormatTests
+{
+    private const string Key = "PREFS_TEST";
+
+    /// <summary>The archive was written once by the game of that time. It is never made anew: players have such files.</summary>
+    [Fact]
+    public void A_game_saved_in_version_1_goes_on()
+    {
+        using var game = TestGame.WithoutWorld();
+        using (var archive = new ZipArchive(typeof(SaveFormatTests).Assembly.GetManifestResourceStream("version-1-game.zip")))
+        {
+            archive.ExtractToDirectory(game.Platform.Host.PersistentDataPath + "/Veyrand", true);
+        }
+
+        game.Load();
+        Assert.Equal(("4fb28b17-8510-431c-9c61-bc71a2b78232", 400), (game.Player.Id, game.Driver.CurrentDayIndex));
+        Assert.Equal((117, 307), (VeyrandCharacterEngine.Instance.GetNpcs().Count, new RemoteGameSave(true).ListRelationships.Count));
+
+        game.RunDays(20);
+        game.Driver.SaveGame();
+        var saved = game.Describe();
+        game.Leave();
+        game.Load();
+        Assert.Equal(saved, game.Describe());
+        Assert.Equal("", game.Failures);
+    }
+
+    [Fact]
+    public void A_record_of_version_1_with_other_members_keeps_the_defaults_of_those_it_lacks()
+    {
+        using var content = new MemoryStream();
+        content.Write([.. "VEY1"u8, .. new byte[SHA256.HashSizeInBytes]]);
+        new Serializer(SerializerOptions.Default.WithVersionTolerance(true).WithPreserveObjectReferences(true)).Serialize(new OlderSettings(), content);
+        var file = Replace(content.ToArray(), HyperionName(typeof(OlderSettings)), HyperionName(typeof(GameSettings)));
+
+        var settings = (GameSettings)SaveSerializer.Deserialize(Key, file);
+
+        Assert.True(settings is { HasSoundEnabled: true, IsMapButtonEnabled: false, IsSacredCurDisplayed: true, IsWarAttritionAlwaysEnabled: true });
+    }
+
+    [Fact]
+    public void A_member_that_is_gone_is_passed_over_with_its_type_and_a_new_one_keeps_its_default()
+    {
+        var shared = new GameSettings { HasSoundEnabled = true, IsMapButtonEnabled = false, IsSacredCurDisplayed = false };
+        var file = SaveSerializer.Serialize(Key, new Pair<object, GameSettings>(new Queue<GameSettings>([shared]), shared));
+        file = Replace(file, "IsMapButtonEnabled"u8, "IsOldButtonEnabled"u8);
+        file = Replace(file, "Queue"u8, "Stack"u8);
+
+        // In a member that the game still has, an object that it can't make must not pass for nothing.
+        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, file));
+
+        var pair = (Pair<object, GameSettings>)SaveSerializer.Deserialize(Key, Replace(file, "Item1"u8, "Item0"u8));
+        Assert.Null(pair.Item1);
+        Assert.True(pair.Item2 is { HasSoundEnabled: true, IsMapButtonEnabled: true, IsSacredCurDisplayed: false });
+    }
+
+    [Fact]
+    public async Task Every_stored_record_has_defaults_to_keep_and_can_be_written()
+    {
+        Assert.DoesNotContain(StoredTypes.GetRecordsOfAGame(), type => StoredRecord.GetDefaultConstructor(type) == null);
+        await DataSaver.Prepare();
+    }
+
+    [Fact]
+    public void Values_come_back_with_their_types_in_their_order_and_shared_as_they_were()
+    {
+        using var game = TestGame.WithoutWorld();
+        var hero = new VeyrandHero();
+        object[] plain =
+        [
+            -1, long.MinValue, ulong.MaxValue, (byte)200, 'ğ', true, 0.1f, double.NaN, 1.10m, "", "Şah 👑", null, SaveSettings.SaveDifficulty.Hard,
+            new DateTime(2001, 2, 3, 4, 5, 6, 7, 8, DateTimeKind.Utc), TimeSpan.FromTicks(-5), Guid.NewGuid(), (1, "a"),
+            new byte[] { 1, 2 }, new[] { 1.5f }, new HashSet<string> { "a" }, new Queue<int>([2, 1]),
+            new List<SaveSettings.SaveDifficulty?> { null, SaveSettings.SaveDifficulty.Hard },
+        ];
+        var data = plain.Select((value, index) => (Key: "k" + (99 - index), Value: value)).ToDictionary();
+        data["people"] = new List<VeyrandNpc> { new VeyrandReligiousLeaderNpc(), hero };
+        data["hero"] = hero;
+        data["itself"] = data;
+
+        var read = (Dictionary<string, object>)SaveSerializer.Deserialize(Key, SaveSerializer.Serialize(Key, data));
+
+        Assert.Equal(data.Keys, read.Keys);
+        Assert.Equal(plain, read.Values.Take(plain.Length));
+        Assert.Equal(data.Values.Select(value => value?.GetType()), read.Values.Select(value => value?.GetType()));
+        var people = (List<VeyrandNpc>)read["people"];
+        Assert.IsType<VeyrandReligiousLeaderNpc>(people[0]);
+        Assert.Same(people[1], read["hero"]);
+        Assert.Same(read, read["itself"]);
+    }
+
+    [Fact]
+    public void A_save_holds_its_own_day_however_long_the_disk_takes()
+    {
+        using var game = TestGame.Start();
+        game.RunDays(10);
+        using var disk = new ManualResetEventSlim();
+        SaveQueue.Run(() => disk.Wait(TimeSpan.FromSeconds(20)));
+
+        game.Driver.SaveGame(true);
+        var first = game.Describe();
+        game.RunDays(60);
+        game.Driver.SaveGame();
+        var second = game.Describe();
+        game.RunDays(5);
+        Assert.False(game.Driver.LastSave.IsCompleted, "The game has waited for the disk");
+        disk.Set();
+
+        game.Leave();
+        game.Load();
+        Assert.Equal(second, game.Describe());
+        ((DataSaver)DataContainer.Instance.DataSaver).RestoreAutoSaveFolder();
+        game.Leave();
+        game.Load();
+        Assert.Equal(first, game.Describe());
+    }
+
+    [Fact]
+    public void A_forged_file_is_refused_without_harm()
+    {
+        var file = SaveSerializer.Serialize(Key, new List<object> { new GameSettings(), new[] { "a" }, new Dictionary<string, int> { ["b"] = 1 } });
+        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, Replace(file, "VEY2"u8, "VEY3"u8)));
+        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, Replace(file, Name(typeof(GameSettings)), Name(typeof(DataSaver)))));
+        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, Replace(file, Name(typeof(GameSettings)), Name(typeof(UriBuilder)))));
+
+        var emptyList = SaveSerializer.Serialize(Key, new List<object>());
+        byte[] listOfOne = [(byte)StoredTag.Object, 0, 1];
+        var endless = Seal([.. emptyList[..^3], .. Enumerable.Repeat(listOfOne, 500_000).SelectMany(bytes => bytes)]);
+        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, endless));
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var place = SaveSerializer.HeaderSize; place < file.Length; place++)
+        {
+            Record.Exception(() => SaveSerializer.Deserialize(Key, Seal([.. file[..place], 0xff, 0xff, 0xff, 0x7f, .. file[(place + 1)..]])));
+        }
+
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000_000);
+    }
+
+    private static byte[] Name(Type type) => [(byte)type.FullName.Length, .. Encoding.UTF8.GetBytes(type.FullName)];
+
+    private static byte[] HyperionName(Type type)
+    {
+        var name = Encoding.UTF8.GetBytes($"{type.FullName}, {type.Assembly.GetName().Name}");
+        return [.. BitConverter.GetBytes(name.Length), .. name];
+    }
+
+    private static byte[] Replace(byte[] file, ReadOnlySpan<byte> old, ReadOnlySpan<byte> replacement)
+    {
+        var place = file.AsSpan().IndexOf(old);
+        return Seal([.. file[..place], .. replacement, .. file[(place + old.Length)..]]);
+    }
+
+    private static byte[] Seal(byte[] file)
+    {
+        SHA256.HashData([.. Encoding.UTF8.GetBytes(Key), .. file[SaveSerializer.HeaderSize..]]).CopyTo(file, 4);
+        return file;
+    }
+
+    private sealed class OlderSettings
+    {
+        public List<string> Bookmarks { get; } = ["gone"];
+
+        public bool HasSoundEnabled { get; } = true;
+
+        public bool IsMapButtonEnabled { get; }
+    }
+}
