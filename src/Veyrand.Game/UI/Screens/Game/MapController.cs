@@ -131,7 +131,7 @@ public sealed partial class MapController : OrvantaComponent
     // What the rail and an open screen hide of the map, in pixels.
     private int GetCoveredLeft()
     {
-        var width = RailWidth + (ScreenManager.CurrentScreen == null ? 0 : Page.ColumnWidth);
+        var width = RailWidth + (ScreenManager.CurrentScreen is null or ProvinceDetailsScreen { IsFolded: true } ? 0 : Page.ColumnWidth);
         return (int)(width * UiResources.PixelsPerUnit);
     }
 

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
 
 namespace Veyrand.Game;
 
@@ -6,11 +8,21 @@ namespace Veyrand.Game;
 public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
 {
     private const int MainReligionPoints = 49;
+    private const float CloseOpenAnimDuration = 0.35f;
+    private const int OpenHeaderHeight = 312;
+    private const int FoldedHeaderHeight = 96;
 
     private VeyrandProvince province;
     private VeyrandKingdom selectedKingdom;
     private VeyrandNpc lordNpc;
+    private bool isOpen = true;
+    private float foldedShare;
 
+    /// <summary>All that slides away beneath the picture.</summary>
+    public VerticalStackPanel ProvinceDialog;
+
+    public Panel Header;
+    public Picture OpenCloseArrow;
     public Picture ProvinceLevelBackground;
     public Picture[] ProvinceLevelStars;
     public RichLabel ProvinceName;
@@ -24,7 +36,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     public AvatarView LordAvatarView;
     public RichLabel LordName;
     public RichLabel LordTitle;
-    public Myra.Graphics2D.UI.HorizontalStackPanel RelationshipCard;
+    public HorizontalStackPanel RelationshipCard;
     public RichLabel RelationshipLabel;
     public RichLabel NoLordLabel;
     public Figure Population;
@@ -36,6 +48,9 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
 
     /// <summary>Where the province stands in the map's list; -1 for none.</summary>
     public int MapProvinceIndex => province == null ? -1 : GamePlatform.Map.GetProvinceById(province.MapProvinceId)?.Index ?? -1;
+
+    /// <summary>Only the name is left of it, and the map has the room.</summary>
+    public bool IsFolded => !isOpen;
 
     public static string GetScreenLink() => "Map/ProvinceDetails";
 
@@ -50,6 +65,11 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
             if (province != null)
             {
                 ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.OPEN_PROVINCE);
+            }
+
+            if (!isOpen)
+            {
+                OnOpenOrCloseClick();
             }
         }
 
@@ -73,6 +93,28 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     public void OnTradeClick() => NavigateToScreen("Province/ProvinceTrade", new ProvinceDetailsArgs(province.MapProvinceId));
 
     public void OnReligionClick() => NavigateToScreen("Province/ProvinceReligion", new ProvinceDetailsArgs(province.MapProvinceId));
+
+    public void OnEraClick() => Toast(EraIcon.Tooltip);
+
+    public void OnOpenOrCloseClick()
+    {
+        isOpen = !isOpen;
+        var (from, to, ease) = (foldedShare, isOpen ? 0f : 1f, isOpen ? Ease.InSine : Ease.OutSine);
+        Stage.Current.Tweens.Run(ProvinceDialog, "fold", CloseOpenAnimDuration, ease, t => Fold(from + ((to - from) * t)));
+        OpenCloseArrow.RotateTo(isOpen ? -90f : 90f, CloseOpenAnimDuration, ease);
+    }
+
+    /// <summary>Pushes picture and body up by this share of their way; what sticks out at the top is cut off.</summary>
+    private void Fold(float share)
+    {
+        foldedShare = share;
+        var cut = (int)((OpenHeaderHeight - FoldedHeaderHeight) * share);
+        Header.Height = OpenHeaderHeight - cut;
+        ProvinceLevelBackground.Margin = new Thickness(0, -cut, 0, 0);
+        var height = ProvinceDialog.Widgets.Where(row => row.Visible).Sum(row => row.Bounds.Height + ProvinceDialog.Spacing);
+        ProvinceDialog.Margin = new Thickness(0, -(int)(height * share), 0, 0);
+        ProvinceDialog.Parent.Visible = share < 1f;
+    }
 
     private void UpdateUi()
     {

@@ -112,7 +112,7 @@ public sealed class SearchScreen : AbstractPlayerScreen
             SectionKey = "search_provinces",
             Kingdom = kingdom,
             Title = province.Name,
-            Text = kingdom?.Name ?? "",
+            Text = (kingdom == null ? "" : kingdom.Name + " · ") + GetString("search_province_counties", province.ListCounties.Count),
             Open = () => ShowProvince(province),
         };
     }
