@@ -75,6 +75,36 @@ public sealed class NpcDetailsTests
         Assert.Contains(wanted.FirstName, game.Find<RichLabel>("LordName").Text, StringComparison.Ordinal);
     });
 
+    [Fact]
+    public void Nothing_is_begun_with_a_child_a_prisoner_or_somebody_who_dies_over_the_question() => GameDriver.PlayWorld(game =>
+    {
+        var lord = FindLord();
+        var gold = Player.Gold;
+        var child = Characters.GetNpcsInKingdom(Player.CurrentKingdomId).Find(npc => !npc.IsOfAge);
+        Player.SpouseId = child.Id;
+        child.SpouseId = Player.Id;
+        game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(child.Id));
+        Assert.Null(game.TryFind("Spend an evening together"));
+
+        foreach (var fate in new Action[] { () => lord.IsDead = true, () => VeyrandPrisonEngine.Instance.ImprisonNpc(lord, Player) })
+        {
+            lord.IsDead = false;
+            game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(lord.Id));
+            if (game.TryFind("Give a dinner") == null)
+            {
+                game.Click("More");
+                game.WaitSeconds(0.4f);
+            }
+
+            game.Click("Give a dinner");
+            game.WaitSeconds(0.4f);
+            fate();
+            game.Click("Proceed");
+            game.WaitSeconds(0.4f);
+            Assert.Equal(gold, Player.Gold);
+        }
+    });
+
     // The one who likes the player least: nobody can be made to like him more than wholly.
     private static VeyrandNpc FindLord() => Characters.GetNpcs()
         .Where(npc => !npc.IsDead && !npc.IsPlayer && npc.CurrentKingdomId == Player.CurrentKingdomId && npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Duke)

@@ -20,4 +20,7 @@ public class VeyrandNpcActivityMetadata : VeyrandActivityMetadata
     public bool RequiresReligiousAdvisor;
     public bool RequiresMinRelationship;
     public int MinRelationshipRequired;
+
+    /// <summary>Suppers, jousts and evenings for two are told of grown people; a child has only what is meant for the family.</summary>
+    public bool IsFitForAgeOf(VeyrandNpc companion) => companion.IsOfAge || RequiresChild || RequiresFamilyMember;
 }

@@ -63,9 +63,11 @@ public sealed partial class NpcDetailsScreen
         }
 
         var own = selectedNpc == player ? CreateOwnActions(player) : selectedNpc.IsDead ? [] : CreateActionsWithOther(player);
-        return own.Concat(Driver.NpcActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), selectedNpc, player).Select(CreateActivity))
-            .OrderBy(action => action.IsAside || !action.IsThere);
+        return own.Concat(ListActivities(player).Select(CreateActivity)).OrderBy(action => action.IsAside || !action.IsThere);
     }
+
+    private List<VeyrandNpcActivityMetadata> ListActivities(VeyrandNpc player) =>
+        Driver.NpcActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), selectedNpc, player).FindAll(activity => activity.IsFitForAgeOf(selectedNpc));
 
     private IEnumerable<NpcAction> CreateActionsWithOther(VeyrandNpc player)
     {
@@ -177,16 +179,32 @@ public sealed partial class NpcDetailsScreen
 
     private NpcAction CreateActivity(VeyrandNpcActivityMetadata activity)
     {
-        var isRested = VeyrandEventDirectorEngine.Instance.CanPlayActivity(activity.Id, GetWorld());
+        var hindrance = GetHindrance(activity);
         return new NpcAction(activity.GetName().FromHtmlComplete(), activity.ActivityIcon?.Name, () => OnNpcActionSelected(activity))
         {
-            IsEnabled = isRested,
-            Hint = () => isRested ? GetCostHint(activity) : GetCooldownText(activity),
+            IsEnabled = hindrance == null,
+            Hint = () => hindrance ?? GetCostHint(activity),
         };
     }
 
-    private string GetCooldownText(VeyrandNpcActivityMetadata activity) => GetString(
-        "activities_cooldown", GetWorld().GetDateForDay(VeyrandEventDirectorEngine.Instance.GetNpcActivityCooldownEndDay(activity.Id)));
+    /// <summary>Why the two can't do this now, whatever it costs; null when they can.</summary>
+    private string GetHindrance(VeyrandNpcActivityMetadata activity)
+    {
+        var director = VeyrandEventDirectorEngine.Instance;
+        if (VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true))
+        {
+            return GetString("common_error_prison");
+        }
+
+        if (activity.RequiresMinRelationship && selectedNpcRelationship?.RelationshipLevel < activity.MinRelationshipRequired)
+        {
+            return GetString("activities_min_rel", selectedNpc.GetDisplayName());
+        }
+
+        return director.CanPlayActivity(activity.Id, GetWorld())
+            ? null
+            : GetString("activities_cooldown", GetWorld().GetDateForDay(director.GetNpcActivityCooldownEndDay(activity.Id)));
+    }
 
     private string GetCostHint(VeyrandNpcActivityMetadata activity)
     {
@@ -211,45 +229,25 @@ public sealed partial class NpcDetailsScreen
 
     private void OnNpcActionSelected(VeyrandNpcActivityMetadata activity) => Run(async () =>
     {
-        var director = VeyrandEventDirectorEngine.Instance;
         var player = GetPlayerNpc(false);
-        if (activity.RequiresMinRelationship
-            && Characters.GetRelationshipBetweenNpcs(player, selectedNpc, true)?.RelationshipLevel < activity.MinRelationshipRequired)
-        {
-            Toast(GetString("activities_min_rel", selectedNpc.GetDisplayName()));
-            return;
-        }
-
-        if (!director.CanPlayActivity(activity.Id, GetWorld()))
-        {
-            Toast(GetCooldownText(activity));
-            return;
-        }
-
         var text = activity.GetFormattedConfirmMessage(player).Replace("{TARGET}", selectedNpc.GetDisplayName());
-        if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), text, false, activity.ActivityConfirmPopupImage))
-        {
-            return;
-        }
 
-        // Days may have passed over the question.
-        if (!CanStillAct(player) || !director.CanPlayActivity(activity.Id, GetWorld()))
-        {
-            ToastWithTranslation("activities_not_any_more");
-        }
-        else if (player.Gold < activity.GoldCost)
-        {
-            ToastWithTranslation("common_error_gold");
-        }
-        else if (player.SacredPoints < activity.SacredPointsCost)
-        {
-            ToastWithTranslation("common_error_sacred");
-        }
-        else
+        // Days may pass over the question.
+        if (!IsRefused(activity, player)
+            && await DisplayConfirmPopup(activity.GetConfirmTitle(), text, false, activity.ActivityConfirmPopupImage)
+            && !IsRefused(activity, player))
         {
             PlayActivity(activity, player);
         }
     });
+
+    private bool IsRefused(VeyrandNpcActivityMetadata activity, VeyrandNpc player)
+    {
+        var isOffered = CanStillAct(player) && ListActivities(player).Contains(activity);
+        var refusal = isOffered ? GetHindrance(activity) ?? GetRefusal(player, activity) : GetString("activities_not_any_more");
+        Toast(refusal);
+        return refusal != null;
+    }
 
     private void PlayActivity(VeyrandNpcActivityMetadata activity, VeyrandNpc player)
     {
@@ -272,7 +270,6 @@ public sealed partial class NpcDetailsScreen
         }
 
         VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(player, activity, GetWorld(), selectedNpc, parameters);
-        VeyrandEventDirectorEngine.Instance.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
         UpdateUi();
     }
 

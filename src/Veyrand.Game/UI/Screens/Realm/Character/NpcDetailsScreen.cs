@@ -24,6 +24,11 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     public RichLabel DynastyLabel;
     public Button FavoriteButton;
     public TalentsView Talents;
+
+    /// <summary>They lie over the five talents.</summary>
+    public Button[] AttributeButtons;
+
+    public Figure PrisonLabel;
     public OpinionView Opinion;
     public WrapPanel ListTraitCells;
 
@@ -65,7 +70,7 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
         }
 
         var player = GetPlayerNpc(false);
-        selectedNpcRelationship = player == null || player.Id == selectedNpc.Id
+        selectedNpcRelationship = player == null || player.Id == selectedNpc.Id || selectedNpc.IsDead
             ? null
             : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(selectedNpc.Id, player.Id, true);
         UpdateHeaderUi(player);
@@ -105,6 +110,17 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
 
     public void OnReligionClick() => Toast(ReligionIcon.Tooltip);
 
+    public void OnAttributeClick(int index) => Toast(AttributeButtons[index].Tooltip);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var (index, button) in AttributeButtons.Index())
+        {
+            button.Clicked += () => OnAttributeClick(index);
+        }
+    }
+
     private void UpdateHeaderUi(VeyrandNpc player)
     {
         LordAvatarView.SetNpc(selectedNpc);
@@ -115,6 +131,9 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
         HealthLabel.Text = selectedNpc.IsDead ? GetString("npc_dead_since", GetWorld().GetDateForDay(selectedNpc.DayOfDeath)) : GetHealthLabel(selectedNpc);
         HealthLabel.Sprite = selectedNpc.IsDead ? "skull" : "health";
         AvatarViewPrisonBars.Visible = selectedNpc != player && VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true);
+        var jailor = AvatarViewPrisonBars.Visible ? VeyrandPrisonEngine.Instance.GetNpcJailor(selectedNpc) : null;
+        PrisonLabel.Visible = jailor != null;
+        PrisonLabel.Text = jailor == null ? "" : GetString("npc_held_by", jailor.FirstName);
         FavoriteButton.Visible = !selectedNpc.IsDead;
         var isWatched = GetSaveSettings().IsNpcFavorite(selectedNpc.Id);
         FavoriteButton.Sprite = isWatched ? "watch-on" : "watch";
