@@ -2,7 +2,7 @@ namespace Veyrand.Core;
 
 public partial class VeyrandKingdom
 {
-    private const int ProvincesOfAnEmpire = 15;
+    public const int ProvincesOfAnEmpire = 15;
     private const int MaxInfamy = 100;
     private const int MaxFortressUpkeep = 30;
     private const int OpinionLostByConversion = -25;

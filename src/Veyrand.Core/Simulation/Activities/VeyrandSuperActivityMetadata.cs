@@ -15,7 +15,11 @@ public class VeyrandSuperActivityMetadata : VeyrandGenericMetadataEntity
         public int SacredPointsCost;
         public int EventsCount;
 
-        public string GetLabel() => $"{LabelAndTranslations?.GetText()} ({GoldCost}COINS)".FromHtmlComplete();
+        public string GetLabel()
+        {
+            var price = SacredPointsCost > 0 ? $"{GoldCost}COINS, {SacredPointsCost}{{SACREDCUR}}" : $"{GoldCost}COINS";
+            return $"{LabelAndTranslations?.GetText()} ({price})".FromHtmlComplete();
+        }
     }
 
     public class VeyrandSuperActivityGoal

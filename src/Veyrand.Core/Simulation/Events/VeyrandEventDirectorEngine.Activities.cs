@@ -7,6 +7,7 @@ namespace Veyrand.Core;
 public partial class VeyrandEventDirectorEngine
 {
     private const int YOUNG_CHILD_AGE = 11;
+    private const int ACTIVITY_BALL_REL_BONUS = 25;
 
     public List<VeyrandActivityMetadata> GetListAvailableActivities(VeyrandNpc playerNpc, VeyrandActivityMetadata.ActivityUiScreen uiScreen) =>
         GetListAvailableActivities(VeyrandActivityMetadatas.ListActivities, playerNpc, uiScreen);
@@ -62,6 +63,29 @@ public partial class VeyrandEventDirectorEngine
 
         errorMessage = "activities_forbidden";
         return !goal.RequiresActivePlot || VeyrandPlotEngine.Instance.GetPlotStartedByNpc(npc) != null;
+    }
+
+    /// <summary>A banquet for the whole court counts among the player's feats; a ball pleases every courtier at once.</summary>
+    public static void ThankForFeast(VeyrandNpc host, VeyrandActivityMetadata activityMetadata)
+    {
+        if (activityMetadata.StartTriggerEvent == VeyrandTriggerEvent.TriggerEvent.BanquetStart)
+        {
+            ChallengesEngine.GetInstance().AccomplishVictoriaChallenge(ChallengeModel.VictoriaSubType.BANQUET, true);
+            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.BANQUET, 1f, true);
+        }
+        else if (activityMetadata.StartTriggerEvent == VeyrandTriggerEvent.TriggerEvent.ActivityBall)
+        {
+            ImproveOpinionOfAllCourtiersWithBall(host);
+        }
+    }
+
+    private static void ImproveOpinionOfAllCourtiersWithBall(VeyrandNpc host)
+    {
+        foreach (var courtier in Characters.GetListCourtisansForNpc(host))
+        {
+            Characters.ChangeRelationshipBetweenNpcs(
+                host, courtier, true, ACTIVITY_BALL_REL_BONUS, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.Banquet);
+        }
     }
 
     private static bool IsForTitle(VeyrandActivityMetadata activity, JobType? title) => title == JobType.King

@@ -7,8 +7,6 @@ namespace Veyrand.Core;
 /// <summary>Playing an activity out as a chain of events.</summary>
 public partial class VeyrandEventDirectorEngine
 {
-    private const int ACTIVITY_BALL_REL_BONUS = 25;
-
     /// <summary>Raises the start, the middle and the end of an activity, each with its delay from today.</summary>
     public void StartActivityEventsChain(
         VeyrandNpc playerNpc,
@@ -38,28 +36,9 @@ public partial class VeyrandEventDirectorEngine
             chain.RaiseStart();
             chain.RaiseMiddle();
             chain.RaiseEnd(forceUseAltEvent, isForcedFailure);
-            ThankForFeast(playerNpc, activityMetadata);
         }
 
         OnActivityPlayed(activityMetadata, world.CurrenDayIndex);
-    }
-
-    /// <summary>A banquet counts among the player's feats; a ball pleases the whole court at once.</summary>
-    private static void ThankForFeast(VeyrandNpc host, VeyrandActivityMetadata activityMetadata)
-    {
-        if (activityMetadata.StartTriggerEvent == EventType.BanquetStart)
-        {
-            ChallengesEngine.GetInstance().AccomplishVictoriaChallenge(ChallengeModel.VictoriaSubType.BANQUET, true);
-            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.BANQUET, 1f, true);
-        }
-        else if (activityMetadata.StartTriggerEvent == EventType.ActivityBall)
-        {
-            foreach (var courtier in Characters.GetListCourtisansForNpc(host))
-            {
-                Characters.ChangeRelationshipBetweenNpcs(
-                    host, courtier, true, ACTIVITY_BALL_REL_BONUS, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.Banquet);
-            }
-        }
     }
 
     /// <summary>Raises one event of an activity, with a target when the activity needs one. Without a target there is no event.</summary>
@@ -177,7 +156,7 @@ public partial class VeyrandEventDirectorEngine
             var eventParameters = CopyParameters();
 
             // A guest of honour belongs to the goal's own events; the activity's usual ones find somebody themselves.
-            var eventTarget = goal != null && activity.ListTriggerEvents.Contains(type) ? null : target;
+            var eventTarget = goal == null || goal.ListTriggerEvents.Contains(type) ? target : null;
             if (goal is { HasSecondTargetNpc: true, SecondTargetNpcQuerier: not null })
             {
                 var second = Instance.GetTargetFromQuerier(goal.SecondTargetNpcQuerier, null, world, playerNpc, eventParameters, eventTarget, true);

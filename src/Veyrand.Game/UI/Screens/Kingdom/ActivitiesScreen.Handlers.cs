@@ -42,12 +42,19 @@ public sealed partial class ActivitiesScreen
             county = await Pick(province.Name, province.ListCounties.OrderBy(item => item.Name, StringComparer.CurrentCulture), item => item.Name);
         }
 
-        if (!TryPay(activity))
+        var capital = GetWorld().GetKingdomCapital(Player.CurrentKingdomId);
+        if (county == capital)
+        {
+            Toast(GetString("activities_capital_already", county.Name));
+            return;
+        }
+
+        if (!IsStillOurs(GetWorld().GetProvinceWithCounty(county.Id)) || !TryPay(activity))
         {
             return;
         }
 
-        GetWorld().GetKingdomCapital(Player.CurrentKingdomId)?.DesignateAsCapital(false);
+        capital?.DesignateAsCapital(false);
         county.DesignateAsCapital(true);
         Conclude(activity, text => text.Replace("{COUNTY}", county.Name));
         VeyrandGameEngine.Instance.UnlockAchievement(CapitalAchievement);
@@ -76,7 +83,7 @@ public sealed partial class ActivitiesScreen
     private async Task SendReligiousPriests(VeyrandActivityMetadata activity)
     {
         var province = await PickProvince(activity);
-        if (province != null && TryPay(activity))
+        if (province != null && IsStillOurs(province) && TryPay(activity))
         {
             var engine = VeyrandReligionEngine.Instance;
             engine.SpreadReligionInProvince(GetReligion(), Kingdom, province, engine.ReligionMetadatas.DukeSpreadPoints);
@@ -133,7 +140,7 @@ public sealed partial class ActivitiesScreen
     {
         var companion = FindCompanion();
         Director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
-        NavigateToScreen(DialogLink, new NpcDialogArgs(companion.Id));
+        NavigateToScreen(NpcDialogScreen.GetScreenLink(), new NpcDialogArgs(companion.Id));
     }
 
     /// <summary>The spouse, or now and then a grown child.</summary>
@@ -147,6 +154,17 @@ public sealed partial class ActivitiesScreen
         activity.GetName(),
         GetWorld().GetProvincesInKingdom(Player.CurrentKingdomId).OrderBy(province => province.Name, StringComparer.CurrentCulture),
         province => province.Name);
+
+    private bool IsStillOurs(VeyrandProvince province)
+    {
+        var isOurs = province?.AttachedKingdomId == Player.CurrentKingdomId;
+        if (!isOurs)
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
+
+        return isOurs;
+    }
 
     /// <summary>Lets the player choose one; null when he does not, or when there is nothing to choose from.</summary>
     private async Task<T> Pick<T>(string title, IEnumerable<T> items, Func<T, string> getName)

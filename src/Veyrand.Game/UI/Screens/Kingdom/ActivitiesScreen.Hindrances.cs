@@ -13,9 +13,17 @@ public sealed partial class ActivitiesScreen
         }
 
         // Without anybody to be about, no event would come of it.
-        var isWithoutGuests = activity.DoEventsNeedTargetNpc && VeyrandEventDirectorEngine.ListActivityTargets(Player, activity).Count == 0;
-        var key = isWithoutGuests ? "activities_no_target" : FindHindrance(activity.Type);
-        if (key != null)
+        if (activity.DoEventsNeedTargetNpc && VeyrandEventDirectorEngine.ListActivityTargets(Player, activity).Count == 0)
+        {
+            return GetString(activity.RequiresTargetToBeSubject ? "activities_no_guests" : "activities_no_target");
+        }
+
+        if (activity.Type == ActivityType.BecomeEmpire && !Kingdom.CanBeMadeAnEmpire)
+        {
+            return Kingdom.IsEmpire ? GetString("activities_make_empire_already") : GetString("activities_make_empire_too_small", VeyrandKingdom.ProvincesOfAnEmpire);
+        }
+
+        if (FindHindrance(activity.Type) is { } key)
         {
             return GetString(key);
         }
@@ -35,10 +43,8 @@ public sealed partial class ActivitiesScreen
                 return plot == null ? "activities_improve_plot_none" : plot.PlotBonus >= 1 ? "activities_improve_plot_already" : null;
             case ActivityType.SpreadRumors:
                 return FindKing() == null || ListConspirators().Count == 0 ? "activities_no_target" : null;
-            case ActivityType.MeetReligiousLeader:
-                return Layouts.FindScreen(LeaderLink) == null ? "screen_missing" : null;
             case ActivityType.AiDialogPromenade:
-                return Layouts.FindScreen(DialogLink) == null ? "screen_missing" : GetNpcById(Player.SpouseId) is not { IsDead: false } ? "activities_no_target" : null;
+                return GetNpcById(Player.SpouseId) is not { IsDead: false } ? "activities_no_spouse" : null;
             case ActivityType.ChangeKingdomReligion:
                 return ListReligionsExcept(Kingdom.MainReligionId).Count == 0 ? "activities_no_other_religion" : null;
             case ActivityType.PlayerNpcChangeReligion:
@@ -52,8 +58,6 @@ public sealed partial class ActivitiesScreen
             case ActivityType.MoveToAnotherKingdom:
                 return GetNpcById(Player.SpouseId)?.IsRuling() == true ? "activities_move_another_kingdom_ruling"
                     : Player.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan || ListOtherKingdoms().Count == 0 ? "activities_forbidden" : null;
-            case ActivityType.BecomeEmpire:
-                return Kingdom.IsEmpire ? "activities_make_empire_already" : Kingdom.CanBeMadeAnEmpire ? null : "activities_make_empire_too_small";
             default:
                 return null;
         }

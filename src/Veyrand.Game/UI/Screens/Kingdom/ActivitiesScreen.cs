@@ -5,10 +5,6 @@ namespace Veyrand.Game;
 /// <summary>What the player can undertake: feasts, journeys, favours, and the business of the court.</summary>
 public sealed partial class ActivitiesScreen : AbstractPlayerScreen
 {
-    private const string DialogLink = "Npc/NpcDialog";
-    private const string LeaderLink = "Kingdom/ReligiousLeader";
-    private const string LeaderToken = "{LEADER}";
-
     public ListView Content;
 
     private static VeyrandEventDirectorEngine Director => VeyrandEventDirectorEngine.Instance;
@@ -47,28 +43,33 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
         var (activitiesTitle, courtTitle) = (GetString("activities_section_realm"), GetString("activities_section_court"));
         Content.Show<Undertaking, ActivityCell>(
             activities.Concat(court),
-            (cell, item) => cell.Show(item.Icon, item.Name, Price(item), item.Hindrance, item.Start),
+            Fill,
             item => court.Contains(item) ? courtTitle : activitiesTitle);
     }
 
-    private Undertaking Describe(VeyrandActivityMetadata activity)
+    private void Fill(ActivityCell cell, Undertaking item)
     {
-        var religion = activity.Type == ActivityType.MeetReligiousLeader ? GetReligion() : null;
-        var name = religion == null ? activity.GetName() : activity.GetName().Replace(LeaderToken, religion.ReligionLeaderNameText?.GetText());
-        return new(name, religion?.Icon?.Name ?? activity.ActivityIcon?.Name, activity.GoldCost, GetHindrance(activity), () => Run(() => OnActivityClick(activity)))
+        cell.Show(item.Icon, item.Name, Price(item), item.Hindrance, item.Start);
+        if (item.Activity?.Type == ActivityType.MeetReligiousLeader && GetReligion() is { } religion)
         {
-            SacredPoints = activity.SacredPointsCost,
+            cell.SetReligionExtraData(item.Activity, religion);
+        }
+    }
+
+    private Undertaking Describe(VeyrandActivityMetadata activity) =>
+        new(activity.GetName(), activity.ActivityIcon?.Name, activity.GoldCost, GetHindrance(activity), () => Run(() => OnActivityClick(activity)))
+        {
+            Activity = activity,
             LowestBudget = activity.IsSuperActivity
                 ? Director.VeyrandSuperActivityMetadatas.GetActivityMetadataById(activity.SuperActivityId)?.ListBudgetOptions.Min(option => option.GoldCost) ?? 0
                 : 0,
         };
-    }
 
     private string Price(Undertaking item)
     {
-        if (item.SacredPoints >= 1)
+        if (item.Activity is { SacredPointsCost: >= 1 and var points })
         {
-            return Colored($"{item.SacredPoints} {{SACREDCUR}}", Player.SacredPoints >= item.SacredPoints);
+            return Colored($"{points} {{SACREDCUR}}", Player.SacredPoints >= points);
         }
 
         var gold = item.Gold + item.LowestBudget;
@@ -88,8 +89,9 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
             return;
         }
 
-        var hint = activity.GetFormattedConfirmMessage(Player).Replace(LeaderToken, GetReligion()?.ReligionLeaderNameText?.GetText());
-        if (hint.Length > 0 && !await DisplayConfirmPopup(activity.GetConfirmTitle(), hint, false, activity.ActivityConfirmPopupImage, true))
+        var hint = GetQuestion(activity);
+        var title = ActivityCell.NameLeader(activity.GetConfirmTitle(), GetReligion());
+        if (hint.Length > 0 && !await DisplayConfirmPopup(title, hint, false, activity.ActivityConfirmPopupImage, true))
         {
             return;
         }
@@ -99,6 +101,13 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
             await Launch(activity);
             ShowList();
         }
+    }
+
+    private string GetQuestion(VeyrandActivityMetadata activity)
+    {
+        var question = ActivityCell.NameLeader(activity.GetFormattedConfirmMessage(Player), GetReligion());
+        var isConversion = activity.Type is ActivityType.ChangeKingdomReligion or ActivityType.PlayerNpcChangeReligion;
+        return isConversion && Player.SacredPoints > 0 ? $"{question}<br/>{GetString("activities_sacred_lost", Player.SacredPoints)}" : question;
     }
 
     private Task Launch(VeyrandActivityMetadata activity)
@@ -132,9 +141,10 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
                 return Task.CompletedTask;
             case ActivityType.ChainOfEvents:
                 Director.StartActivityEventsChain(Player, activity, GetWorld());
+                VeyrandEventDirectorEngine.ThankForFeast(Player, activity);
                 break;
             case ActivityType.MeetReligiousLeader:
-                NavigateToScreen(LeaderLink);
+                NavigateToScreen(ReligiousLeaderScreen.GetScreenLink());
                 break;
             case ActivityType.AiDialogPromenade:
                 StartNpcDialogPromenade(activity);
@@ -160,7 +170,8 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
 
     private bool IsRefused(VeyrandActivityMetadata activity)
     {
-        var refusal = GetHindrance(activity) ?? GetRefusal(Player, activity);
+        var isOffered = Director.GetListAvailableActivities([activity], Player, activity.CorrespondingUi).Count > 0;
+        var refusal = isOffered ? GetHindrance(activity) ?? GetRefusal(Player, activity) : GetString("activities_not_any_more");
         Toast(refusal);
         return refusal != null;
     }
@@ -180,7 +191,8 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
 
     private sealed record Undertaking(string Name, string Icon, int Gold, string Hindrance, Action Start)
     {
-        public int SacredPoints { get; init; }
+        /// <summary>Null for the business of the court.</summary>
+        public VeyrandActivityMetadata Activity { get; init; }
 
         /// <summary>What a great undertaking costs at least.</summary>
         public int LowestBudget { get; init; }

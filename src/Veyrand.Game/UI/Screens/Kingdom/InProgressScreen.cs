@@ -26,10 +26,13 @@ public sealed class InProgressScreen : AbstractPlayerScreen
     private void UpdateUi() => Content.Show<Undertaking, InProgressCell>(ListUndertakings(), (cell, item) =>
     {
         cell.SetInProgress(item.Label, item.Progress);
-        cell.ProgressBar.ForegroundBar.Color = UiResources.Theme.GetColor(item.Color ?? "white");
-        cell.CellButton.RemoveAllListeners();
-        cell.CellButton.Enabled = item.Link != null && Layouts.FindScreen(item.Link) != null;
-        cell.CellButton.Clicked += () => NavigateToScreen(item.Link, item.Args);
+        if (item.Deadline is { } day)
+        {
+            cell.ProgressLabel.Text = GetString("in_progress_until", GetWorld().GetDateForDay(day));
+        }
+
+        cell.ProgressBar.ForegroundBar.Color = UiResources.Theme.GetColor(item.Deadline == null ? "white" : PledgeProgressBarColor);
+        cell.SetAction(item.Open);
     });
 
     private IEnumerable<Undertaking> ListUndertakings()
@@ -48,7 +51,7 @@ public sealed class InProgressScreen : AbstractPlayerScreen
             if (GetNpcById(claim.NpcTargetId) is { IsDead: false } target)
             {
                 var label = GetString("npc_casus_belli_label", target.GetDisplayName(false, false, false), GetKingdomById(target.CurrentKingdomId)?.Name);
-                yield return new(label, claim.ProgressAsPercentage, "Npc/NpcDetails", new NpcDetailsArgs(target.Id));
+                yield return new(label, claim.ProgressAsPercentage, () => SeeNpcDetails(target));
             }
         }
     }
@@ -57,7 +60,8 @@ public sealed class InProgressScreen : AbstractPlayerScreen
         .Select(unit => new Undertaking(GetString("army_unit_formation_progress"), unit.FormationProgressAsPercentage));
 
     private IEnumerable<Undertaking> ListTraining() => GetUnits().Where(unit => unit.IsTrainingWithTemplate).Take(1)
-        .Select(unit => new Undertaking(GetString("army_training_in_progress"), unit.TrainingProgressAsPercentage, "Zized/ArmyTraining", new ArmyTrainingArgs(unit.Type)));
+        .Select(unit => new Undertaking(
+            GetString("army_training_in_progress"), unit.TrainingProgressAsPercentage, () => NavigateToScreen("Zized/ArmyTraining", new ArmyTrainingArgs(unit.Type))));
 
     private IEnumerable<VeyrandArmyUnit> GetUnits() => Player.GetPlayerArmy()?.ListUnits ?? [];
 
@@ -95,8 +99,8 @@ public sealed class InProgressScreen : AbstractPlayerScreen
 
     private static string Capitalize(string text) => text.Length == 0 ? text : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
 
-    private static Undertaking AtCounty(string label, int progress, VeyrandProvince province, VeyrandCounty county) =>
-        new(label, progress, "Game/CountyDetails", new CountyDetailsArgs(province.AttachedKingdomId, province.MapProvinceId, county.Id));
+    private Undertaking AtCounty(string label, int progress, VeyrandProvince province, VeyrandCounty county) =>
+        new(label, progress, () => SeeCountyDetails(province.AttachedKingdomId, province.MapProvinceId, county.Id));
 
     private IEnumerable<Undertaking> ListGreatWorks(VeyrandKingdom kingdom)
     {
@@ -104,7 +108,10 @@ public sealed class InProgressScreen : AbstractPlayerScreen
         if (palace is { HasPaidForPalace: true, IsBuildingInConstruction: true })
         {
             var name = VeyrandPalaceEngine.Instance.Metadatas.GetBuildingMetadataById(palace.CurrentConstructionBuilding.MetadataId)?.GetName();
-            yield return new(GetString("palace_building_progress", name, RichText.Escape(palace.PalaceName)), (int)palace.ConstructionProgress, "Kingdom/Palace/PalaceMain");
+            yield return new(
+                GetString("palace_building_progress", name, RichText.Escape(palace.PalaceName)),
+                (int)palace.ConstructionProgress,
+                () => NavigateToScreen("Kingdom/Palace/PalaceMain"));
         }
 
         if (VeyrandMonumentsEngine.Instance.GetMonumentBeingBuiltInKingdom(GetWorld(), kingdom) is { } work
@@ -114,8 +121,7 @@ public sealed class InProgressScreen : AbstractPlayerScreen
             yield return new(
                 GetString("monuments_building_progress", work.Item2.GetName(monument), work.Item1.Name),
                 work.Item2.ProgressPercentage,
-                "Kingdom/Monuments",
-                new CountyDetailsArgs(kingdom.Id, place?.MapProvinceId ?? -1, work.Item1.Id));
+                () => NavigateToScreen("Kingdom/Monuments", new CountyDetailsArgs(kingdom.Id, place?.MapProvinceId ?? -1, work.Item1.Id)));
         }
 
         if (VeyrandTradeEngine.Instance.GetTradeCaravanData() is { HasCaravanInProgress: true } caravan)
@@ -124,13 +130,13 @@ public sealed class InProgressScreen : AbstractPlayerScreen
             yield return new(
                 GetString("trade_caravan_journey", good, RichText.Escape(caravan.CurrentCaravanDestination?.DestinationName)),
                 caravan.GetProgressAsPercentage(GetWorld().CurrenDayIndex),
-                "Kingdom/Trade/TradeCaravan");
+                () => NavigateToScreen("Kingdom/Trade/TradeCaravan"));
         }
 
         if (VeyrandHuntEngine.Instance.GetCurrentHunt(Player) is { } hunt)
         {
             var region = GetStringArray("hunt_regions").ElementAtOrDefault((int)hunt.Region);
-            yield return new(GetString("hunt_in_progress", region), hunt.GetHuntRemainingDurationAsPercentage(GetWorld()), "Hunt/HuntMain");
+            yield return new(GetString("hunt_in_progress", region), hunt.GetHuntRemainingDurationAsPercentage(GetWorld()), () => NavigateToScreen("Hunt/HuntMain"));
         }
     }
 
@@ -141,16 +147,18 @@ public sealed class InProgressScreen : AbstractPlayerScreen
         {
             var length = Math.Max(1, pledge.PledgeExpirationWorldDay - pledge.PledgeStartWorldDay);
             var passed = (GetWorld().CurrenDayIndex - pledge.PledgeStartWorldDay) * 100 / length;
-            var target = GetNpcById(pledge.PledgeTargetId);
-            yield return new(pledge.GetPledgeLabel(), 100 - passed, target == null ? null : "Npc/NpcDetails", target == null ? null : new NpcDetailsArgs(target.Id))
+            yield return new(pledge.GetPledgeLabel(), 100 - passed, GetNpcById(pledge.PledgeTargetId) == null ? null : () => OnPledgeClick(pledge))
             {
-                Color = PledgeProgressBarColor,
+                Deadline = pledge.PledgeExpirationWorldDay,
             };
         }
     }
 
-    private sealed record Undertaking(string Label, int Progress, string Link = null, INavigationArgs Args = null)
+    private void OnPledgeClick(Challenge pledge) => SeeNpcDetails(pledge.PledgeTargetId);
+
+    private sealed record Undertaking(string Label, int Progress, Action Open = null)
     {
-        public string Color { get; init; }
+        /// <summary>The day by which a promise must be kept.</summary>
+        public int? Deadline { get; init; }
     }
 }

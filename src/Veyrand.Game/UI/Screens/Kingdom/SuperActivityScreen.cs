@@ -58,7 +58,7 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
         ToolbarTitle.Title = activityMetadata.GetName();
         Image.Sprite = activityMetadata.ActivityConfirmPopupImage?.Name;
         Image.Visible = UiResources.Art.Has(Image.Sprite);
-        Ask(superActivityMetadata.BudgetIntroLabelAndTranslations?.GetText(), superActivityMetadata.ListBudgetOptions, option => option.GetLabel(), OnBudgetClick);
+        Ask(superActivityMetadata.BudgetIntroLabelAndTranslations?.GetText(), superActivityMetadata.ListBudgetOptions, DescribeBudget, OnBudgetClick);
     }
 
     /// <summary>Shows a question and its answers, one after the other.</summary>
@@ -71,11 +71,23 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
             var answer = answers[i];
             var cell = InstantiateTemplate<SuperActivityCell>(null, Content);
             cell.Label.Text = getLabel(answer).FromHtmlComplete();
-            cell.CellButton.Clicked += () => onAnswer(answer);
+            cell.CellButton.Clicked += () =>
+            {
+                // The second half of a double click would choose an answer that can't be read yet.
+                if (cell.Widget.Opacity > 0f)
+                {
+                    onAnswer(answer);
+                }
+            };
             cell.Widget.Opacity = 0f;
             cell.Widget.FadeTo(1f, AnimationUtils.FadeSeconds).After(InitialDelayFadeQuestionButtons + (DelayFadeQuestionButtons * i));
         }
     }
+
+    private string DescribeBudget(Budget option) => GetLack(option) == null ? option.GetLabel() : $"<color=bad>{option.GetLabel()}</color>";
+
+    private string DescribeGoal(Goal goal) =>
+        Director.IsSuperActivityGoalAvailable(Player, goal, out _) ? goal.GetLabel() : $"<color=ink-soft>{goal.GetLabel()}</color>";
 
     private string Transform(string text)
     {
@@ -92,14 +104,15 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
 
         selectedBudget = option;
         PlaySound(FxManager.AvailableSounds.CLICK);
-        Ask(superActivityMetadata.GoalIntroLabelAndTranslations?.GetText(), superActivityMetadata.GetListAvailableGoals(Player), goal => goal.GetLabel(), OnGoalClick);
+        Ask(superActivityMetadata.GoalIntroLabelAndTranslations?.GetText(), superActivityMetadata.GetListAvailableGoals(Player), DescribeGoal, OnGoalClick);
     }
 
     private void OnGoalClick(Goal goal)
     {
         if (!Director.IsSuperActivityGoalAvailable(Player, goal, out var errorKey))
         {
-            ToastWithTranslation(errorKey);
+            var isWithoutPlot = goal.RequiresActivePlot && VeyrandPlotEngine.Instance.GetPlotStartedByNpc(Player) == null;
+            ToastWithTranslation(isWithoutPlot ? "super_activity_error_no_active_plot" : errorKey);
             return;
         }
 
@@ -145,32 +158,47 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
 
     private bool IsSuitable(VeyrandNpc npc, Goal goal)
     {
-        if (goal.RequiresTargetToBeRuling)
+        if (!CanCome(npc))
         {
-            return npc.IsOfAge && npc.IsRuling();
+            return false;
         }
 
-        return !goal.RequiresTargetToBePotentialLover
-            || (npc.IsOfAge && npc.IsFemale() != Player.IsFemale() && !npc.IsRelatedWithNpc(Player, true, true));
+        return goal.RequiresTargetToBeRuling
+            ? npc.IsRuling()
+            : !goal.RequiresTargetToBePotentialLover || (npc.IsFemale() != Player.IsFemale() && !npc.IsRelatedWithNpc(Player, true, true));
     }
+
+    private static bool CanCome(VeyrandNpc guest) => guest is { IsDead: false, IsOfAge: true } && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(guest, true);
 
     // The picker is still closing above this screen.
     private async Task StartWith(VeyrandNpc target)
     {
         await DelayAsync(FrameMs);
-        ValidateEvent(target);
+        if (CanCome(target))
+        {
+            ValidateEvent(target);
+        }
+        else
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
     }
+
+    /// <summary>The key of what the player is short of; null when he can pay.</summary>
+    private string GetLack(Budget option) =>
+        Math.Max(0, Player.Gold) < activityMetadata.GoldCost + option.GoldCost ? "common_error_gold"
+        : Math.Max(0, Player.SacredPoints) < activityMetadata.SacredPointsCost + option.SacredPointsCost ? "common_error_sacred"
+        : null;
 
     private bool CanPay(Budget option)
     {
-        var hasGold = Player.Gold >= activityMetadata.GoldCost + option.GoldCost;
-        var hasSacredPoints = Player.SacredPoints >= activityMetadata.SacredPointsCost + option.SacredPointsCost;
-        if (!hasGold || !hasSacredPoints)
+        var lack = GetLack(option);
+        if (lack != null)
         {
-            ToastWithTranslation(hasGold ? "common_error_sacred" : "common_error_gold");
+            ToastWithTranslation(lack);
         }
 
-        return hasGold && hasSacredPoints;
+        return lack == null;
     }
 
     /// <summary>Only now everything is paid, and the first guests are on their way.</summary>
@@ -185,6 +213,7 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
         Player.ChangeGold(-activityMetadata.GoldCost - selectedBudget.GoldCost, null);
         Player.AddSacredPoints(-activityMetadata.SacredPointsCost - selectedBudget.SacredPointsCost);
         Director.StartActivityEventsChain(Player, activityMetadata, GetWorld(), target, null, false, selectedBudget, selectedGoal);
+        VeyrandEventDirectorEngine.ThankForFeast(Player, activityMetadata);
         Toast(activityMetadata.GetStartSuccessMessage());
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         Finish();
