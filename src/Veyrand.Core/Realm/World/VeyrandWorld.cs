@@ -20,6 +20,9 @@ public partial class VeyrandWorld
     public string Id;
     public int StartingYear;
 
+    /// <summary>The revolts that lords still remember, for every hundred counties.</summary>
+    public float FearOfRevolts;
+
     public List<VeyrandKingdom> ListKingdoms { get; set; }
 
     public Dictionary<int, VeyrandProvince> MapIdAndProvince { get; set; }

@@ -23,7 +23,6 @@ public partial class VeyrandEconomicEngine
             return;
         }
 
-
         // A lord who builds with his last coin has none left when the people grow restless.
         var gold = npc.Gold - EconomyMetadatas.GoldThatLordsKeep;
         var price = builder.GetCostOfCountyBuilding(kingdom, npc, county.GetAttributeLevel(constructionType));

@@ -2,27 +2,36 @@ namespace Veyrand.Core;
 
 public partial class VeyrandEconomicEngine
 {
-    private const int OpinionOfContentPeople = 75;
+    private const int WeeksInYear = 52;
 
-    /// <summary>A lord listens before the forks come out, a greedy one later than others: he lowers the taxes, or opens his purse.</summary>
-    private static void CalmPeople(VeyrandNpc lord, VeyrandCounty county)
+    /// <summary>A lord listens before the forks come out, a greedy one later or never: he takes back a raised tax, or opens his purse.</summary>
+    private void CalmPeople(VeyrandWorld world, VeyrandNpc lord, VeyrandCounty county)
     {
-        if (lord.IsPlayer || county.PopulationOpinion > 50 - (lord.GreedynessFactor * 3 / 8))
+        if (county.PopulationOpinion > EconomyMetadatas.GetOpinionThatAlarms(lord, world.FearOfRevolts))
         {
             return;
         }
 
-        var price = county.GetPriceToImproveOpinion(lord);
-        var payer = county.TaxLevel > VeyrandCounty.TaxLevels.Low ? null : lord.Gold >= price ? lord : FindHelper(lord, price);
-        if (payer != null)
-        {
-            payer.ChangeGold(-price, "county_opinion");
-            county.ForceToHighOpinion();
-        }
-        else if (county.TaxLevel > VeyrandCounty.TaxLevels.None)
+        if (county.TaxLevel > VeyrandCounty.TaxLevels.Low)
         {
             county.DecreaseTaxLevel();
             Logger.Log(lord.FirstName + " has lowered taxes in " + county.Name);
+            return;
+        }
+
+        if (!lord.IsOfAge)
+        {
+            // A child collects no income; the guardians pay out of it.
+            county.ForceToHighOpinion();
+            return;
+        }
+
+        // The low tax stays even when nobody can pay: without it the lord would never have the gold.
+        var price = county.GetPriceToImproveOpinion(lord);
+        if ((lord.Gold >= price ? lord : FindHelper(lord, price)) is { } payer)
+        {
+            payer.ChangeGold(-price, "county_opinion");
+            county.ForceToHighOpinion();
         }
     }
 
@@ -30,13 +39,20 @@ public partial class VeyrandEconomicEngine
     private static VeyrandNpc FindHelper(VeyrandNpc lord, int price) =>
         Characters.GetNpcOverlord(lord) is { IsPlayer: false, IsOverallGreedy: false } overlord && overlord.Gold >= 2 * price ? overlord : null;
 
-    /// <summary>Content people pay again what they were once let off.</summary>
-    private static void EndTaxHoliday(VeyrandNpc lord, VeyrandCounty county)
+    /// <summary>A lord who takes over a county that was let off its taxes asks for them again as soon as the people can bear it.</summary>
+    private void EndTaxHoliday(VeyrandCounty county)
     {
-        if (!lord.IsPlayer && county.TaxLevel == VeyrandCounty.TaxLevels.None && county.PopulationOpinion > OpinionOfContentPeople)
+        if (county.TaxLevel == VeyrandCounty.TaxLevels.None && county.PopulationOpinion > EconomyMetadatas.OpinionThatAlarmsLords)
         {
             county.IncreaseTaxLevel();
         }
+    }
+
+    /// <summary>News of a revolt makes all lords more careful; in quiet years they forget.</summary>
+    private void SpreadNewsOfRevolts(VeyrandWorld world, int revolts, int counties)
+    {
+        var forgotten = world.FearOfRevolts / (EconomyMetadatas.YearsThatLordsRememberRevolts * WeeksInYear);
+        world.FearOfRevolts += (100f * revolts / Math.Max(1, counties)) - forgotten;
     }
 
     /// <summary>A king in debt to his soldiers and masons borrows, one loan at a time.</summary>

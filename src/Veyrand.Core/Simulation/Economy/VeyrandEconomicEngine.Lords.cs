@@ -92,12 +92,17 @@ public partial class VeyrandEconomicEngine
     {
         foreach (var county in GetCountiesOfJob(world, npc, job))
         {
-            var gold = county.GetWeeklyIncome() * TAX_SPECIAL_CONTRIBUTION_MULTIPLIER;
-            npc.ChangeGold(gold, "special_tax");
-            county.ChangeOpinion(-gold, false);
-            Logger.Log("{0} has asked for a special tax contribution to {1} and received {2} gold!".Format(npc.FirstName, county.Name, gold));
-            OnBadEconomicAction(npc, county);
+            AskCountySpecialTaxContribution(npc, county);
         }
+    }
+
+    private void AskCountySpecialTaxContribution(VeyrandNpc npc, VeyrandCounty county)
+    {
+        var gold = county.GetWeeklyIncome() * TAX_SPECIAL_CONTRIBUTION_MULTIPLIER;
+        npc.ChangeGold(gold, "special_tax");
+        county.ChangeOpinion(-gold, false);
+        Logger.Log("{0} has asked for a special tax contribution to {1} and received {2} gold!".Format(npc.FirstName, county.Name, gold));
+        OnBadEconomicAction(npc, county);
     }
 
     private List<VeyrandCounty> GetCountiesOfJob(VeyrandWorld world, VeyrandNpc npc, VeyrandNpcJob job)

@@ -11,25 +11,30 @@ public partial class VeyrandEconomicEngine
         }
 
         var playerNpc = Characters.GetPlayerNpc(true);
+        var (revolts, counties) = (0, 0);
         foreach (var province in world.GetAllProvinces())
         {
+            counties += province.ListCounties.Count;
             foreach (var county in province.ListCounties)
             {
-                if (!county.IsRevolt)
+                if (county.IsRevolt)
                 {
-                    if (Characters.GetCountyRuler(province.AttachedKingdomId, county, true, true) is { } lord)
+                    revolts++;
+                    if (ManageRevoltInCounty(world, province, county, playerNpc)
+                        && RandomExtension.RollD100() < EconomyMetadatas.ProbabilityForRevoltToImpactTrade)
                     {
-                        CalmPeople(lord, county);
-                        EndTaxHoliday(lord, county);
+                        province.OnRevoltImpactingTrade();
                     }
                 }
-                else if (ManageRevoltInCounty(world, province, county, playerNpc)
-                    && RandomExtension.RollD100() < EconomyMetadatas.ProbabilityForRevoltToImpactTrade)
+                else if (Characters.GetCountyRuler(province.AttachedKingdomId, county, true, true) is { IsPlayer: false } lord)
                 {
-                    province.OnRevoltImpactingTrade();
+                    CalmPeople(world, lord, county);
+                    EndTaxHoliday(county);
                 }
             }
         }
+
+        SpreadNewsOfRevolts(world, revolts, counties);
     }
 
     private static int GetChanceThatCalmReturns(VeyrandKingdom kingdom, VeyrandCounty county)
@@ -68,7 +73,7 @@ public partial class VeyrandEconomicEngine
         }
 
         var isHelped = AskForHelp(ruler, duke);
-        return TryToPayPeople(province, county, ruler) ? false : FightRevolt(province, county, ruler, isHelped, playerNpc);
+        return !TryToPayPeople(province, county, ruler) && FightRevolt(province, county, ruler, isHelped, playerNpc);
     }
 
     private static bool AskForHelp(VeyrandNpc ruler, VeyrandNpc duke)
