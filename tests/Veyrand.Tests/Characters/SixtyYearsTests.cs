@@ -23,14 +23,14 @@ public sealed class SixtyYearsTests : IDisposable
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
         var firstGeneration = characters.GetNpcs().Select(npc => npc.Id).ToHashSet();
         var successions = Remember();
-        var realm = new RealmFigures(game.World);
+        var realm = new RealmFigures(game);
         for (var year = 1; year <= 60; year++)
         {
             var before = (Known: fathers.Count, Married: married.Count);
             for (var day = 0; day < 365; day++)
             {
                 game.Driver.AdvancedToNextDay();
-                realm.CountRevolts();
+                realm.CloseDay();
                 if (day % 30 == 0)
                 {
                     AssertEveryTitleHasOneRuler();

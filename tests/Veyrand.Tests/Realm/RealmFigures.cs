@@ -4,19 +4,40 @@ using Xunit;
 namespace Veyrand.Tests;
 
 /// <summary>Counts what the realm's rules and catalogues do to a world that nobody plays, and holds it to its bounds.</summary>
-internal sealed class RealmFigures(VeyrandWorld world)
+internal sealed class RealmFigures(TestGame game)
 {
+    private readonly VeyrandWorld world = game.World;
     private readonly HashSet<string> revolted = [];
     private double buildings;
+    private int linesRead;
+    private bool hasRaisedTaxes;
+    private bool hasBorrowed;
 
-    public void CountRevolts() =>
-        revolted.UnionWith(world.GetAllProvinces().SelectMany(province => province.ListCounties).Where(county => county.IsRevolt).Select(county => county.Id));
+    public void CloseDay()
+    {
+        foreach (var county in world.GetAllProvinces().SelectMany(province => province.ListCounties))
+        {
+            hasRaisedTaxes |= county.TaxLevel > VeyrandCounty.TaxLevels.Low;
+            if (county.IsRevolt)
+            {
+                revolted.Add(county.Id);
+            }
+        }
+
+        hasBorrowed = hasBorrowed || world.ListKingdoms.Exists(kingdom => kingdom.HasLoans());
+    }
 
     public void CloseDecade(int year)
     {
+        // A revolt that is settled on the day it breaks out leaves no trace but its line in the log.
+        var log = game.Platform.Host.Log;
+        var lines = log.Skip(linesRead).Select(line => line.Message).ToHashSet();
+        linesRead = log.Count;
         var counties = world.GetAllProvinces().SelectMany(province => province.ListCounties).ToList();
-        Assert.InRange(100.0 * revolted.Count / counties.Count, 1, 15);
+        var inRevolt = counties.Count(county => revolted.Contains(county.Id) || lines.Contains($"County {county.Name} has revolted!"));
+        Assert.InRange(100.0 * inRevolt / counties.Count, 2, 10);
         revolted.Clear();
+        Assert.True(hasRaisedTaxes && hasBorrowed, $"no lord has raised a tax, or none has borrowed, by year {year}");
 
         var built = counties.Average(county => county.LevelEconomy + county.LevelDefense + county.LevelArmy + county.LevelCulture + county.LevelGuildHall);
         Assert.True(built > buildings, $"lords built nothing in the decade before year {year}");

@@ -24,6 +24,19 @@ public sealed partial class ChroniclerTests
     }
 
     [Fact]
+    public void A_realm_named_after_somebody_gets_its_article_once()
+    {
+        using var game = TestGame.Start();
+        game.World.ListKingdoms[0].Name = "Kingdom of Otto";
+        game.World.ListKingdoms[1].Name = "New Kingdom of Otto";
+
+        var news = ChroniclerEngine.GetInstance().AddChronicle(
+            Chronicle.ChronicleType.Generic, null, null, "Kingdom of Otto fights New Kingdom of Otto. Kingdom of Otto wins.");
+
+        Assert.Equal("The Kingdom of Otto fights the New Kingdom of Otto. The Kingdom of Otto wins.", news.Text);
+    }
+
+    [Fact]
     public void The_noise_of_the_world_does_not_drown_the_news_from_home()
     {
         using var game = TestGame.Start();

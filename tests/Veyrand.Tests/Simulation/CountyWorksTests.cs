@@ -1,5 +1,6 @@
 using Veyrand.Core;
 using Xunit;
+using Effect = Veyrand.Core.VeyrandCityUpgradeMetadata.CityUpgradeEffectType;
 
 namespace Veyrand.Tests;
 
@@ -34,22 +35,63 @@ public sealed class CountyWorksTests : IDisposable
     }
 
     [Fact]
-    public void A_town_improvement_keeps_its_promise()
+    public void Every_town_improvement_can_be_built_and_keeps_its_promise()
     {
-        var market = VeyrandBuilderEngine.Instance.VeyrandBuilderMetadatas.GetCityUpgradeById("Market");
-        county.LevelEconomy = market.MinTownHallLevel;
-        county.PopulationOpinion = 80;
-        var income = county.GetWeeklyIncome();
-
-        Assert.True(VeyrandBuilderEngine.Instance.StartCountyUpgrade(game.Player, county, market));
-        for (var week = 0; week < market.GetBuildTimeInWeeks(); week++)
+        var builder = VeyrandBuilderEngine.Instance;
+        var waiting = builder.VeyrandBuilderMetadatas.ListCityUpgrades.ToList();
+        (county.LevelEconomy, county.UrbanizationLevel, county.Population) = (7, 9, 5);
+        while (waiting.Find(upgrade => builder.CanBuildCountyUpgrade(county, upgrade)) is { } upgrade)
         {
-            county.OnWeekPassed(province.AttachedKingdomId, 7);
+            waiting.Remove(upgrade);
+            var promised = upgrade.ListEffects.ConvertAll(effect => (upgrade.Id, effect.Type, Measure(effect.Type) + effect.Value));
+            Assert.True(builder.StartCountyUpgrade(game.Player, county, upgrade));
+            for (var week = 0; week < upgrade.GetBuildTimeInWeeks(); week++)
+            {
+                county.OnWeekPassed(province.AttachedKingdomId, 7);
+            }
+
+            Assert.Equal(promised, upgrade.ListEffects.ConvertAll(effect => (upgrade.Id, effect.Type, Measure(effect.Type))));
         }
 
-        Assert.Equal(income + (int)market.GetIncomeBonus(), county.GetWeeklyIncome());
-        Assert.True(market.GetIncomeBonus() > 0);
+        Assert.Empty(waiting);
     }
+
+    [Fact]
+    public void A_revolt_ends_within_the_week_by_gold_sword_talk_or_giving_in()
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var (place, lord) = game.World.GetAllCountiesInKingdom(game.Kingdom.Id)
+            .Select(county => (county, lord: characters.GetCountyRuler(game.Kingdom.Id, county, true, true)))
+            .First(pair => pair.lord.RulerId == game.Player.Id && !pair.lord.IsPlayer);
+        var chronicler = ChroniclerEngine.GetInstance();
+        var endings = new HashSet<string>();
+        for (var revolt = 0; revolt < 200; revolt++)
+        {
+            (lord.Gold, lord.GreedynessFactor, lord.AggressivenessFactor, lord.AttributeDiplomacy) = (1000, revolt % 100, 50, 0);
+            place.ForceSetOpinion(0);
+            chronicler.ClearChronicles();
+
+            VeyrandEconomicEngine.Instance.ManageRevolts(game.World, 7);
+
+            Assert.False(place.IsRevolt);
+            Assert.True(lord.GreedynessFactor < 50 || lord.Gold == 1000, "a greedy lord paid");
+            endings.UnionWith(chronicler.GetChronicles().Where(news => news.NpcId == lord.Id).Select(news => news.Text));
+        }
+
+        Assert.Equal(4, endings.Count);
+    }
+
+    private float Measure(Effect effect) => effect switch
+    {
+        Effect.PopGrowth => county.GetProbabilityOfPopulationGrowth(),
+        Effect.Defense => county.GetBattleDefenseBonus(),
+        Effect.TrainingCampTroops => county.GetMaxLevySize(),
+        Effect.Trade => county.GetTradeableGoodsCount(),
+        Effect.Taxes => county.GetWeeklyIncome(),
+        Effect.CityXp => county.GetCityXpBonusPerYear(),
+        Effect.Revolt => VeyrandEconomicEngine.GetChanceThatCalmReturns(game.Kingdom, county),
+        _ => throw new ArgumentException("No rule reads the effect " + effect),
+    };
 
     private bool Build(VeyrandBuilderMetadatas.ConstructionType type) =>
         VeyrandBuilderEngine.Instance.BuildCountyBuilding(game.Player, game.Kingdom, province, county, type);

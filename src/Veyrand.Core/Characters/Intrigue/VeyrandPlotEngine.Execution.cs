@@ -72,7 +72,7 @@ public partial class VeyrandPlotEngine
         Logger.Log($"Plot {plot.Type} against {target.Id} has been executed!");
         var text = isForIndependence
             ? GetString("plot_chronicle_claim_independence", GetName(initiator), GetName(target))
-            : GetString("plot_chronicle_claim", GetName(initiator), GetName(target), target.GetGenderOwning());
+            : GetString("plot_chronicle_claim", GetName(initiator), GetName(target));
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.PlotExecuted, initiator, target.CurrentKingdomId, text);
         plot.OnPlotExecuted(true, true);
         if (isPlayerInPlot || target.IsPlayer)

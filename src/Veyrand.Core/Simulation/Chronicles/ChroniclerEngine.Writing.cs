@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Veyrand.Core;
 
 public partial class ChroniclerEngine
@@ -54,6 +56,31 @@ public partial class ChroniclerEngine
         {
             AddChronicle(Chronicle.ChronicleType.Generic, null, null, chronicle.GetDescription());
         }
+    }
+
+    /// <summary>English says "against Persia", but "against the League of Otto".</summary>
+    private string AddArticlesToRealms(string text)
+    {
+        if (text == null || GetWorld() is not { } world || TranslationService.Instance.AreTranslationsEnabled())
+        {
+            return text;
+        }
+
+        foreach (var name in world.ListKingdoms.Select(kingdom => kingdom.Name))
+        {
+            if (TakesArticle(name) && text.Contains(name, StringComparison.Ordinal))
+            {
+                text = Regex.Replace(text, @"(?<!\b([Tt]he|New) )" + Regex.Escape(name), match => (BeginsSentence(text, match.Index) ? "The " : "the ") + name);
+            }
+        }
+
+        return text;
+
+        static bool BeginsSentence(string text, int at) => at < 2 || text[at - 2] is '.' or '!' or '?';
+
+        static bool TakesArticle(string name) => name != null
+            && !name.StartsWith("The ", StringComparison.OrdinalIgnoreCase)
+            && (name.Contains(" of ", StringComparison.Ordinal) || name.EndsWith(" Empire", StringComparison.Ordinal));
     }
 
     /// <summary>Three headlines of the past twelve months; a quiet year has no magazine.</summary>

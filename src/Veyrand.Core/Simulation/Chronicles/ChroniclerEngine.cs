@@ -102,6 +102,7 @@ public partial class ChroniclerEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public Chronicle AddChronicle(Chronicle chronicle, GenericNpc npc)
     {
+        chronicle.Text = AddArticlesToRealms(chronicle.Text);
         var chronicles = GetChronicles();
         chronicles.Add(chronicle);
         if (chronicles.Count > MAX_CHRONICLES)

@@ -155,7 +155,7 @@ public partial class VeyrandEconomicEngine
         if (other != null && other.Id != npc.Id)
         {
             Characters.ChangeRelationshipBetweenNpcs(
-                other, npc, true, RAISE_TAXES_LORD_DISAGREEEMENT, false, "generic", VeyrandNpcRelationship.RelationshipChangeReason.Taxes);
+                other, npc, true, RAISE_TAXES_LORD_DISAGREEEMENT, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.Taxes);
         }
     }
 
@@ -198,7 +198,7 @@ public partial class VeyrandEconomicEngine
         }
 
         static void ChangeRelationship(VeyrandNpc npc, VeyrandNpc target, int change, string source) => Characters.ChangeRelationshipBetweenNpcs(
-            npc, target, true, change, false, source, VeyrandNpcRelationship.RelationshipChangeReason.AskMoney);
+            npc, target, true, change, true, source, VeyrandNpcRelationship.RelationshipChangeReason.AskMoney);
     }
 
     private static VeyrandNpc GetRandomNeighbour(VeyrandWorld world, VeyrandNpcJob job)

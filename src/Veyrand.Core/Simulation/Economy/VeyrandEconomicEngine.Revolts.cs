@@ -37,7 +37,7 @@ public partial class VeyrandEconomicEngine
         SpreadNewsOfRevolts(world, revolts, counties);
     }
 
-    private static int GetChanceThatCalmReturns(VeyrandKingdom kingdom, VeyrandCounty county)
+    internal static int GetChanceThatCalmReturns(VeyrandKingdom kingdom, VeyrandCounty county)
     {
         var chance = 0;
         if (Knows(VeyrandTechnology.TechnologySubtype.MilitaryReduceRevoltUncommon))

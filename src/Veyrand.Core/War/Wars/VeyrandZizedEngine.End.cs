@@ -302,7 +302,7 @@ public partial class VeyrandZizedEngine
             Chronicle.ChronicleType.WarEndDefenseWon,
             attacker,
             attacker.CurrentKingdomId,
-            $"{attacker.GetDisplayName(true, false, false)} has been stripped of his title of count by {defender.GetDisplayName(true, false, false)}!");
+            TranslationService.Instance.GetString("chronicles_county_lost", attacker.GetDisplayName(true, false, false), defender.GetDisplayName(true, false, false)));
         characters.ImprisonNpc(attacker, defender);
     }
 
