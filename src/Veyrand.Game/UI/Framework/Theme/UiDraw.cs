@@ -38,9 +38,12 @@ public static class UiDraw
     {
         var start = context.Transform.Apply(new Vector2(place.X, place.Y));
         var end = context.Transform.Apply(new Vector2(place.Right, place.Bottom));
-        var x = (int)MathF.Round(start.X);
-        var y = (int)MathF.Round(start.Y);
-        return new Rectangle(x, y, (int)MathF.Round(end.X) - x, (int)MathF.Round(end.Y) - y);
+        var x = Round(start.X);
+        var y = Round(start.Y);
+        return new Rectangle(x, y, Round(end.X) - x, Round(end.Y) - y);
+
+        // Halves all go the same way: rounded to even, a line of one pixel would be none or two.
+        static int Round(float value) => (int)MathF.Floor(value + 0.5f);
     }
 
     public static void DrawTexture(this RenderContext context, Texture2D texture, Rectangle place, Rectangle? part, Color color)

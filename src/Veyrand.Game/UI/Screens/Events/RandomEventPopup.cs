@@ -11,6 +11,7 @@ public sealed partial class RandomEventPopup : GamePopup
 {
     private const int HighestImage = 520;
     private const int LowestImage = 300;
+    private const int LowestLongText = 460;
     private const int WindowMargin = 40;
     private const int PortraitSpace = 164;
 
@@ -127,8 +128,16 @@ public sealed partial class RandomEventPopup : GamePopup
     /// <summary>The picture gives way to a long story.</summary>
     private void FitImage()
     {
-        var tooHigh = CanvasGroup.Measure(new Point(CanvasGroup.Width ?? 0, int.MaxValue / 2)).Y - Stage.Current.Root.ActualBounds.Height + (2 * WindowMargin);
-        ImageFrame.Height = Math.Clamp(HighestImage - Math.Max(0, tooHigh), LowestImage, HighestImage);
+        ImageFrame.Height = LowestImage;
+        TextScroll.MaxHeight = LowestLongText;
+        TextScroll.MaxHeight += MeasureRoom();
+        ImageFrame.Height = Math.Min(LowestImage + MeasureRoom(), HighestImage);
+
+        // What the picture has taken is not there for the outcome of a choice.
+        TextScroll.MaxHeight = Math.Max(LowestLongText, TextScroll.MaxHeight.Value - (ImageFrame.Height.Value - LowestImage));
+
+        int MeasureRoom() => Math.Max(
+            0, Stage.Current.Root.ActualBounds.Height - (2 * WindowMargin) - CanvasGroup.Measure(new Point(CanvasGroup.Width ?? 0, int.MaxValue / 2)).Y);
     }
 
     private void ShowTarget()
