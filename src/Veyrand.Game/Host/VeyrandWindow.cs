@@ -150,7 +150,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     /// <summary>A letter was typed, whatever keys it took.</summary>
     public void Type(char letter)
     {
-        if (!char.IsControl(letter))
+        if (!char.IsControl(letter) && Keys.IsTyping)
         {
             desktop.OnChar(letter);
         }

@@ -20,6 +20,13 @@ public static class Noises
         ["dice"] = (dice, number) => Dice(dice, 5 + number),
         ["splash"] = (dice, number) => Paper(dice, 0.8f + (number * 0.1f), 1f),
         ["cheer"] = (dice, number) => Cheer(dice, 1.6f + (number * 0.3f)),
+        ["bird"] = (dice, _) => Ambience.Bird(dice),
+        ["cuckoo"] = (dice, _) => Ambience.Cuckoo(dice),
+        ["owl"] = (dice, _) => Ambience.Owl(dice),
+        ["drip"] = (dice, _) => Ambience.Drip(dice),
+        ["wind"] = (dice, _) => Ambience.Wind(dice),
+        ["fire"] = (dice, _) => Ambience.Fire(dice),
+        ["mugs"] = (dice, _) => Ambience.Mugs(dice),
     };
 
     /// <summary>The sound of a name such as "coins-2", or null for another name.</summary>

@@ -11,7 +11,7 @@ public sealed class KeyRouter(Desktop desktop)
     private readonly List<Func<bool>> backHandlers = [];
 
     /// <summary>The player is writing: letters, arrows and Space belong to the text field.</summary>
-    public bool IsTyping => desktop.FocusedKeyboardWidget is TextBox { Enabled: true };
+    public bool IsTyping => desktop.FocusedKeyboardWidget is TextBox { Enabled: true } box && box.IsShown();
 
     /// <summary>True in the one frame in which the key went down, unless it belongs to a text field.</summary>
     public bool WasPressed(Keys key) => pressed[(int)key] && (!IsTyping || key is Keys.Escape or (>= Keys.F1 and <= Keys.F12));
@@ -24,6 +24,9 @@ public sealed class KeyRouter(Desktop desktop)
 
     /// <summary>The last one added is asked first; it answers true when it has used the key.</summary>
     public void AddBackHandler(Func<bool> handler) => backHandlers.Add(handler);
+
+    /// <summary>A dialog opens: nothing more is written into a field that lies below it.</summary>
+    public void TakeKeyboard() => desktop.FocusedKeyboardWidget = null;
 
     public void RemoveBackHandler(Func<bool> handler) => backHandlers.Remove(handler);
 

@@ -53,6 +53,7 @@ public sealed class ColorPickerDialog : GameBottomSheet
     {
         ColorPicker.ColorChanged += OnColorChanged;
         HexCodeField.Changed += OnTyped;
+        HexCodeField.Submitted += _ => OnValidateClick();
     }
 
     protected override void OnDestroyed()

@@ -27,6 +27,7 @@ public abstract class GameBottomSheet : OrvantaComponent
         {
             backHandler = OnEscape;
             VeyrandWindow.Current.Keys.AddBackHandler(backHandler);
+            VeyrandWindow.Current.Keys.TakeKeyboard();
         }
 
         if (ScrimGroup != null)

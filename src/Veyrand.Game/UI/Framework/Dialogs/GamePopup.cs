@@ -30,6 +30,7 @@ public abstract class GamePopup : OrvantaComponent
         {
             backHandler = OnEscape;
             VeyrandWindow.Current.Keys.AddBackHandler(backHandler);
+            VeyrandWindow.Current.Keys.TakeKeyboard();
         }
 
         if (ScrimGroup != null)

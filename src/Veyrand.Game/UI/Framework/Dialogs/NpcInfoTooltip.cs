@@ -38,15 +38,13 @@ public sealed class NpcInfoTooltip : GamePopup
 
         NpcAvatarView.SetNpc(npc);
         NpcNameLabel.Text = npc.GetDisplayName();
-        NpcJobsLabel.Text = npc.GetJobLabels(parentScreen.GetWorld(), 2, false);
         AttributesContainer.SetNpc(npc);
         var player = parentScreen.GetPlayerNpc();
-        RelationshipCard.SetActive(player != null && player != npc);
-        if (player != null)
-        {
-            RelationshipCard.SetRelationship(VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(npc, player, false));
-        }
-
+        string[] roles = [npc.GetRelationshipLabelWithOtherNpc(this, player, true), npc.GetJobLabels(parentScreen.GetWorld(), 1, false)];
+        NpcJobsLabel.Text = string.Join(" - ", roles.Where(role => !string.IsNullOrEmpty(role)));
+        var relationship = player == null || player == npc ? null : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, npc, false);
+        RelationshipCard.SetActive(relationship != null);
+        RelationshipCard.SetRelationship(relationship);
         Open();
     }
 

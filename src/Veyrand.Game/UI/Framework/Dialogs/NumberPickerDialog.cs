@@ -32,6 +32,8 @@ public sealed class NumberPickerDialog : GamePopup
         NumberSlider.Value = Math.Clamp(defaultValue, minValue, Math.Max(minValue, maxValue));
         OnValueChanged(NumberSlider.Value);
         TitleLabel.Text = title;
+        NumberField.SetKeyboardFocus();
+        NumberField.SelectAll();
         return selectionTask.Ask();
     }
 

@@ -113,7 +113,11 @@ public sealed class ScreenManager : OrvantaComponent
             screen.Destroy();
         }
 
-        if (panel != null && currentScreen != panel)
+        if (panel == null)
+        {
+            currentScreen = null;
+        }
+        else if (currentScreen != panel)
         {
             panel.SetActive(true);
             panel.Widget.Opacity = 1f;

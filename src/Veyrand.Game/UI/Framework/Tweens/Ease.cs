@@ -9,4 +9,5 @@ public enum Ease
     InOutSine = 3,
     InBack = 4,
     OutBack = 5,
+    InOutBack = 6,
 }

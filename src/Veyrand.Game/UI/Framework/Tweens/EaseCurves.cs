@@ -12,6 +12,7 @@ public static class EaseCurves
         Ease.InOutSine => (1f - MathF.Cos(t * MathF.PI)) / 2f,
         Ease.InBack => t * t * (((Overshoot + 1f) * t) - Overshoot),
         Ease.OutBack => 1f - ((1f - t) * (1f - t) * (((Overshoot + 1f) * (1f - t)) - Overshoot)),
+        Ease.InOutBack => t < 0.5f ? Ease.InBack.Apply(2f * t) / 2f : (1f + Ease.OutBack.Apply((2f * t) - 1f)) / 2f,
         _ => t,
     };
 }

@@ -35,7 +35,7 @@ public sealed class CorgiProgressBar : OrvantaComponent
         CurrentPercent = part;
         if (WithLabel)
         {
-            Label.Text = $"{MathF.Round(currentValue):0} / {MathF.Round(maxValue):0}";
+            Label.Text = $"{(long)MathF.Round(currentValue)} / {(long)MathF.Round(maxValue)}";
         }
     }
 }

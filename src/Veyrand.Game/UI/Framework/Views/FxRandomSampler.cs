@@ -1,11 +1,12 @@
 namespace Veyrand.Game;
 
-/// <summary>Lets sounds of a place be heard now and then: a cry, a bell, a dog.</summary>
+/// <summary>Lets sounds of a place be heard now and then while it is on show: a bird, a bell, a drop of water.</summary>
 public sealed class FxRandomSampler : OrvantaComponent
 {
     private static readonly Random Random = new();
 
     private float timeBeforeNextSample;
+    private AudioClip nextClip;
 
     public List<AudioClip> ListAudioClips = [];
 
@@ -16,27 +17,29 @@ public sealed class FxRandomSampler : OrvantaComponent
     public float IntervalMinFrequence = 5f;
     public float IntervalMaxFrequence = 30f;
 
+    /// <summary>The names of the sounds, with commas.</summary>
+    public string Clips
+    {
+        set => ListAudioClips = [.. value.Split(',', StringSplitOptions.TrimEntries).Select(name => new AudioClip(name))];
+    }
+
     protected override void OnCreated() => Schedule();
 
     protected override void Update(float seconds)
     {
         timeBeforeNextSample -= seconds;
-        if (timeBeforeNextSample > 0f)
+        if (timeBeforeNextSample <= 0f)
         {
-            return;
+            FxManager.Instance?.PlaySound(nextClip, CanModulate, Volume);
+            Schedule();
         }
-
-        if (ListAudioClips.Count > 0)
-        {
-            FxManager.Instance?.PlaySound(ListAudioClips[Random.Next(ListAudioClips.Count)], CanModulate, Volume);
-        }
-
-        Schedule();
     }
 
     private void Schedule()
     {
         var interval = IntervalMinFrequence + ((1f - Frequency) * (IntervalMaxFrequence - IntervalMinFrequence));
         timeBeforeNextSample = interval * (0.8f + (Random.NextSingle() * 0.45f));
+        Logger.Log("Next sound in " + timeBeforeNextSample);
+        nextClip = ListAudioClips.Count == 0 ? null : ListAudioClips[Random.Next(ListAudioClips.Count)];
     }
 }

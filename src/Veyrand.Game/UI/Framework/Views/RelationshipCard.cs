@@ -21,5 +21,5 @@ public sealed class RelationshipCard : OrvantaComponent
 
     /// <summary>The heart beats once: something has warmed it.</summary>
     public void AnimateHeartIcon() =>
-        RelationshipIcon.ScaleTo(BeatSize, BeatSeconds, Ease.InOutSine).After(0.25f).Loop(2, true);
+        RelationshipIcon.ScaleTo(BeatSize, BeatSeconds, Ease.InOutBack).After(0.25f).Loop(2, true);
 }

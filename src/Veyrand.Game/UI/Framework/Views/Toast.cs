@@ -25,7 +25,11 @@ public class Toast : OrvantaComponent
     }
 
     /// <summary>A click closes the toast.</summary>
-    protected virtual void OnClicked() => HideAfter(0f);
+    protected virtual void OnClicked()
+    {
+        AnimationUtils.SetBlocking(CanvasGroup, false);
+        HideAfter(0f);
+    }
 
     private void HideAfter(float seconds)
     {

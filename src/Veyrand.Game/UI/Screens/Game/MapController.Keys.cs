@@ -35,7 +35,7 @@ public sealed partial class MapController
 
         foreach (var (key, way) in PanKeys)
         {
-            if (keys.IsHeld(key))
+            if (keys.IsHeld(key) && ScreenManager.CurrentScreen is not ArtefactsScreen)
             {
                 mapView.Camera.Drag(way * PanSpeed * seconds);
             }

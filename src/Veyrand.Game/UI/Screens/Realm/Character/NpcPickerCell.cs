@@ -46,7 +46,7 @@ public sealed class NpcPickerCell : OrvantaComponent
         AttributesContainer.SetOwnAttributes(npc);
         PriceCard.Visible = cellConfig is Config.StatsWithPrice or Config.TradeCaravanMasterStats;
         PriceLabel.Text = (cellConfig == Config.TradeCaravanMasterStats ? VeyrandTradeCaravanEngine.GetMerchantHiringPrice(npc) : npc.GetPrice()).ToString();
-        RelationshipCard.SetActive(npc != relationshipNpc && cellConfig is not (Config.StatsWithPrice or Config.TradeCaravanMasterStats));
+        RelationshipCard.SetActive(npc != relationshipNpc && cellConfig is not (Config.StatsWithPrice or Config.RelationshipWith or Config.TradeCaravanMasterStats));
         RelationshipCard.SetRelationship(relationship);
         ShowReligion();
     }

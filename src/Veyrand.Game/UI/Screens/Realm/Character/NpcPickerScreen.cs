@@ -128,7 +128,7 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     private string GetLabel(SearchQueryHistory query)
     {
         var sort = GetStringArray("npc_picker_sort_options").ElementAtOrDefault((int)query.SortOptions);
-        var label = string.IsNullOrEmpty(query.QueryText) ? sort : $"\"{query.QueryText}\", {sort}";
+        var label = string.IsNullOrEmpty(query.QueryText) ? sort : $"\"{RichText.Escape(query.QueryText)}\", {sort}";
         return query.IsRevertSort ? $"{label} ({GetString("npc_picker_reverse")})" : label;
     }
 
@@ -146,6 +146,7 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
             npc, pickerArgs.CellConfig, subject == null ? null : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(subject, npc, false), subject, OnNpcPicked));
         CountLabel.Text = GetString("npc_picker_count", shown.Count.ToString("N0", CultureInfo.CurrentCulture));
         SortLabel.Text = GetStringArray("npc_picker_sort_options").ElementAtOrDefault((int)currentSort) ?? "";
+        ReverseSortToggle.Enabled = currentSort != SortOptions.Default;
         SearchHistoryButton.Visible = DataContainer.Instance.GetSearchQueryHistory().Count > 0;
         CloseSearchButton.Visible = SearchTextField.Text.Length > 0;
     }
@@ -179,7 +180,7 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
             SortOptions.Titles => npcs.OrderByDescending(npc => npc.GetHighestJob()?.Type ?? JobType.None),
             _ => npcs,
         };
-        return ReverseSortToggle.IsOn ? sorted.Reverse() : sorted;
+        return ReverseSortToggle.IsOn && currentSort != SortOptions.Default ? sorted.Reverse() : sorted;
     }
 
     private void OnNpcPicked(VeyrandNpc npc)
