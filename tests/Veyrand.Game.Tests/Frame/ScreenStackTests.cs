@@ -23,6 +23,7 @@ public sealed class ScreenStackTests
         game.Press(Keys.Space);
         game.WaitDays(1);
         game.OpenScreen(SearchScreen.GetScreenLink());
+        game.Click("PauseButton");
         Assert.True(Engine.IsGamePaused);
         var search = game.Get<SearchScreen>();
         var answer = search.DisplayConfirmPopup("Really?", "", shouldPauseGame: true);

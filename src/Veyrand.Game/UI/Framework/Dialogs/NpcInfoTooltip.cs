@@ -60,6 +60,7 @@ public sealed class NpcInfoTooltip : GamePopup
         NpcAvatarView.SetActive(false);
         RelationshipCard.SetActive(false);
         AttributesContainer.SetActive(false);
+        NpcJobsLabel.Height /= 2;
         NpcNameLabel.Text = county.Name;
         NpcJobsLabel.Text = GetString("county_province_formatter", province.Name);
         Open();

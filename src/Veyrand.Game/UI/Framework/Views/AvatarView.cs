@@ -72,6 +72,7 @@ public sealed class AvatarView : OrvantaComponent
             : string.IsNullOrEmpty(path) ? GenericAvatarSprite
             : PortraitFolder + path;
         var url = Vezavodadodiz.IsRemote(customUrl) ? customUrl : isRemote ? path : null;
+        AvatarImage.IsCut = url != null;
         Vezavodadodiz.Cover(AvatarImage, url, Vezavodadodiz.PageSize);
     }
 

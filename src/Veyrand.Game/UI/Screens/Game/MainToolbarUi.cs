@@ -69,7 +69,16 @@ public sealed class MainToolbarUi : GameBar
         }
     }
 
-    public void OnPauseClick() => Driver.OnPauseClick();
+    public void OnPauseClick()
+    {
+        if (Driver.IsGamePaused && ScreenManager.CurrentScreen is AbstractPlayerScreen screen && screen.ShouldPauseGameWhenEntering())
+        {
+            ToastWithTranslation("toolbar_held_by_page");
+            return;
+        }
+
+        Driver.OnPauseClick();
+    }
 
     public void OnMainMenuClick() => PauseMenu.Show();
 
@@ -100,7 +109,7 @@ public sealed class MainToolbarUi : GameBar
         Driver.ChangeGameSpeed(VeyrandGameEngine.GameSpeed.Fast);
         if (Driver.IsGamePaused)
         {
-            Driver.OnPauseClick();
+            OnPauseClick();
         }
 
         await DelayAsync(SmartSpeedLockMs);
