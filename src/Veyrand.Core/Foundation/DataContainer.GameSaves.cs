@@ -51,12 +51,18 @@ public partial class DataContainer
         SaveGameSaves(saves);
     }
 
+    /// <summary>Deletes a game. When it was the one to continue, the one played before it takes its place.</summary>
     public void DeleteGameSave(GameSaveMetadata gameSave)
     {
         var saves = GetListGameSaves() ?? [];
         saves.RemoveAll(card => card.GameId == gameSave.GameId);
         SaveGameSaves(saves);
         DataSaver.DeleteSaveFolder(gameSave.GameId);
+        SlotRestore.DropReplaced(gameSave.GameId);
+        if (GetLastGameSaveId() == gameSave.GameId)
+        {
+            SetGameSaveId(saves.Where(card => card.LastModificationDate > 0).MaxBy(card => card.LastModificationDate)?.GameId);
+        }
     }
 
     public void CopyGameSavesList() => DataSaver.Save(PREFS_GAME_SAVES + "_bck", GetListGameSaves(), false);

@@ -97,5 +97,6 @@ public static class RandomExtension
     /// <summary>A new id of seven characters from 0-9 and A-F.</summary>
     public static string GenerateShortId() => rnd.Next(1 << 28).ToString("X7");
 
-    public static string GenerateGamertag() => GenerateShortId();
+    /// <summary>Not from the game's dice: a login must not change a seeded run.</summary>
+    public static string GenerateGamertag() => Guid.NewGuid().ToString("N")[..7].ToUpperInvariant();
 }

@@ -14,4 +14,8 @@ public static class GamePlatform
     public static IGameUi Ui { get; set; }
 
     public static IWorldMap Map { get; set; }
+
+    public static IGameBackend Backend { get; set; } = new OfflineServer();
+
+    public static ICloudFileStore CloudFiles { get; set; } = new OfflineServer();
 }

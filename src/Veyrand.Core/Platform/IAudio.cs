@@ -9,6 +9,15 @@ public interface IAudio
     /// <summary>True when the content holds a clip of this name.</summary>
     bool HasClip(string name);
 
+    /// <summary>True when the clip can begin at once, without being recorded first.</summary>
+    bool IsPrepared(AudioClip clip);
+
+    /// <summary>Records the clip ahead of its first use; fails when the recording can't be kept.</summary>
+    Task Prepare(AudioClip clip);
+
+    /// <summary>Deletes the clip's recording; it is made again when it is wanted.</summary>
+    void Discard(AudioClip clip);
+
     IMusicChannel GetMusicChannel(int index);
 
     /// <summary>Moves the mixer to one of its named volume sets within so many seconds.</summary>

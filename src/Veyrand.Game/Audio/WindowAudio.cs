@@ -60,6 +60,12 @@ public sealed class WindowAudio : IAudio, IDisposable
 
     public bool HasClip(string name) => name != null && (files.ContainsKey(name) || SoundStudio.Knows(name));
 
+    public bool IsPrepared(AudioClip clip) => files.ContainsKey(clip.Name) || studio.HasFile(clip.Name);
+
+    public Task Prepare(AudioClip clip) => IsPrepared(clip) ? Task.CompletedTask : studio.Prepare(clip.Name);
+
+    public void Discard(AudioClip clip) => studio.Discard(clip.Name);
+
     public IMusicChannel GetMusicChannel(int index) => channels[index];
 
     public void ApplySnapshot(string name, float seconds)

@@ -3,7 +3,7 @@ namespace Veyrand.Core;
 /// <summary>Who this device is for the online services.</summary>
 public class BackendProfile
 {
-    public string CustomId { get; set; } = RandomExtension.GenerateId();
+    public string CustomId { get; set; } = Guid.NewGuid().ToString();
 
     public string Gamertag { get; set; } = RandomExtension.GenerateGamertag();
 

@@ -9,6 +9,8 @@ internal static class FreshProcess
     {
         DataContainer.ResetInstance();
         GamePlatform.Map = null;
+        GamePlatform.Backend = new OfflineServer();
+        GamePlatform.CloudFiles = new OfflineServer();
         foreach (var type in typeof(FreshProcess).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
         {
             foreach (var field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))

@@ -4,6 +4,7 @@ namespace Veyrand.Core;
 public sealed class HeadlessAudio : IAudio
 {
     private readonly HeadlessMusicChannel[] channels = [new(), new()];
+    private readonly HashSet<string> prepared = [];
 
     public float MasterVolume { get; set; } = 1f;
 
@@ -18,6 +19,12 @@ public sealed class HeadlessAudio : IAudio
     }
 
     public bool HasClip(string name) => !string.IsNullOrEmpty(name);
+
+    public bool IsPrepared(AudioClip clip) => prepared.Contains(clip.Name);
+
+    public Task Prepare(AudioClip clip) => Task.FromResult(prepared.Add(clip.Name));
+
+    public void Discard(AudioClip clip) => prepared.Remove(clip.Name);
 
     public IMusicChannel GetMusicChannel(int index) => channels[index];
 

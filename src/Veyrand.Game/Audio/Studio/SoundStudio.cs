@@ -22,11 +22,35 @@ public sealed class SoundStudio(string folder)
     /// <summary>True while the recording is on its way.</summary>
     public bool IsRecording(string name) => jobs.TryGetValue(name, out var job) && !job.IsCompleted;
 
+    public bool HasFile(string name) => File.Exists(GetPath(name));
+
+    /// <summary>Ends when the recording is in the folder. One that could not be kept is tried again.</summary>
+    public async Task Prepare(string name)
+    {
+        if (!IsRecording(name))
+        {
+            jobs.Remove(name);
+        }
+
+        _ = await GetJob(name) ?? throw new IOException($"{name} could not be recorded");
+    }
+
+    public void Discard(string name)
+    {
+        if (!IsRecording(name) && HasFile(name))
+        {
+            jobs.Remove(name);
+            File.Delete(GetPath(name));
+        }
+    }
+
     private static Recording Record(string name)
     {
         var piece = Array.Find(Repertoire.Pieces, piece => piece.Name == name);
         return piece == null ? Noises.Make(name) : Musicians.Play(piece);
     }
+
+    private string GetPath(string name) => Path.Combine(folder, $"{name}.{Version}.wav");
 
     private Task<string> GetJob(string name)
     {
@@ -40,7 +64,7 @@ public sealed class SoundStudio(string folder)
 
     private async Task<string> MakeFile(string name)
     {
-        var file = Path.Combine(folder, $"{name}.{Version}.wav");
+        var file = GetPath(name);
         if (File.Exists(file))
         {
             return file;

@@ -1,0 +1,76 @@
+namespace Veyrand.Core;
+
+/// <summary>A server in memory, for tests: it keeps what it is sent, and its line can be cut.</summary>
+public sealed class MemoryServer : IGameBackend, ICloudFileStore
+{
+    public bool IsAvailable => true;
+
+    /// <summary>True makes every request fail.</summary>
+    public bool IsCut { get; set; }
+
+    public HashSet<string> Accounts { get; } = [];
+
+    public Dictionary<string, string> TitleData { get; } = [];
+
+    public List<TitleNewsItem> News { get; } = [];
+
+    /// <summary>The player's data, name, language, avatar and statistics, each by its name.</summary>
+    public Dictionary<string, object> Player { get; } = [];
+
+    public List<string> Events { get; } = [];
+
+    public Dictionary<string, byte[]> Uploads { get; } = [];
+
+    public Dictionary<string, byte[]> CloudFiles { get; } = [];
+
+    /// <summary>Makes this the game's server.</summary>
+    public MemoryServer Install()
+    {
+        GamePlatform.Backend = this;
+        GamePlatform.CloudFiles = this;
+        return this;
+    }
+
+    public async Task<bool> Login(string customId)
+    {
+        await Answer(() => Accounts.Add(customId));
+        return true;
+    }
+
+    public Task<Dictionary<string, string>> GetTitleData() => Answer(() => TitleData.ToDictionary());
+
+    public Task<List<TitleNewsItem>> GetNews(int count) => Answer(() => News.Take(count).ToList());
+
+    public Task SetPlayerData(string key, string value) => Answer(() => Player[key] = value);
+
+    public Task SetDisplayName(string name) => SetPlayerData("name", name);
+
+    public Task SetLanguage(string languageCode) => SetPlayerData("language", languageCode);
+
+    public Task SetAvatar(string json) => SetPlayerData("avatar", json);
+
+    public Task PostStatistic(string name, int value) => Answer(() => Player[name] = value);
+
+    public Task SendEvent(string name, Dictionary<string, object> parameters) => Answer(() =>
+    {
+        Events.Add(name);
+        return true;
+    });
+
+    public Task UploadFile(string name, byte[] content) => Answer(() => Uploads[name] = content);
+
+    public Task<List<string>> ListKeys() => Answer(() => CloudFiles.Keys.ToList());
+
+    public Task Save(string key, byte[] content) => Answer(() => CloudFiles[key] = content);
+
+    public Task<byte[]> Load(string key) => Answer(() => CloudFiles[key]);
+
+    public Task Delete(string key) => Answer(() => CloudFiles.Remove(key));
+
+    // Never in the same frame: no real server is.
+    private async Task<T> Answer<T>(Func<T> work)
+    {
+        await Task.Yield();
+        return IsCut ? throw new IOException("The line is cut") : work();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Veyrand.Core;
+
+/// <summary>The server that keeps the players' accounts and the makers' news. A request that fails or takes too long ends in a failed task.</summary>
+public interface IGameBackend
+{
+    /// <summary>Logs in, with a new account when the id has none; false when there is no server to log in to.</summary>
+    Task<bool> Login(string customId);
+
+    /// <summary>The switches that the makers have set for everybody.</summary>
+    Task<Dictionary<string, string>> GetTitleData();
+
+    /// <summary>The newest news first.</summary>
+    Task<List<TitleNewsItem>> GetNews(int count);
+
+    Task SetPlayerData(string key, string value);
+
+    Task SetDisplayName(string name);
+
+    Task SetLanguage(string languageCode);
+
+    Task SetAvatar(string json);
+
+    Task PostStatistic(string name, int value);
+
+    Task SendEvent(string name, Dictionary<string, object> parameters);
+
+    Task UploadFile(string name, byte[] content);
+}

@@ -1,0 +1,4 @@
+namespace Veyrand.Core;
+
+/// <summary>One piece of the makers' news.</summary>
+public sealed record TitleNewsItem(string NewsId, string Title, string Body, DateTime Timestamp);
