@@ -22,6 +22,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private readonly WindowUi ui = new();
     private readonly WindowAudio audio;
     private IInputSource inputSource;
+    private Point windowedSize;
     private Desktop desktop;
     private Tooltips tooltips;
 
@@ -36,10 +37,11 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         GamePlatform.Ui = ui;
         GamePlatform.MainThread = mainThread;
         GamePlatform.Assets = assets;
+        windowedSize = WindowPreferences.ReadSize() ?? new Point(options.Width, options.Height);
         graphics = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = options.Width,
-            PreferredBackBufferHeight = options.Height,
+            PreferredBackBufferWidth = windowedSize.X,
+            PreferredBackBufferHeight = windowedSize.Y,
             SynchronizeWithVerticalRetrace = options.FixedFrameSeconds == null,
         };
         IsFixedTimeStep = false;
@@ -72,19 +74,18 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         get => graphics.IsFullScreen;
         set
         {
-            if (value == graphics.IsFullScreen)
+            if (value != graphics.IsFullScreen)
             {
-                return;
+                Resize(WindowSize, value);
             }
-
-            // The screen keeps its own size: no other program is moved about.
-            graphics.HardwareModeSwitch = false;
-            var size = value ? new Point(GraphicsDevice.DisplayMode.Width, GraphicsDevice.DisplayMode.Height) : new Point(options.Width, options.Height);
-            graphics.PreferredBackBufferWidth = size.X;
-            graphics.PreferredBackBufferHeight = size.Y;
-            graphics.IsFullScreen = value;
-            graphics.ApplyChanges();
         }
+    }
+
+    /// <summary>How large the window is when it does not fill the screen; setting it leaves the full screen.</summary>
+    public Point WindowSize
+    {
+        get => IsFullScreen ? windowedSize : PixelSize;
+        set => Resize(value, false);
     }
 
     /// <summary>Frame time since the window opened.</summary>
@@ -144,6 +145,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         Keys = new KeyRouter(desktop);
         Scenes.Register(Stage);
         Stage.Load(options.FirstScene);
+        IsFullScreen = WindowPreferences.ReadFullScreen();
         UpdateScale();
     }
 
@@ -206,6 +208,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
+        Safely.Run(() => WindowPreferences.Write(WindowSize, IsFullScreen));
         CloseGame();
         base.OnExiting(sender, args);
     }
@@ -230,6 +233,18 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     {
         Stage?.Close();
         DataContainer.Instance.DataSaver?.WaitForWrites();
+    }
+
+    private void Resize(Point size, bool isFullScreen)
+    {
+        // The screen keeps its own size: no other program is moved about.
+        graphics.HardwareModeSwitch = false;
+        windowedSize = size;
+        graphics.PreferredBackBufferWidth = isFullScreen ? GraphicsDevice.DisplayMode.Width : size.X;
+        graphics.PreferredBackBufferHeight = isFullScreen ? GraphicsDevice.DisplayMode.Height : size.Y;
+        graphics.IsFullScreen = isFullScreen;
+        graphics.ApplyChanges();
+        Safely.Run(() => WindowPreferences.Write(size, isFullScreen));
     }
 
     private void DrawAll()

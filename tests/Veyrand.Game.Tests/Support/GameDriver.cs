@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
@@ -17,28 +18,18 @@ public sealed class GameDriver : IDisposable
 
     private readonly ScriptedInput input = new();
     private readonly string dataPath;
+    private readonly CultureInfo systemLanguage = CultureInfo.CurrentUICulture;
 
     private GameDriver(string scene, int width, int height, string dataPath)
     {
         this.dataPath = dataPath ?? Directory.CreateTempSubdirectory("veyrand-window-").FullName;
-        FreshProcess.Begin();
-        Window = new VeyrandWindow(new WindowOptions
-        {
-            Width = width,
-            Height = height,
-            DataPath = this.dataPath,
-            FirstScene = scene,
-            FixedFrameSeconds = FrameSeconds,
-            Input = input,
-        });
-        GamePlatform.Host.LogWritten += Remember;
-        WaitFrames(3);
+        Open(scene, width, height, null);
     }
 
     /// <summary>Exceptions that the game has caught and logged; a test fails by them unless it clears the list.</summary>
     public List<string> Failures { get; } = [];
 
-    public VeyrandWindow Window { get; }
+    public VeyrandWindow Window { get; private set; }
 
     /// <summary>Opens the game, hands it to the test and closes it; skips where there is no screen.</summary>
     public static void Play(Action<GameDriver> test, string scene = SceneNames.MainMenu, int width = 1280, int height = 800, string dataPath = null)
@@ -68,6 +59,20 @@ public sealed class GameDriver : IDisposable
         SceneNames.Gallery,
         width,
         height);
+
+    /// <summary>Closes the program and starts it again, on a computer of this language; a new computer has none of the player's data.</summary>
+    public void Restart(string language = "en", MemoryServer server = null, bool isNewComputer = false)
+    {
+        var size = Window.PixelSize;
+        Window.Dispose();
+        if (isNewComputer)
+        {
+            Directory.Delete(dataPath, true);
+        }
+
+        CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
+        Open(SceneNames.MainMenu, size.X, size.Y, server);
+    }
 
     /// <summary>Waits until the game scene has loaded or built its world and shows it.</summary>
     public void WaitForWorld()
@@ -256,6 +261,24 @@ public sealed class GameDriver : IDisposable
     {
         Window.Dispose();
         Directory.Delete(dataPath, true);
+        CultureInfo.CurrentUICulture = systemLanguage;
+    }
+
+    private void Open(string scene, int width, int height, MemoryServer server)
+    {
+        FreshProcess.Begin();
+        server?.Install();
+        Window = new VeyrandWindow(new WindowOptions
+        {
+            Width = width,
+            Height = height,
+            DataPath = dataPath,
+            FirstScene = scene,
+            FixedFrameSeconds = FrameSeconds,
+            Input = input,
+        });
+        GamePlatform.Host.LogWritten += Remember;
+        WaitFrames(3);
     }
 
     /// <summary>Fails with a picture of what was on show instead.</summary>

@@ -7,9 +7,13 @@ public sealed class MainMenuScene : OrvantaScene
 {
     public ScreenManager ScreenManager;
 
+    /// <summary>False when the player comes back from a game, or the menu is lettered anew.</summary>
+    public bool IsStartOfProgram { get; private set; }
+
     protected override void OnCreated()
     {
         var data = DataContainer.Instance;
+        IsStartOfProgram = data.DataSaver == null;
         data.Init();
         data.DataSaver = new DataSaver();
         TranslationService.Instance.SetTranslationsAllowedStatus(data.GetGameSettingsSync().HasTranslationsEnabled);

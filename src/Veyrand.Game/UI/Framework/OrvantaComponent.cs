@@ -6,8 +6,6 @@ namespace Veyrand.Game;
 /// <summary>The base of nearly everything in the interface: texts in the player's language, toasts, templates, delays.</summary>
 public abstract class OrvantaComponent : Component, IStringProvider
 {
-    private const string SupportAddress = "mailto:support@ostelric.example";
-
     public virtual string GetString(string resKey) => TranslationService.Instance.GetString(resKey);
 
     public virtual string GetString(string resKey, object arg) => GetString(resKey).Format(arg);
@@ -66,7 +64,7 @@ public abstract class OrvantaComponent : Component, IStringProvider
 
     public void OnSupportClick(string body)
     {
-        var address = $"{SupportAddress}?subject={AppConsts.GetGameName()}-Request%20from%20{GamePlatform.Host.AppVersion} - {BackendService.Instance.GetGamerTag()}";
-        OsTaskHelper.OpenLink(string.IsNullOrEmpty(body) ? address : $"{address}&body={body}");
+        var address = $"{BuildLinks.Current.Support}?subject={AppConsts.GetGameName()}-Request%20from%20{GamePlatform.Host.AppVersion} - {BackendService.Instance.GetGamerTag()}";
+        OsTaskHelper.OpenLink(string.IsNullOrEmpty(body) ? address : $"{address}&body={Uri.EscapeDataString(body)}");
     }
 }

@@ -102,12 +102,13 @@ public sealed class ScreenManager : OrvantaComponent
     /// <summary>The mouse's back button and a right click leave the screen on top; the menu's first page stays.</summary>
     public bool CanLeaveByMouse() => ScreensContainer.Widgets.Count > (IsBesideMap ? 0 : 1);
 
-    /// <summary>Closes everything but the panel that lies on the map, if there is one.</summary>
+    /// <summary>Closes everything but the panel that lies on the map, if there is one. The end of a game is never closed.</summary>
     public void GoBackToMapScreen()
     {
         var screens = ScreensContainer.Widgets.ToList();
-        var panel = screens.FirstOrDefault()?.GetComponent<AbstractScreen>() as ProvinceDetailsScreen;
-        foreach (var screen in screens.Skip(panel == null ? 0 : 1))
+        var panel = screens.Select(screen => screen.GetComponent<AbstractScreen>()).FirstOrDefault(screen => screen is EndScenarioScreen)
+            ?? screens.FirstOrDefault()?.GetComponent<ProvinceDetailsScreen>();
+        foreach (var screen in screens.Skip(screens.IndexOf(panel?.Widget) + 1))
         {
             screen.GetComponent<AbstractPlayerScreen>()?.ReleaseGame();
             screen.Destroy();

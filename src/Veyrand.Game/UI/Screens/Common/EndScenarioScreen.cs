@@ -56,7 +56,8 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
             var position = GetWorld().ListKingdoms.OrderByDescending(other => other.TotalScore).ToList().IndexOf(kingdom) + 1;
             KingdomBlazonView.SetKingdom(kingdom);
             PlayerKingdomNameLabel.Text = RichText.Escape(kingdom.Name);
-            PlayerKingdomScoreLabel.Text = GetString("end_scenario_score", Strings.getOrdinalFor(position), Math.Round(kingdom.TotalScore));
+            var rank = TranslationService.Instance.AreTranslationsEnabled() ? $"{position}" : Strings.getOrdinalFor(position);
+            PlayerKingdomScoreLabel.Text = GetString("end_scenario_score", rank, Math.Round(kingdom.TotalScore));
         }
 
         DrawKings(kingdom);

@@ -6,6 +6,7 @@ public sealed class GameLoadingScreen : AbstractScreen
     // The interface's own dice: a seeded game must not notice them.
     private static readonly Random Random = new();
 
+    public LoadingPicture LoadingPicture;
     public RichLabel LoadingText;
     public CorgiProgressBar ProgressBar;
     public float ProgressBarDuration = 6f;
@@ -25,6 +26,7 @@ public sealed class GameLoadingScreen : AbstractScreen
 
     protected override void OnCreated()
     {
+        LoadingPicture.DrawAnother(Random);
         var messages = GetStringArray("loading_messages");
         LoadingText.Text = messages.Length == 0 ? "" : messages[Random.Next(messages.Length)].FromHtmlComplete();
         ProgressBar.AnimationSpeed = ProgressBarDuration;

@@ -3,42 +3,73 @@ namespace Veyrand.Game;
 /// <content>What can be switched, and what takes effect at once.</content>
 public sealed partial class SettingsScreen
 {
-    private IEnumerable<SettingSwitch> GetDeviceSwitches() =>
-    [
-        new("settings_sound", () => settings.HasSoundEnabled, SetSound),
-        new("settings_full_screen", () => VeyrandWindow.Current.IsFullScreen, isOn => VeyrandWindow.Current.IsFullScreen = isOn),
-        new("settings_battery_saving", () => settings.IsBatterySavingModeEnabled, SetBatterySaving),
-        new("settings_map_drag", () => settings.IsMapDragEnabled, isOn => settings.IsMapDragEnabled = isOn),
-        new("settings_map_button", () => settings.IsMapButtonEnabled, isOn => settings.IsMapButtonEnabled = isOn),
-        new("settings_sacred_display", () => settings.IsSacredCurDisplayed, isOn => settings.IsSacredCurDisplayed = isOn),
-    ];
+    public Toggle FullScreenToggle;
+    public Toggle SfxToggle;
+    public Toggle BatterySaverToggle;
+    public Toggle MapDragToggle;
+    public Toggle MapButtonToggle;
+    public Toggle SacredCurDisplayToggle;
+    public Toggle AutoSaveToggle;
+    public Toggle RandomEventsToggle;
+    public Toggle ReduceEventsFrequencyToggle;
+    public Toggle DisastersToggle;
+    public Toggle DebugReligionToggle;
+    public Toggle TradeV2Toggle;
+    public Toggle RivalryToggle;
+    public Toggle CourtshipV2Toggle;
+    public Toggle ExtraPlotProtectionToggle;
+    public Toggle KeepRelationshipLogsToggle;
+    public Toggle WarBattlesV2Toggle;
+    public Toggle WarDuelsV2Toggle;
+    public Toggle WarAttritionToggle;
+    public Toggle HeroicWarGeneralsToggle;
+    public Toggle ContinuousCasusBelliToggle;
+    public Toggle EasyIndependenceToggle;
+    public Toggle CountyRevoltNotificationToggle;
+    public Toggle MapExcludeOtherKingdomsToggle;
+    public Toggle GodModeToggle;
+    public Toggle GodModePreventPlotsToggle;
 
-    private IEnumerable<SettingSwitch> GetGameSwitches()
+    private static void Bind(Toggle toggle, bool isOn, Action<bool> change)
     {
-        var game = saveSettings;
-        return
-        [
-            new("settings_autosave", () => game.IsAutoSaveEnabled, isOn => game.IsAutoSaveEnabled = isOn, !game.IsIronManMode),
-            new("settings_random_events", () => !game.AreRandomEventsDisabled, isOn => game.AreRandomEventsDisabled = !isOn),
-            new("settings_random_events_reduced", () => game.IsReducingEventsFrequency, isOn => game.IsReducingEventsFrequency = isOn),
-            new("settings_rivalry", () => game.IsRivalryEnabled, isOn => game.IsRivalryEnabled = isOn),
-            new("settings_religion", () => game.IsReligionEnabled, isOn => game.IsReligionEnabled = isOn),
-            new("settings_disasters", () => game.AreDisastersEnabled, isOn => game.AreDisastersEnabled = isOn),
-            new("settings_plot_protection", () => game.HasPlotExtraProtection, isOn => game.HasPlotExtraProtection = isOn),
-            new("settings_easy_independence", () => game.IsEasyIndependenceEnabled, isOn => game.IsEasyIndependenceEnabled = isOn),
-            new("settings_tactical_battles", () => game.IsBattlesV2, isOn => game.IsBattlesV2 = isOn),
-            new("settings_war_duels", () => game.IsUsingWarDuelsV2, isOn => game.IsUsingWarDuelsV2 = isOn),
-            new("settings_war_attrition", () => game.IsWarAttritionEnabled, isOn => game.IsWarAttritionEnabled = isOn),
-            new("settings_heroic_generals", () => game.IsHeroicWarGenerals, isOn => game.IsHeroicWarGenerals = isOn),
-            new("settings_lasting_claims", () => game.IsUsingContinuousCasusBellis, isOn => game.IsUsingContinuousCasusBellis = isOn),
-            new("settings_trade", () => game.IsUsingTradeV2, isOn => game.IsUsingTradeV2 = isOn),
-            new("settings_courtship", () => game.IsUsingCourtshipV2, isOn => game.IsUsingCourtshipV2 = isOn),
-            new("settings_revolt_notifications", () => game.IsDisplayingRevoltNotifications, isOn => game.IsDisplayingRevoltNotifications = isOn),
-            new("settings_map_own_kingdom", () => game.IsMapExcludingOtherKingdoms, isOn => game.IsMapExcludingOtherKingdoms = isOn),
-            new("settings_relationship_logs", () => game.ShouldKeepRelationshipLogs, isOn => game.ShouldKeepRelationshipLogs = isOn),
-            new("settings_god_mode", () => game.HasEnabledGodMode, SetGodMode),
-            new("settings_god_mode_plots", () => game.IsGodModePreventingAllPlots, isOn => game.IsGodModePreventingAllPlots = isOn, game.HasEnabledGodMode),
-        ];
+        toggle.SetWithoutNotice(isOn);
+        toggle.ValueChanged += change;
+    }
+
+    private void BindDeviceSwitches()
+    {
+        Bind(FullScreenToggle, Window.IsFullScreen, isOn => Window.IsFullScreen = isOn);
+        Bind(SfxToggle, settings.HasSoundEnabled, SetSound);
+        Bind(BatterySaverToggle, settings.IsBatterySavingModeEnabled, SetBatterySaving);
+        Bind(MapDragToggle, settings.IsMapDragEnabled, isOn => settings.IsMapDragEnabled = isOn);
+        Bind(MapButtonToggle, settings.IsMapButtonEnabled, isOn => settings.IsMapButtonEnabled = isOn);
+        Bind(SacredCurDisplayToggle, settings.IsSacredCurDisplayed, isOn => settings.IsSacredCurDisplayed = isOn);
+    }
+
+    private void BindGameSwitches(SaveSettings game)
+    {
+        AutoSaveToggle.Visible = !game.IsIronManMode;
+        GodModePreventPlotsToggle.Visible = game.HasEnabledGodMode;
+        Bind(AutoSaveToggle, game.IsAutoSaveEnabled, isOn => game.IsAutoSaveEnabled = isOn);
+        Bind(RandomEventsToggle, !game.AreRandomEventsDisabled, isOn => game.AreRandomEventsDisabled = !isOn);
+        Bind(ReduceEventsFrequencyToggle, game.IsReducingEventsFrequency, isOn => game.IsReducingEventsFrequency = isOn);
+        Bind(DisastersToggle, game.AreDisastersEnabled, isOn => game.AreDisastersEnabled = isOn);
+        Bind(DebugReligionToggle, game.IsReligionEnabled, isOn => game.IsReligionEnabled = isOn);
+        Bind(TradeV2Toggle, game.IsUsingTradeV2, isOn => game.IsUsingTradeV2 = isOn);
+        Bind(RivalryToggle, game.IsRivalryEnabled, isOn => game.IsRivalryEnabled = isOn);
+        Bind(CourtshipV2Toggle, game.IsUsingCourtshipV2, isOn => game.IsUsingCourtshipV2 = isOn);
+        Bind(ExtraPlotProtectionToggle, game.HasPlotExtraProtection, isOn => game.HasPlotExtraProtection = isOn);
+        Bind(KeepRelationshipLogsToggle, game.ShouldKeepRelationshipLogs, isOn => game.ShouldKeepRelationshipLogs = isOn);
+        Bind(WarBattlesV2Toggle, game.IsBattlesV2, isOn => game.IsBattlesV2 = isOn);
+        Bind(WarDuelsV2Toggle, game.IsUsingWarDuelsV2, isOn => game.IsUsingWarDuelsV2 = isOn);
+        Bind(WarAttritionToggle, game.IsWarAttritionEnabled, isOn => game.IsWarAttritionEnabled = isOn);
+        Bind(HeroicWarGeneralsToggle, game.IsHeroicWarGenerals, isOn => game.IsHeroicWarGenerals = isOn);
+        Bind(ContinuousCasusBelliToggle, game.IsUsingContinuousCasusBellis, isOn => game.IsUsingContinuousCasusBellis = isOn);
+        Bind(EasyIndependenceToggle, game.IsEasyIndependenceEnabled, isOn => game.IsEasyIndependenceEnabled = isOn);
+        Bind(CountyRevoltNotificationToggle, game.IsDisplayingRevoltNotifications, isOn => game.IsDisplayingRevoltNotifications = isOn);
+        Bind(MapExcludeOtherKingdomsToggle, game.IsMapExcludingOtherKingdoms, isOn => game.IsMapExcludingOtherKingdoms = isOn);
+        Bind(GodModeToggle, game.HasEnabledGodMode, SetGodMode);
+        Bind(GodModePreventPlotsToggle, game.IsGodModePreventingAllPlots, isOn => game.IsGodModePreventingAllPlots = isOn);
     }
 
     private void SetSound(bool isOn)
@@ -65,6 +96,6 @@ public sealed partial class SettingsScreen
     {
         saveSettings.HasEnabledGodMode = isOn;
         saveSettings.HasGodModeBeenEnabledBefore |= isOn;
-        Draw(GamePage, GetGameSwitches());
+        GodModePreventPlotsToggle.Visible = isOn;
     }
 }

@@ -1,19 +1,27 @@
-using System.Text;
-using Myra.Graphics2D.UI;
+using Microsoft.Xna.Framework;
 
 namespace Veyrand.Game;
 
 /// <summary>The settings of this computer and of the running game, and help when something is wrong with it.</summary>
 public sealed partial class SettingsScreen : AbstractScreen
 {
+    private static readonly Point[] WindowSizes = [new(1280, 720), new(1280, 800), new(1440, 900), new(1600, 900), new(1920, 1080), new(2560, 1440)];
+
     private GameSettings settings;
     private SaveSettings saveSettings;
 
     public TabBar TabSelectorsView;
     public Pages Pages;
-    public Container DevicePage;
-    public Container GamePage;
+    public Button WindowSizeButton;
+    public Button NextSongButton;
+    public Button DownloadableAssetsButton;
     public Button GamerTagButton;
+    public Button CloudSavesButton;
+    public Button NewsletterButton;
+
+    private static VeyrandWindow Window => VeyrandWindow.Current;
+
+    private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
     public static string GetScreenLink() => "Common/Settings";
 
@@ -21,18 +29,38 @@ public sealed partial class SettingsScreen : AbstractScreen
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
-        if (fromBack)
+        if (!fromBack)
         {
-            return;
+            settings = DataContainer.Instance.GetGameSettingsSync();
+            saveSettings = Driver.GetSaveSettings();
+            TabSelectorsView.TabChanged += Pages.Open;
+            BindDeviceSwitches();
+            BindGameSwitches(saveSettings);
         }
 
-        settings = DataContainer.Instance.GetGameSettingsSync();
-        saveSettings = VeyrandGameEngine.Instance.GetSaveSettings();
-        TabSelectorsView.TabChanged += Pages.Open;
-        GamerTagButton.Text = GetString("user_gamertag", BackendService.Instance.GetGamerTag());
-        Draw(DevicePage, GetDeviceSwitches());
-        Draw(GamePage, GetGameSwitches());
+        UpdateUi();
     }
+
+    public void OnWindowSizeClick() => Run(async () =>
+    {
+        var display = Window.GraphicsDevice.DisplayMode;
+        var sizes = WindowSizes.Where((size, i) => i == 0 || (size.X <= display.Width && size.Y <= display.Height)).ToArray();
+        var index = await OpenOptionsMenu(GetString("settings_window_size"), [.. sizes.Select(Describe)]);
+        if (index >= 0)
+        {
+            Window.WindowSize = sizes[index];
+        }
+    });
+
+    public void OnMediaPlayerClick() => NavigateToScreen(MediaPlayerScreen.GetScreenLink());
+
+    public void OnNextSongClick() => FxManager.Instance?.PlayMusicOnChannel(0, -1, false, false);
+
+    public void OnDownloadAssetBundleClick() => NavigateToScreen(DownloadAssetsScreen.GetScreenLink());
+
+    public void OnCloudSavesClick() => NavigateToScreen(CloudSavesScreen.GetScreenLink());
+
+    public void OnNewsletterClick() => OsTaskHelper.OpenLink(BuildLinks.Current.Newsletter);
 
     public void OnGamerTagClick()
     {
@@ -41,81 +69,46 @@ public sealed partial class SettingsScreen : AbstractScreen
         PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
     }
 
-    public void OnNextSongClick() => FxManager.Instance?.PlayMusicOnChannel(0, -1, false, false);
-
-    /// <summary>Copies what the makers need to know about the last failures.</summary>
-    public void OnSendExceptionsClick()
+    // The window can also be changed by its frame and by F11.
+    protected override void Update(float seconds)
     {
-        var report = new StringBuilder()
-            .AppendLine($"{AppConsts.GetGameName()} V{GamePlatform.Host.AppVersion}, {BackendService.Instance.GetGamerTag()}")
-            .AppendLine($"Day {VeyrandGameEngine.Instance.CurrentDayIndex}, {VeyrandGameEngine.Instance.GetScenarioMetadata()?.Id}");
-        foreach (var entry in ExceptionHandler.Instance.ListLastExceptions)
-        {
-            report.AppendLine("---").AppendLine(entry);
-        }
-
-        GamePlatform.Host.CopyToClipboard(report.ToString());
-        ToastWithTranslation("settings_report_copied");
+        base.Update(seconds);
+        FullScreenToggle.SetWithoutNotice(Window.IsFullScreen);
+        WindowSizeButton.Text = GetString("settings_window_size_now", Describe(Window.WindowSize));
+        NextSongButton.Enabled = IsSoundEnabled();
     }
-
-    public void OnLogClick() => VeyrandWindow.Current.Host.OpenDataFolder();
-
-    public void OnDangerZoneAutoFixRulersButton()
-    {
-        var remaining = VeyrandGameEngine.Instance.EditorCheckGameIntegrity(true);
-        Toast(remaining.Count == 0 ? GetString("settings_repair_done") : GetString("settings_repair_remaining", remaining.Count));
-    }
-
-    public void OnDangerZoneRestoreLastAutoSave() => Run(async () =>
-    {
-        if (!await DisplayConfirmPopup(GetString("settings_restore_autosave"), GetString("settings_restore_autosave_confirm")))
-        {
-            return;
-        }
-
-        try
-        {
-            ((DataSaver)DataContainer.Instance.DataSaver).RestoreAutoSaveFolder();
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.LogException(exception);
-            ToastWithTranslation("settings_restore_autosave_none");
-            return;
-        }
-
-        SendEvent("EVENT_DANGER_ZONE_RESTORE");
-        saveSettings = null;
-        MapController.Leave(SceneNames.Game);
-    });
 
     /// <summary>Whatever way the player leaves, what was switched is kept.</summary>
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (settings == null)
+        if (settings != null)
         {
-            return;
-        }
-
-        DataContainer.Instance.SaveGameSettingsSync(settings);
-
-        // The game may have been left already; then its settings are no longer ours to write.
-        var driver = VeyrandGameEngine.Instance;
-        if (driver.World != null && saveSettings != null && driver.GetSaveSettings() == saveSettings)
-        {
-            driver.SaveSaveSettings();
+            SaveGeneralSettings();
         }
     }
 
-    private void Draw(Container page, IEnumerable<SettingSwitch> switches)
+    private static string Describe(Point size) => $"{size.X} × {size.Y}";
+
+    // What needs a server or an address is offered only where there is one.
+    private void UpdateUi()
     {
-        page.Widgets.Clear();
-        foreach (var entry in switches.Where(entry => entry.IsShown))
+        DownloadableAssetsButton.Visible = CdnAssetsHelper.AreAdditionalAssetsAvailableForDownload;
+        DeleteAssetsButton.Visible = CdnAssetsHelper.HasDownloadedAssets;
+        NewsletterButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Newsletter);
+        CloudSavesButton.Visible = SendAutoSaveButton.Visible = CloudSaveHelper.IsAvailable;
+        GamerTagButton.Visible = BugReportButton.Visible = BackendService.Instance.IsLoggedIn;
+        GamerTagButton.Text = GetString("user_gamertag", BackendService.Instance.GetGamerTag());
+    }
+
+    private void SaveGeneralSettings()
+    {
+        DataContainer.Instance.SaveGameSettingsSync(settings);
+
+        // The game may have been left already; then its settings are no longer ours to write.
+        if (Driver.World != null && Driver.GetSaveSettings() == saveSettings)
         {
-            var toggle = new Toggle { Id = entry.TextKey, Text = GetString(entry.TextKey), IsOn = entry.Read() };
-            toggle.ValueChanged += entry.Change;
-            page.Widgets.Add(toggle);
+            Driver.SaveSaveSettings();
         }
     }
 }

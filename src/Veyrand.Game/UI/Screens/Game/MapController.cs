@@ -151,6 +151,7 @@ public sealed partial class MapController : OrvantaComponent
 
         isInit = true;
         LoadingScreen.FadeTo(0f, 0.4f).OnDone(LoadingScreen.Destroy);
+        SlotRestore.Confirm();
         await FinishMapInitialization();
     }
 
@@ -243,7 +244,8 @@ public sealed partial class MapController : OrvantaComponent
     private async Task LeaveDamagedGame()
     {
         LoadingScreen.Destroy();
-        await GamePlatform.Ui.ShowMessage(GetString("game_save_damaged_title"), GetString("game_loading_slot_damaged"));
+        var text = GetString(SlotRestore.Undo() ? "game_loading_restore_undone" : "game_loading_slot_damaged");
+        await GamePlatform.Ui.ShowMessage(GetString("game_save_damaged_title"), text);
         Leave();
     }
 

@@ -11,12 +11,35 @@ public sealed class PauseMenu : GamePopup
     public ScreenManager ScreenManager;
     public Button SaveButton;
     public Button LeaderboardButton;
+    public Button CommunityButton;
+    public Button ForumButton;
+    public Button PhotosButton;
     public CanvasGroup LoadingLayout;
 
     /// <summary>A save younger than this is good enough to leave without a question.</summary>
     public int SecondsSinceLastSaveCooldown = 30;
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    /// <summary>Writes the game and waits until it is on disk. When that fails the player is told, and the answer is false.</summary>
+    public static async Task<bool> SaveAndWait()
+    {
+        try
+        {
+            Driver.SaveGame();
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            ToastService.Toaster("pause_menu_game_not_saved", true);
+            return false;
+        }
+
+        // Of a failure on the disk the driver tells by itself.
+        var save = Driver.LastSave;
+        await Task.WhenAny(save);
+        return save.IsCompletedSuccessfully;
+    }
 
     public override void Show()
     {
@@ -26,7 +49,10 @@ public sealed class PauseMenu : GamePopup
             shouldResumeWhenLeaving = Driver.IsGamePaused;
         }
 
-        LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true;
+        LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true && BackendService.Instance.IsLoggedIn;
+        CommunityButton.Visible = OsTaskHelper.HasCommunity;
+        ForumButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Forum);
+        PhotosButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Photos);
         base.Show();
     }
 
@@ -81,6 +107,23 @@ public sealed class PauseMenu : GamePopup
         OsTaskHelper.OpenCommunity();
     }
 
+    public void OnRedditClick()
+    {
+        SendEvent("EVENT_REDDIT");
+        OsTaskHelper.OpenLink(BuildLinks.Current.Forum);
+    }
+
+    public void OnInstagramClick() => OsTaskHelper.OpenLink(BuildLinks.Current.Photos);
+
+    /// <summary>The menu stays, and the game with it, until the save is over.</summary>
+    protected override bool OnEscape() => !SaveButton.Enabled || base.OnEscape();
+
+    private static Task SendCloudBugReport()
+    {
+        ExceptionHandler.Instance.OnSendingCloudSave();
+        return CloudSaveHelper.StartCloudSave(Driver.World, VeyrandCharacterEngine.Instance.GetPlayerNpc(false), true, null, null, false);
+    }
+
     // The menu makes room for the screen; the game stays paused under it until the player lets it run.
     private void Open(string link)
     {
@@ -89,7 +132,6 @@ public sealed class PauseMenu : GamePopup
         ScreenManager.LoadScreen(link);
     }
 
-    /// <summary>Writes the game and waits until it is on disk; false when that failed.</summary>
     private async Task<bool> Save()
     {
         SaveButton.Enabled = false;
@@ -97,16 +139,18 @@ public sealed class PauseMenu : GamePopup
         try
         {
             await DelayAsync(FrameMs);
-            Driver.SaveGame();
-            await Driver.LastSave;
+            if (!await SaveAndWait())
+            {
+                return false;
+            }
+
+            if (ExceptionHandler.Instance.ShouldSendCloudSaveBugReport)
+            {
+                Run(SendCloudBugReport);
+            }
+
             ToastWithTranslation("pause_menu_game_saved");
             return true;
-        }
-        catch (Exception exception) when (exception is not OperationCanceledException)
-        {
-            Logger.LogException(exception);
-            ToastWithTranslation("pause_menu_game_not_saved");
-            return false;
         }
         finally
         {

@@ -68,7 +68,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         ToolbarTitle.Title = GetString(titleKey);
         TutorialFinishedScreen.Visible = challengeToDisplayType == ChallengeType.STARTER && hasFinishedTutorial;
         HelpRecipesButton.Visible = challengeToDisplayType == ChallengeType.VICTORIA;
-        DiscordButton.Visible = IsDaily;
+        DiscordButton.Visible = IsDaily && OsTaskHelper.HasCommunity;
         ResetChallengesTimerLabel.Visible = IsDaily;
         Content.Show<Challenge, ChallengeCell>(challenges.Where(challenge => FindModel(challenge) != null), (cell, challenge) =>
         {

@@ -14,4 +14,7 @@ public static class GameStarter
         await GamePlatform.MainThread.Delay(PictureMs);
         await ScreenManager.DisplaySceneAsync(SceneNames.Game);
     }
+
+    /// <summary>Drops the running game, if there is one, and loads the selected slot as it now lies on the disk.</summary>
+    public static void ReloadSave() => MapController.Leave(SceneNames.Game);
 }

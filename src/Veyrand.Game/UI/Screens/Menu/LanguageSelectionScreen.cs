@@ -5,13 +5,20 @@ namespace Veyrand.Game;
 /// <summary>Asks at the first start whether the game shall speak the player's language.</summary>
 public sealed class LanguageSelectionScreen : AbstractScreen
 {
+    private const string AnsweredKey = "LANGUAGE_ASKED";
+
     public CanvasGroup LoadingLayout;
     public CorgiProgressBar LoadingProgressBar;
     public CanvasGroup LanguageSelectionLayout;
     public Picture LanguageSelectionImage;
+    public RichLabel TitleLabel;
+    public RichLabel HintLabel;
     public Button ProceedButton;
     public RichLabel VersionLabel;
     public int LoadingTimeMs = 2500;
+
+    /// <summary>True when the game speaks the computer's language and the player has not yet said whether it shall.</summary>
+    public static bool IsDue => TranslationService.Instance.IsSupportingTranslation() && GamePlatform.Host.GetPreference(AnsweredKey, "") == "";
 
     public static string GetScreenLink() => "MainMenu/LanguageSelection";
 
@@ -19,9 +26,10 @@ public sealed class LanguageSelectionScreen : AbstractScreen
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack) => Run(UpdateUi);
 
-    /// <summary>Goes on in English.</summary>
+    /// <summary>Goes on to the first game.</summary>
     public override void OnBackPressed()
     {
+        GamePlatform.Host.SetPreference(AnsweredKey, "true");
         Finish(false);
         NavigateToScreen(NewGameScreen.GetScreenLink());
     }
@@ -40,6 +48,8 @@ public sealed class LanguageSelectionScreen : AbstractScreen
         OnBackPressed();
     }
 
+    protected override void OnCreated() => IgnoreEscape();
+
     private async Task UpdateUi()
     {
         var service = TranslationService.Instance;
@@ -49,7 +59,7 @@ public sealed class LanguageSelectionScreen : AbstractScreen
         if (service.IsSupportingTranslation())
         {
             LanguageSelectionImage.Sprite = "flags/" + service.GetCurrentLanguage();
-            ProceedButton.Text = GetString("language_proceed", CultureInfo.GetCultureInfo(service.GetLanguage()).NativeName.UcFirst());
+            LetterOffer(service);
         }
 
         await DelayAsync(LoadingTimeMs);
@@ -65,5 +75,16 @@ public sealed class LanguageSelectionScreen : AbstractScreen
 
         LoadingLayout.Visible = false;
         AnimationUtils.FadeIn(LanguageSelectionLayout);
+    }
+
+    // The offer is made in the language that it offers; the other button stays English.
+    private void LetterOffer(TranslationService service)
+    {
+        var wasAllowed = service.AreTranslationsAllowed();
+        service.SetTranslationsAllowedStatus(true);
+        TitleLabel.TextKey = "language_title";
+        HintLabel.TextKey = "language_selection_hint";
+        ProceedButton.Text = CultureInfo.GetCultureInfo(service.GetLanguage()).NativeName.UcFirst();
+        service.SetTranslationsAllowedStatus(wasAllowed);
     }
 }

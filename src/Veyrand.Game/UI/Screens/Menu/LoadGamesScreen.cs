@@ -1,3 +1,5 @@
+using Microsoft.Xna.Framework.Input;
+
 namespace Veyrand.Game;
 
 /// <summary>All saved games, to go on with or to delete.</summary>
@@ -8,6 +10,7 @@ public sealed class LoadGamesScreen : AbstractScreen
 
     public ListView Content;
     public Button SortButton;
+    public Button CloudSavesButton;
 
     public static string GetScreenLink() => "MainMenu/LoadGames";
 
@@ -21,6 +24,20 @@ public sealed class LoadGamesScreen : AbstractScreen
         UpdateUi();
     }
 
+    public void OnCloudSavesClick() => NavigateToScreen(CloudSavesScreen.GetScreenLink());
+
+    /// <summary>The Delete key asks about the game under the pointer.</summary>
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        var window = VeyrandWindow.Current;
+        if (window.Keys.WasPressed(Keys.Delete) && !window.Keys.IsDialogOpen)
+        {
+            Content.ShownCells.OfType<GameSaveCell>()
+                .FirstOrDefault(cell => cell.Widget.SelfAndDescendants().Contains(window.Pointer.WidgetUnderPointer))?.OnDeleteClick();
+        }
+    }
+
     private void UpdateUi()
     {
         var saves = DataContainer.Instance.GetListGameSaves() ?? [];
@@ -29,6 +46,7 @@ public sealed class LoadGamesScreen : AbstractScreen
             saves = [.. saves.OrderByDescending(save => save.LastModificationDate > 0).ThenByDescending(save => save.LastModificationDate)];
         }
 
+        CloudSavesButton.Visible = CloudSaveHelper.IsAvailable;
         SortButton.Visible = saves.Count > 1;
         SortButton.Text = GetString(isSortingByDate ? "load_games_sorted_by_date" : "load_games_sorted_by_creation");
         Content.EmptyText = GetString("load_games_empty");
@@ -61,7 +79,11 @@ public sealed class LoadGamesScreen : AbstractScreen
 
     private async Task OnDeleteClick(GameSaveMetadata gameSave)
     {
-        if (!await DisplayConfirmPopup(RichText.Escape(gameSave.RulerName) ?? "", GetString("main_menu_save_delete_hint")))
+        var title = RichText.Escape(gameSave.RulerName) ?? GetString("load_games_never_saved");
+        var popup = ConfirmPopup.CreateInstance(ScreenManager.ConfirmPopupTemplate, this, title, GetString("main_menu_save_delete_hint"));
+        popup.ConfirmButton.TextKey = "load_games_delete_confirm";
+        popup.SetupSecondaryActionButton(GetString("cancel"), null);
+        if (!await popup.Show())
         {
             return;
         }

@@ -3,6 +3,7 @@ namespace Veyrand.Game;
 /// <summary>The first page of the game: go on with the last one, begin another, load, and the switches for language and sound.</summary>
 public sealed class MainMenuScreen : AbstractScreen
 {
+    private readonly bool isLetteredInTranslation = TranslationService.Instance.AreTranslationsEnabled();
 
     public RichLabel Title;
     public CanvasGroup Menu;
@@ -13,6 +14,9 @@ public sealed class MainMenuScreen : AbstractScreen
     public RichLabel VersionLabel;
     public Button ChangeLanguageButton;
     public SoundSwitch SoundSwitch;
+    public Button CommunityButton;
+    public Chip NewsUnreadChip;
+    public WelcomePopup WelcomePopup;
 
     public static string GetScreenLink() => "Ostelric/MainMenu/Ostelric_MainMenu";
 
@@ -23,22 +27,17 @@ public sealed class MainMenuScreen : AbstractScreen
         UpdateUi();
         if (fromBack)
         {
+            ShowUnreadNews(BackendService.Instance.ListNewsItems);
+            LetterAnew();
             return;
         }
 
         Appear();
-        if (DataContainer.Instance.GetLastGameSaveId() != null)
+        _ = BackendService.Instance.Login();
+        Run(() => BackendService.Instance.LoadNews(ShowUnreadNews, null, true));
+        if (Stage.Current.Root.GetComponent<MainMenuScene>().IsStartOfProgram)
         {
-            return;
-        }
-
-        if (TranslationService.Instance.IsSupportingTranslation())
-        {
-            NavigateToScreen(LanguageSelectionScreen.GetScreenLink());
-        }
-        else
-        {
-            OnNewGameClick();
+            Greet();
         }
     }
 
@@ -64,6 +63,8 @@ public sealed class MainMenuScreen : AbstractScreen
 
     public void OnLoadGameClick() => NavigateToScreen(LoadGamesScreen.GetScreenLink());
 
+    public void OnNewsClick() => NavigateToScreen(GameNewsScreen.GetScreenLink());
+
     public void OnDiscordClick()
     {
         SendEvent("EVENT_COMMUNITY");
@@ -75,19 +76,45 @@ public sealed class MainMenuScreen : AbstractScreen
         var settings = DataContainer.Instance.GetGameSettingsSync();
         settings.HasTranslationsEnabled = !settings.HasTranslationsEnabled;
         DataContainer.Instance.SaveGameSettingsSync(settings);
+        TranslationService.Instance.SetTranslationsAllowedStatus(settings.HasTranslationsEnabled);
+        LetterAnew();
         if (settings.HasTranslationsEnabled)
         {
-            ToastWithTranslation("main_menu_translations_warning");
+            // A toast goes with the scene that it is shown in.
+            GamePlatform.MainThread.Post(() => ToastWithTranslation("main_menu_translations_warning"));
         }
-
-        // The labels of this scene were lettered when it was made.
-        TranslationService.Instance.SetTranslationsAllowedStatus(settings.HasTranslationsEnabled);
-        ScreenManager.DisplayScene(SceneNames.MainMenu);
     }
 
     public void OnFullScreenClick() => VeyrandWindow.Current.IsFullScreen = !VeyrandWindow.Current.IsFullScreen;
 
     public void OnQuitClick() => GamePlatform.Host.Quit();
+
+    private void Greet()
+    {
+        if (DataContainer.Instance.GetLastGameSaveId() != null)
+        {
+            WelcomePopup.ShowOnce();
+        }
+        else if (LanguageSelectionScreen.IsDue)
+        {
+            NavigateToScreen(LanguageSelectionScreen.GetScreenLink());
+        }
+        else
+        {
+            OnNewGameClick();
+        }
+    }
+
+    private void ShowUnreadNews(List<TitleNewsItem> news) => NewsUnreadChip.Visible = BackendService.Instance.HasUnreadNews(news?.FirstOrDefault());
+
+    // The labels of this scene were lettered when it was made.
+    private void LetterAnew()
+    {
+        if (isLetteredInTranslation != TranslationService.Instance.AreTranslationsEnabled())
+        {
+            ScreenManager.DisplayScene(SceneNames.MainMenu);
+        }
+    }
 
     private void UpdateUi()
     {
@@ -95,7 +122,7 @@ public sealed class MainMenuScreen : AbstractScreen
         if (ContinueButton.Visible)
         {
             var card = DataContainer.Instance.GetCurrentGameSave();
-            ContinueKingdomName.Text = RichText.Escape(card?.KingdomName) ?? "";
+            ContinueKingdomName.Text = RichText.Escape(card?.KingdomName) ?? GetString("load_games_never_saved");
             ContinueDetails.Text = card?.RulerName == null ? "" : $"{RichText.Escape(card.RulerName)}, {card.DateLabel}";
             ContinueKingdomBlazonView.SetActive(!string.IsNullOrEmpty(card?.KingdomColor));
             if (ContinueKingdomBlazonView.Widget.Visible)
@@ -106,11 +133,17 @@ public sealed class MainMenuScreen : AbstractScreen
         }
 
         VersionLabel.Text = "V" + GamePlatform.Host.AppVersion;
+        CommunityButton.Visible = OsTaskHelper.HasCommunity;
+        SoundSwitch.Refresh();
+        UpdateLanguageUi();
+    }
+
+    private void UpdateLanguageUi()
+    {
         ChangeLanguageButton.Visible = TranslationService.Instance.IsSupportingTranslation();
         ChangeLanguageButton.Sprite = "flags/" + (DataContainer.Instance.GetGameSettingsSync().HasTranslationsEnabled
             ? TranslationService.Instance.GetCurrentLanguage()
             : Translation.AvailableLanguage.English);
-        SoundSwitch.Refresh();
     }
 
     private void Appear()

@@ -1,11 +1,8 @@
 namespace Veyrand.Game;
 
-/// <summary>Asks how hard a new game shall be and by which house rules it is played.</summary>
+/// <summary>Asks how hard a new game shall be and by which house rules it is played. It keeps its answers for the next question.</summary>
 public sealed class NewGameDifficultyPopup : GamePopup
 {
-    // The next new game of this run begins with the same choices.
-    private static int lastDifficulty;
-
     private readonly Answer<bool> selectionTask = new(false);
 
     public ToggleGroup ListDifficultyToggles;
@@ -19,7 +16,6 @@ public sealed class NewGameDifficultyPopup : GamePopup
     public Task<bool> Show(ScenarioMetadata scenario)
     {
         SupportsWomenRuleToggle.Visible = scenario.SupportsWomenCanRule;
-        ShouldDestroyAfterHide = true;
         base.Show();
         return selectionTask.Ask();
     }
@@ -33,7 +29,6 @@ public sealed class NewGameDifficultyPopup : GamePopup
 
     public void OnConfirmClick()
     {
-        lastDifficulty = ListDifficultyToggles.SelectedIndex;
         base.Hide();
         selectionTask.Give(true);
     }
@@ -51,9 +46,9 @@ public sealed class NewGameDifficultyPopup : GamePopup
             ListDifficultyToggles.Widgets.Add(new Toggle { Text = title });
         }
 
-        ListDifficultyToggles.SelectionChanged += _ => ShowHint();
-        ListDifficultyToggles.SelectedIndex = lastDifficulty;
-        ShowHint();
+        ListDifficultyToggles.SelectionChanged += _ => OnDifficultyChanged();
+        ListDifficultyToggles.SelectedIndex = (int)SaveSettings.SaveDifficulty.Regular;
+        OnDifficultyChanged();
     }
 
     protected override void OnDestroyed()
@@ -62,6 +57,6 @@ public sealed class NewGameDifficultyPopup : GamePopup
         selectionTask.Dismiss();
     }
 
-    private void ShowHint() =>
+    private void OnDifficultyChanged() =>
         DifficultyHint.Text = (GetStringArray("difficulty_hints").ElementAtOrDefault(ListDifficultyToggles.SelectedIndex) ?? "").FromHtmlComplete();
 }

@@ -8,6 +8,7 @@ public sealed class NewGameScreen : AbstractScreen
 
     public TabBar TabSelectorsView;
     public ListView Content;
+    public NewGameDifficultyPopup DifficultyPopup;
 
     public static string GetScreenLink() => "MainMenu/NewGame";
 
@@ -48,7 +49,20 @@ public sealed class NewGameScreen : AbstractScreen
     {
         SetRecommendedSettings();
         var tutorial = scenarios.ListMetadatas.Find(scenario => scenario.IsTutorialScenario);
-        if (tutorial != null && await DisplayConfirmPopup(GetString("new_game_suggest_tutorial_title"), GetString("new_game_suggest_tutorial")))
+        if (tutorial == null)
+        {
+            return;
+        }
+
+        var popup = ConfirmPopup.CreateInstance(
+            ScreenManager.ConfirmPopupTemplate, this, GetString("new_game_suggest_tutorial_title"), GetString("new_game_suggest_tutorial"));
+        popup.SetupSecondaryActionButton(GetString("new_game_suggest_tutorial_decline"), null);
+        if (tutorial.IntroductionSprite != null)
+        {
+            popup.SetHeaderImage(tutorial.IntroductionSprite);
+        }
+
+        if (await popup.Show())
         {
             await OnScenarioClick(tutorial);
         }
@@ -86,13 +100,12 @@ public sealed class NewGameScreen : AbstractScreen
         var (difficulty, config) = (SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
         if (!scenario.IsTutorialScenario && scenario.CanUseDifficultySelector)
         {
-            var popup = InstantiateTemplate<NewGameDifficultyPopup>(null, Canvas);
-            if (!await popup.Show(scenario))
+            if (!await DifficultyPopup.Show(scenario))
             {
                 return;
             }
 
-            (difficulty, config) = (popup.Difficulty, popup.CreateConfig(scenario));
+            (difficulty, config) = (DifficultyPopup.Difficulty, DifficultyPopup.CreateConfig(scenario));
         }
 
         config.HistoricalTemplateId = template?.Id;

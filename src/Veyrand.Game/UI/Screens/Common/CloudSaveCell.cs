@@ -1,0 +1,20 @@
+namespace Veyrand.Game;
+
+/// <summary>A game in the cloud, in the list.</summary>
+public sealed class CloudSaveCell : OrvantaComponent
+{
+    public Button CellButton;
+    public Button DeleteButton;
+    public RichLabel SaveKey;
+
+    public Action Opened;
+    public Action Deleted;
+
+    public void SetKey(string key) => SaveKey.Text = RichText.Escape(CloudSaveHelper.CleanCloudFileNameForDisplay(this, key));
+
+    protected override void OnCreated()
+    {
+        CellButton.Clicked += () => Opened?.Invoke();
+        DeleteButton.Clicked += () => Deleted?.Invoke();
+    }
+}

@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace Veyrand.Game;
+
+/// <summary>One piece of the makers' news.</summary>
+public sealed class GameNewsCell : OrvantaComponent
+{
+    public RichLabel TitleLabel;
+    public RichLabel DateLabel;
+    public RichLabel ContentLabel;
+
+    public void SetNewsItem(TitleNewsItem newsItem)
+    {
+        TitleLabel.Text = RichText.Escape(newsItem.Title) ?? "";
+        ContentLabel.Text = RichText.Escape(newsItem.Body) ?? "";
+        var language = TranslationService.Instance.GetLanguageCode(false) ?? TranslationService.DEFAULT_LANGUAGE;
+        DateLabel.Text = newsItem.Timestamp.ToString("D", CultureInfo.GetCultureInfo(language));
+    }
+}

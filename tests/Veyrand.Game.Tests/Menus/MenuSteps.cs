@@ -1,0 +1,48 @@
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core;
+
+namespace Veyrand.Game.Tests;
+
+/// <summary>What a player does again and again between the menus, in whatever language the game speaks.</summary>
+internal static class MenuSteps
+{
+    public static string PlayerId => VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Id;
+
+    public static string Text(string key) => TranslationService.Instance.GetString(key);
+
+    /// <summary>Lets what has just opened come to rest and keeps a picture of it.</summary>
+    public static void Look(this GameDriver game, string picture, float seconds = 0.5f)
+    {
+        game.WaitSeconds(seconds);
+        game.SavePicture("menus/" + picture);
+    }
+
+    public static void EnterWorld(this GameDriver game)
+    {
+        game.WaitUntil(() => game.TryFind("BusyPopup") == null && game.TryFind("MainToolbarUi") != null);
+        game.WaitForWorld();
+        game.CloseDialogs();
+    }
+
+    public static void WaitForMenu(this GameDriver game)
+    {
+        game.WaitUntil(() => game.Window.Stage.SceneName == "MainMenuScene");
+        game.WaitSeconds(1.1f);
+    }
+
+    /// <summary>Opens the pause menu and clicks one of its entries.</summary>
+    public static void Choose(this GameDriver game, string textKey)
+    {
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.4f);
+        game.Click(Text(textKey));
+        game.WaitSeconds(0.4f);
+    }
+
+    public static void Confirm(this GameDriver game)
+    {
+        game.WaitSeconds(0.4f);
+        game.Click("ConfirmButton");
+        game.WaitSeconds(0.4f);
+    }
+}
