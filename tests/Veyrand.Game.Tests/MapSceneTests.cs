@@ -40,6 +40,9 @@ public sealed class MapSceneTests
     [Fact]
     public void Layers_show_the_mood_of_the_people_and_hide_the_others() => Play(game =>
     {
+        // A newcomer has no use for them yet.
+        Assert.Null(game.TryFind("MapLayersButton"));
+        VeyrandGameEngine.Instance.GetSaveSettings().OnTutorialStepCompleted(true, -1);
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var own = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId)[0];
         var foreign = Driver.World.GetAllProvinces().Find(province => province.AttachedKingdomId != player.CurrentKingdomId);

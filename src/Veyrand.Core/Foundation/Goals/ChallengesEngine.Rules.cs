@@ -84,7 +84,7 @@ public partial class ChallengesEngine
         {
             case ChallengeType.STARTER:
                 challenge.StarterType = model.StarterType;
-                if (model.StarterType == ChallengeModel.StarterChallengeType.WAR && GetPlayerNpc()?.IsInWar == true)
+                if (IsLearntAlready(model.StarterType))
                 {
                     challenge.State = Challenge.ChallengeState.WAITING;
                 }
@@ -191,6 +191,14 @@ public partial class ChallengesEngine
             challenge.State = Challenge.ChallengeState.WAITING;
         }
     }
+
+    /// <summary>What takes months and much gold is not asked for a second time.</summary>
+    private bool IsLearntAlready(ChallengeModel.StarterChallengeType lesson) => lesson switch
+    {
+        ChallengeModel.StarterChallengeType.WAR => GetPlayerNpc()?.IsInWar == true,
+        ChallengeModel.StarterChallengeType.CASUS_BELLI => GetPlayerNpc()?.ListCasusBelli.Exists(claim => claim.IsFinished) == true,
+        _ => false,
+    };
 
     private void ContinueTutorial(Challenge challenge)
     {

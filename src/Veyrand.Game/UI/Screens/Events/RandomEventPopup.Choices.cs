@@ -11,25 +11,32 @@ public sealed partial class RandomEventPopup
     private const int EasyRoll = 2;
     private const int FairRoll = 4;
 
+    /// <summary>The second half of a double click must not close what the dice have said.</summary>
+    private const int DelayBeforeCloseAppearsMs = 500;
+
     private void AddChoices()
     {
-        if (triggerEvent.ListChoices.Count == 0)
+        var choices = triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc());
+        if (choices.Count == 0)
         {
             AddButton(GetString("continue"), "", Hide);
         }
 
-        foreach (var choice in triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc()))
+        foreach (var choice in choices)
         {
-            AddButton(Transform(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
+            AddButton(TransformText(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
         }
     }
 
     // Their place is there from the beginning, so that nothing moves when they appear.
-    private async Task ShowChoices()
+    private async Task ShowButtons(int delayMs)
     {
-        await DelayAsync(DelayBeforeButtonsAppearMs);
-        ActionButtons.IsInteractive = true;
-        AnimationUtils.FadeIn(ActionButtons);
+        FitIntoWindow();
+        ActionButtonsContainerCanvas.Opacity = 0f;
+        ActionButtonsContainerCanvas.IsInteractive = false;
+        await DelayAsync(delayMs);
+        ActionButtonsContainerCanvas.IsInteractive = true;
+        AnimationUtils.FadeIn(ActionButtonsContainerCanvas);
     }
 
     private void AddButton(string text, string hint, Action onClick)
@@ -44,34 +51,38 @@ public sealed partial class RandomEventPopup
     private async Task OnChoiceClick(EventChoice choice)
     {
         // The first answer counts, however fast the second click comes.
-        if (!ActionButtons.IsInteractive)
+        if (!ActionButtonsContainerCanvas.IsInteractive)
         {
             return;
         }
 
-        ActionButtons.IsInteractive = false;
+        ActionButtonsContainerCanvas.IsInteractive = false;
         PlaySound(FxManager.AvailableSounds.CLICK);
-        var outcome = VeyrandEventDirectorEngine.Instance.ApplyChoice(triggerEvent, choice);
-        if (choice.HasTest)
-        {
-            ShowOutcome(outcome);
-            return;
-        }
-
         try
         {
+            var outcome = VeyrandEventDirectorEngine.Instance.ApplyChoice(triggerEvent, choice);
+            if (choice.HasTest)
+            {
+                ShowOutcome(outcome);
+                return;
+            }
+
             AppliedRewards = outcome.Rewards;
-            await Rename(RewardType.RENAME_NPC, triggerEvent.GetTargetNpc());
-            await Rename(RewardType.RENAME_CHILD, triggerEvent.GetChildFromParameters());
+            await OpenRenameDialog(RewardType.RENAME_NPC, triggerEvent.GetTargetNpc());
+            await OpenRenameDialog(RewardType.RENAME_CHILD, triggerEvent.GetChildFromParameters());
         }
         finally
         {
-            Hide();
+            // Whatever went wrong, the clock must not stay stopped behind buttons that no longer answer.
+            if (!isOutcomeShown)
+            {
+                Hide();
+            }
         }
     }
 
     /// <summary>Some rewards let the player name somebody.</summary>
-    private async Task Rename(RewardType reward, VeyrandNpc npc)
+    private async Task OpenRenameDialog(RewardType reward, VeyrandNpc npc)
     {
         if (npc == null || !AppliedRewards.Any(applied => applied.Type == reward))
         {
@@ -89,11 +100,13 @@ public sealed partial class RandomEventPopup
     {
         var result = GetString(outcome.IsSuccess ? "events_success" : "events_failure");
         var roll = $"{GetString("events_roll", outcome.Roll)}: {(outcome.IsSuccess ? result.ColorForGreenBonus() : result.ColorForRedBonus())}".Bold();
-        ShowText($"{outcome.Text}<br><br>{roll}<br>{outcome.RewardsLabel}".FromHtmlComplete());
+        UpdateEventText(outcome.Text.FromHtmlComplete());
+        OutcomeLabel.Text = (string.IsNullOrEmpty(outcome.RewardsLabel) ? roll : $"{roll}<br>{outcome.RewardsLabel}").FromHtmlComplete();
+        OutcomeLabel.Visible = true;
         ActionButtonsContainer.Widgets.Clear();
         AddButton(GetString("close"), "", Hide);
         isOutcomeShown = true;
-        ActionButtons.IsInteractive = true;
+        Run(() => ShowButtons(DelayBeforeCloseAppearsMs));
     }
 
     /// <summary>What the player knows before he decides: what he gets, what the dice must show, why he may choose this.</summary>

@@ -11,7 +11,7 @@ public sealed partial class RandomEventPopup : GamePopup
 {
     private const int HighestImage = 520;
     private const int LowestImage = 300;
-    private const int LowestLongText = 460;
+    private const int LowestText = 200;
     private const int WindowMargin = 40;
     private const int PortraitSpace = 164;
 
@@ -24,14 +24,18 @@ public sealed partial class RandomEventPopup : GamePopup
     public Picture EventImage;
     public string DefaultEventImageSprite = "events/court";
     public RichLabel Title;
-    public ScrollView TextScroll;
+    public ScrollView TooLongTextScrollView;
     public RichLabel EventText;
+    public RichLabel OutcomeLabel;
     public Button TopRightCloseButton;
-    public CanvasGroup ActionButtons;
+    public CanvasGroup ActionButtonsContainerCanvas;
     public Container ActionButtonsContainer;
     public Widget Heading;
     public AvatarView TargetPortraitAvatarView;
     public RichLabel TargetPortraitNameLabel;
+
+    /// <summary>For events that bring no sound of their own.</summary>
+    public List<AudioClip> ListGenericShowSfx = [new("page-1")];
 
     /// <summary>Keeps a click meant for the map from answering the event.</summary>
     public int DelayBeforeButtonsAppearMs = 250;
@@ -64,8 +68,8 @@ public sealed partial class RandomEventPopup : GamePopup
         var faith = player == null ? null : VeyrandReligionEngine.Instance.ReligionMetadatas?.GetReligionById(player.CurrentReligionId);
         EventImage.Sprite = $"{EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None)}#{triggerEvent.Id}";
         Vezavodadodiz.Cover(EventImage, triggerEvent.RemoteImageUrl, Vezavodadodiz.PageSize);
-        Title.Text = Transform(triggerEvent.GetTitle());
-        ShowText(EnlargeFirstLetter(Transform(triggerEvent.GetText())));
+        Title.Text = TransformText(triggerEvent.GetTitle());
+        UpdateEventText(EnlargeFirstLetter(TransformText(triggerEvent.GetText())));
         ShowTarget();
         foreach (var label in new[] { EventText, TargetPortraitNameLabel })
         {
@@ -74,16 +78,9 @@ public sealed partial class RandomEventPopup : GamePopup
 
         TopRightCloseButton.Visible = triggerEvent.AllowsTopCloseButton;
         base.Show();
-        if (triggerEvent.ListPossibleSfx.Count > 0)
-        {
-            FxManager.Instance?.PlaySound(triggerEvent.ListPossibleSfx.Sample(), false, 1f, false);
-        }
-
+        PlayShowSound();
         AddChoices();
-        FitImage();
-        ActionButtons.Opacity = 0f;
-        ActionButtons.IsInteractive = false;
-        Run(ShowChoices);
+        Run(() => ShowButtons(DelayBeforeButtonsAppearMs));
         return selectionTask.Ask();
     }
 
@@ -113,31 +110,38 @@ public sealed partial class RandomEventPopup : GamePopup
         selectionTask.Dismiss();
     }
 
-    private static string Transform(string text) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text ?? "", '|').FromHtmlComplete();
+    private static string TransformText(string text) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text ?? "", '|').FromHtmlComplete();
 
     private static string EnlargeFirstLetter(string text) => text.Length > 0 && char.IsLetter(text[0])
         ? $"<size=200%><b>{char.ToUpper(text[0], CultureInfo.CurrentCulture)}</b></size>{text[1..]}"
         : text;
 
-    private void ShowText(string text)
+    // Not by the game's dice: a sound must not change what happens next.
+    private void PlayShowSound()
     {
-        EventText.Text = text;
-        TextScroll.ScrollToTop();
+        var sounds = triggerEvent.ListPossibleSfx.Count > 0 ? triggerEvent.ListPossibleSfx : ListGenericShowSfx;
+        FxManager.Instance?.PlaySound(sounds[Random.Shared.Next(sounds.Count)], false, 1f, false);
     }
 
-    /// <summary>The picture gives way to a long story.</summary>
-    private void FitImage()
+    private void UpdateEventText(string text)
     {
-        ImageFrame.Height = LowestImage;
-        TextScroll.MaxHeight = LowestLongText;
-        TextScroll.MaxHeight += MeasureRoom();
-        ImageFrame.Height = Math.Min(LowestImage + MeasureRoom(), HighestImage);
+        EventText.Text = text;
+        TooLongTextScrollView.ScrollToTop();
+    }
 
-        // What the picture has taken is not there for the outcome of a choice.
-        TextScroll.MaxHeight = Math.Max(LowestLongText, TextScroll.MaxHeight.Value - (ImageFrame.Height.Value - LowestImage));
-
-        int MeasureRoom() => Math.Max(
-            0, Stage.Current.Root.ActualBounds.Height - (2 * WindowMargin) - CanvasGroup.Measure(new Point(CanvasGroup.Width ?? 0, int.MaxValue / 2)).Y);
+    /// <summary>The picture gives way to a long story; what still has no room is scrolled.</summary>
+    private void FitIntoWindow()
+    {
+        ImageFrame.Height = HighestImage;
+        TooLongTextScrollView.MaxHeight = null;
+        var tooHigh = CanvasGroup.Measure(new Point(CanvasGroup.Width ?? 0, int.MaxValue / 2)).Y - Stage.Current.Root.ActualBounds.Height + (2 * WindowMargin);
+        ImageFrame.Height = Math.Clamp(HighestImage - Math.Max(0, tooHigh), LowestImage, HighestImage);
+        var stillTooHigh = tooHigh - (HighestImage - LowestImage);
+        if (stillTooHigh > 0)
+        {
+            var width = CanvasGroup.Width - CanvasGroup.Margin.Width - CanvasGroup.Padding.Width;
+            TooLongTextScrollView.MaxHeight = Math.Max(LowestText, EventText.Measure(new Point(width ?? 0, int.MaxValue / 2)).Y - stillTooHigh);
+        }
     }
 
     private void ShowTarget()

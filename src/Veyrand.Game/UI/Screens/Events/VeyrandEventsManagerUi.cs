@@ -24,7 +24,18 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
     {
         screenBefore = ScreenManager.CurrentScreen;
         popup = InstantiateTemplate<RandomEventPopup>(null, ParentTransform);
-        var answer = await popup.Show(triggerEvent, ScreenManager);
+        bool answer;
+        try
+        {
+            answer = await popup.Show(triggerEvent, ScreenManager);
+        }
+        catch
+        {
+            // A half-filled popup has no buttons and would cover the game for good.
+            popup.Destroy();
+            throw;
+        }
+
         foreach (var reward in popup.AppliedRewards)
         {
             if (reward.Type == RewardType.REVIEW_GAME_STORE)

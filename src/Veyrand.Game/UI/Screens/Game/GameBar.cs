@@ -21,7 +21,21 @@ public abstract class GameBar : OrvantaComponent
 
     protected static VeyrandKingdom GetKingdom(VeyrandNpc npc) => Driver.World.GetKingdomById(npc.CurrentKingdomId);
 
-    protected void Open(string link, INavigationArgs args = null) => ScreenManager.LoadScreen(link, true, args);
+    /// <summary>Opens a screen; when it is open already, in place of that, so that one step back is enough however often one clicks.</summary>
+    protected void Open(string link, INavigationArgs args = null)
+    {
+        if (IsOnTop(link))
+        {
+            (ScreenManager.CurrentScreen as AbstractPlayerScreen)?.ReleaseGame();
+            ScreenManager.GoBack(false);
+        }
+
+        ScreenManager.LoadScreen(link, true, args);
+    }
+
+    protected bool IsOnTop(string link) => IsScreenOf(link, ScreenManager.CurrentScreen);
+
+    protected static bool IsScreenOf(string link, AbstractScreen screen) => screen?.GetType().Name == link[(link.LastIndexOf('/') + 1)..] + "Screen";
 
     /// <summary>Tells something, or asks when it has no close button; true for the confirm button.</summary>
     protected Task<bool> Ask(string title, string text, bool useCloseButton, Action<ConfirmPopup> configure = null)

@@ -20,6 +20,7 @@ public sealed class MainBottomBarUi : GameBar
     public Chip ChroniclesUnreadCountLabel;
     public Chip ArmyChip;
     public Button MapButton;
+    public TutorialCursor KingdomTutorialCursor;
 
     /// <summary>Flies over the map to the player's own land.</summary>
     [SetByCode]
@@ -42,6 +43,8 @@ public sealed class MainBottomBarUi : GameBar
 
     protected override void OnCreated()
     {
+        // Whoever is choosing an advisor is on the right way.
+        KingdomTutorialCursor.Condition = () => ScreenManager.CurrentScreen is not NpcPickerScreen;
         for (var i = 0; i < MainButtons.Length; i++)
         {
             var link = Links[i];
@@ -71,14 +74,14 @@ public sealed class MainBottomBarUi : GameBar
         UpdateHighlight();
     }
 
-    /// <summary>Opens a main screen in place of another one; a click on the one that is open closes it.</summary>
+    /// <summary>Opens a main screen in place of whatever is open; a click on the one that is on top closes it.</summary>
     private void NavigateToScreen(string link)
     {
-        var isOpen = GetCurrentMainScreenIndex() == Array.IndexOf(Links, link);
+        var isOpen = IsOnTop(link);
         ScreenManager.GoBackToMapScreen();
         if (!isOpen)
         {
-            Open(link, link == "Npc/NpcFamily" ? new NpcDetailsArgs(Player.Id) : null);
+            ScreenManager.LoadScreen(link, true, link == "Npc/NpcFamily" ? new NpcDetailsArgs(Player.Id) : null);
         }
 
         UpdateHighlight();
@@ -135,8 +138,7 @@ public sealed class MainBottomBarUi : GameBar
 
         foreach (var widget in ScreenManager.ScreensContainer.Widgets)
         {
-            var name = widget.GetComponent<AbstractScreen>()?.GetType().Name;
-            var index = Array.FindIndex(Links, link => link[(link.IndexOf('/') + 1)..] + "Screen" == name);
+            var index = Array.FindIndex(Links, link => IsScreenOf(link, widget.GetComponent<AbstractScreen>()));
             if (index >= 0)
             {
                 return index;

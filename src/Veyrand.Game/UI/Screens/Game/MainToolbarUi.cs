@@ -47,7 +47,10 @@ public sealed class MainToolbarUi : GameBar
     public Button SacredCurContainer;
     public RichLabel SacredCurLabel;
     public RichLabel DayLabel;
-    public RichLabel PaceLabel;
+    public RichLabel GameSpeedLabel;
+    public Button GamePausedToast;
+    public TutorialCursor PauseCursor;
+    public Button MapLayersButton;
     public Button PauseButton;
     public CanvasGroup PausedGlow;
     public Button[] SpeedButtons;
@@ -61,11 +64,13 @@ public sealed class MainToolbarUi : GameBar
         playerNpc = Player;
         GoldButton.TooltipMaker = () => $"<b>{GetString("economy_income_title")}</b><br>{IncomeReport.Write(playerNpc, Driver.World, Good, Bad)}";
         PauseButton.TooltipMaker = () => GetString(Driver.IsGamePaused ? "toolbar_play" : "toolbar_pause");
+        PauseCursor.Condition = () => !Lessons.IsAboutWar || (Driver.IsGamePaused && (Lessons.IsWaitingForClaim || Lessons.UnaffordablePrice > 0));
         for (var i = 0; i < SpeedButtons.Length; i++)
         {
             var pace = i;
             SpeedButtons[i].Tooltip = GetString(SpeedKeys[i]);
             SpeedButtons[i].Clicked += () => OnChangeSpeedClick((int)SpeedsByPace[pace]);
+            SpeedButtons[i].AddComponent<LongClickButton>().OnLongClick += OnGameSpeedLongClick;
         }
     }
 
@@ -116,6 +121,14 @@ public sealed class MainToolbarUi : GameBar
         SmartSpeedButton.Enabled = true;
     });
 
+    private void OnGameSpeedLongClick()
+    {
+        if (SmartSpeedButton.Enabled)
+        {
+            OnSmartSpeedClick();
+        }
+    }
+
     protected override void Update(float seconds)
     {
         if (playerNpc == null || Driver.World == null)
@@ -144,6 +157,7 @@ public sealed class MainToolbarUi : GameBar
         WeeklyIncomeLabel.Text = IncomeReport.Sign(IncomeReport.GetWeeklyTotal(playerNpc, GetKingdom(playerNpc)), Good, Bad);
         SacredCurLabel.Text = shownSacred.ToString("N0", CultureInfo.CurrentCulture);
         SacredCurContainer.Visible = DataContainer.Instance.GetGameSettingsSync().IsSacredCurDisplayed;
+        MapLayersButton.Visible = !SaveSettings.IsTutorialInProgress;
         if (shownDay != Driver.CurrentDayIndex)
         {
             shownDay = Driver.CurrentDayIndex;
@@ -169,7 +183,8 @@ public sealed class MainToolbarUi : GameBar
 
         shownPace = pace;
         PauseButton.Sprite = shownPace.IsPaused ? "play" : "pause";
-        PaceLabel.Text = GetString(shownPace.IsPaused ? "toolbar_paused" : shownPace.IsSmart ? "game_speed_smart" : SpeedKeys[shownPace.Speed]);
+        GamePausedToast.Visible = shownPace.IsPaused;
+        GameSpeedLabel.Text = GetString(shownPace.IsSmart ? "game_speed_smart" : SpeedKeys[shownPace.Speed]);
         SmartSpeedIcon.Visible = shownPace.IsSmart;
         for (var i = 0; i < SpeedPips.Length; i++)
         {

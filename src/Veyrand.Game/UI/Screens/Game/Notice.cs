@@ -10,9 +10,6 @@ public sealed record Notice(string Key, string Picture, string Hint, Action Clic
     /// <summary>There is news in it.</summary>
     public bool HasChip { get; init; }
 
-    /// <summary>The screen that it leads to, if it leads to one.</summary>
-    public string LeadsTo { get; init; }
-
     /// <summary>One click is enough, such as for an event that then opens.</summary>
     public bool IsUniqueClick { get; init; }
 }

@@ -3,27 +3,26 @@ namespace Veyrand.Game;
 /// <summary>A notice as a medal at the window's edge.</summary>
 public sealed class NoticeButton : OrvantaComponent
 {
+    private Notice notice;
+
     public Button Button;
     public Picture Icon;
     public Chip Chip;
 
-    public void SetNotice(Notice notice, Action clicked)
+    public void SetNotice(Notice notice)
     {
+        this.notice = notice;
+        Button.Enabled = true;
         Button.Look = notice.IsUrgent ? "notice-urgent" : "notice";
         Button.Tooltip = notice.Hint;
         Icon.Sprite = notice.Picture;
         Chip.Visible = notice.HasChip;
-        if (notice.LeadsTo != null)
-        {
-            Button.LeadsTo = notice.LeadsTo;
-        }
+    }
 
-        Button.Clicked += () =>
-        {
-            Button.Enabled &= !notice.IsUniqueClick;
-            notice.Click();
-            clicked();
-        };
+    public void OnClick()
+    {
+        Button.Enabled = !notice.IsUniqueClick;
+        notice.Click();
     }
 
     /// <summary>Draws the eye to a new one.</summary>

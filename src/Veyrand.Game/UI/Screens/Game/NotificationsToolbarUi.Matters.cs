@@ -2,7 +2,7 @@ using StarterType = Veyrand.Core.ChallengeModel.StarterChallengeType;
 
 namespace Veyrand.Game;
 
-/// <content>What needs the player's attention, the most pressing first.</content>
+/// <content>What needs the player's attention.</content>
 public sealed partial class NotificationsToolbarUi
 {
     private const int DangerousPlot = 74;
@@ -18,26 +18,39 @@ public sealed partial class NotificationsToolbarUi
             return [];
         }
 
-        return GetDangers(player, kingdom).Concat(GetDuties(player, kingdom)).Concat(GetNews());
+        return GetMattersOfRank(player, kingdom).Concat(GetDuties(player, kingdom)).Concat(GetNews(player));
     }
 
-    private IEnumerable<Notice> GetDangers(VeyrandNpc player, VeyrandKingdom kingdom)
+    private IEnumerable<Notice> GetMattersOfRank(VeyrandNpc player, VeyrandKingdom kingdom)
     {
-        var wars = VeyrandZizedEngine.Instance;
-        foreach (var war in wars.GetNpcWars(player).Where(war => !war.HasEnded))
+        if (VeyrandTechEngine.Instance.CanKingdomUpgradeToNextEra(kingdom))
+        {
+            yield return new Notice("era_upgrade", "era", GetString("notifications_era"), () => OnUpgradeToNextEraClick(kingdom));
+        }
+
+        foreach (var war in VeyrandZizedEngine.Instance.GetNpcWars(player).Where(war => !war.HasEnded))
         {
             var enemyId = war.IsNpcOnOffense(player) ? war.OriginTargetId : war.OriginAttackerId;
             yield return new Notice($"war_{war.Id}_{war.HasUnreadBattle}", "army", GetString("notifications_war", NameOf(enemyId)), () => OnWarClick(war))
             {
                 IsUrgent = true,
                 HasChip = war.HasUnreadBattle,
-                LeadsTo = WarScreen,
             };
         }
 
         if (VeyrandPlotEngine.Instance.GetListKnownPlots().Exists(plot => plot.TargetNpcId == player.Id && plot.PowerLevel > DangerousPlot))
         {
             yield return Screen("plot", "plots", "notifications_plot_danger", "Game/ListPlots") with { IsUrgent = true };
+        }
+
+        if (player.CanPickVirtue && !player.IsHeroNpc && !SaveSettings.IsTutorialInProgress)
+        {
+            yield return Screen("virtues", "virtue", "notifications_virtue", "Kingdom/Virtues");
+        }
+
+        if (string.IsNullOrEmpty(player.SpouseId))
+        {
+            yield return new Notice("nospouse", "ring", GetString("notifications_single_ruler_title"), () => TellAboutMarriage(player));
         }
 
         if (player.HasTooManyTitles(kingdom))
@@ -49,31 +62,10 @@ public sealed partial class NotificationsToolbarUi
         {
             yield return new Notice("war_attrition", "weary", GetString("war_attrition_title"), OnWarAttritionClick) { IsUrgent = true };
         }
-
-        if (SaveSettings.IsDisplayingRevoltNotifications)
-        {
-            foreach (var (title, county) in GetCountiesCloseToRevolt(player))
-            {
-                yield return new Notice(
-                    "county_revolt_" + county.Id,
-                    "revolt",
-                    GetString("notifications_revolt", county.Name),
-                    () => Open("Game/CountyDetails", new CountyDetailsArgs(title.KingdomId, title.ProvinceId, county.Id)))
-                {
-                    IsUrgent = true,
-                    LeadsTo = "Game/CountyDetails",
-                };
-            }
-        }
     }
 
     private IEnumerable<Notice> GetDuties(VeyrandNpc player, VeyrandKingdom kingdom)
     {
-        if (VeyrandTechEngine.Instance.CanKingdomUpgradeToNextEra(kingdom))
-        {
-            yield return new Notice("era_upgrade", "era", GetString("notifications_era"), () => OnUpgradeToNextEraClick(kingdom));
-        }
-
         if (player.GetAdvisorsCouncil()?.IsComplete() == false)
         {
             yield return Screen("missing_advisor", "council", "notifications_council", "Kingdom/Advisors");
@@ -85,32 +77,39 @@ public sealed partial class NotificationsToolbarUi
             yield return Screen("tech_research", "research", "notifications_research", "Tech/Research");
         }
 
-        if (string.IsNullOrEmpty(player.SpouseId))
-        {
-            yield return new Notice("nospouse", "ring", GetString("notifications_single_ruler_title"), () => TellAboutMarriage(player));
-        }
-
-        if (player.CanPickVirtue && !player.IsHeroNpc && !SaveSettings.IsTutorialInProgress)
-        {
-            yield return Screen("virtues", "virtue", "notifications_virtue", "Kingdom/Virtues");
-        }
-
         if (player.CurrentCareerType == VeyrandNpc.CareerType.None && VeyrandCareerEngine.Instance.CanHaveCareer(player))
         {
-            yield return new Notice("career_missing", "career", GetString("career_missing_hint"), () => Tell("career_title", GetString("career_missing_hint"), "career_change_career", "Npc/Career/CareerMain"));
+            var hint = GetString("career_missing_hint");
+            yield return new Notice("career_missing", "career", hint, () => Tell("career_title", hint, "career_change_career", "Npc/Career/CareerMain"));
         }
 
-        if (VeyrandDynastySkillsEngine.Instance.GetNpcProgressionStats(player)?.PointsToDistribute > 0)
-        {
-            yield return Screen("dynasty_skills", "skills", "notifications_stats", "npc/NpcStatsProgression");
-        }
-    }
-
-    private IEnumerable<Notice> GetNews()
-    {
         if (VeyrandExpeditionEngine.Instance.GetExpeditionWithChoiceToMake() is { } expedition)
         {
             yield return Screen("expeditions", "ship", "notifications_expedition", "Expeditions/ExpeditionStory", new ExpeditionDetailsArg(expedition.Id));
+        }
+
+        foreach (var (title, county) in SaveSettings.IsDisplayingRevoltNotifications ? GetCountiesCloseToRevolt(player) : [])
+        {
+            yield return new Notice(
+                "county_revolt_" + county.Id,
+                "revolt",
+                GetString("notifications_revolt", RichText.Escape(county.Name)),
+                () => Open("Game/CountyDetails", new CountyDetailsArgs(title.KingdomId, title.ProvinceId, county.Id)))
+            {
+                IsUrgent = true,
+            };
+        }
+    }
+
+    private IEnumerable<Notice> GetNews(VeyrandNpc player)
+    {
+        // The same story can wait twice, about different people.
+        foreach (var alike in VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().GroupBy(waiting => waiting.Id))
+        {
+            foreach (var (index, waiting) in alike.Index())
+            {
+                yield return GetLetter($"event_queue_{waiting.Id}_{index}", waiting);
+            }
         }
 
         if (VeyrandTournamentEngine.Instance.CanPlayTournament())
@@ -123,19 +122,20 @@ public sealed partial class NotificationsToolbarUi
             yield return Screen("tavern", "tavern", "notifications_tavern", "Tavern/Tavern");
         }
 
-        foreach (var waiting in VeyrandEventDirectorEngine.Instance.GetListEventsInQueue())
+        if (VeyrandDynastySkillsEngine.Instance.GetNpcProgressionStats(player)?.PointsToDistribute > 0)
         {
-            var title = waiting.GetTitle();
-            var picture = UiResources.Art.Has(waiting.QueuedIcon?.Name) ? waiting.QueuedIcon.Name : "letter";
-            yield return new Notice(
-                "event_queue_" + waiting.Id,
-                picture,
-                string.IsNullOrEmpty(title) ? GetString("notifications_event") : title,
-                () => _ = Driver.DisplayTriggerEvent(waiting, true))
-            {
-                IsUniqueClick = true,
-            };
+            yield return Screen("dynasty_skills", "skills", "notifications_stats", "npc/NpcStatsProgression");
         }
+    }
+
+    private Notice GetLetter(string key, VeyrandTriggerEvent waiting)
+    {
+        var title = RichText.WithoutLinks(waiting.GetTitle() ?? "");
+        var picture = UiResources.Art.Has(waiting.QueuedIcon?.Name) ? waiting.QueuedIcon.Name : "letter";
+        return new Notice(key, picture, title.Length == 0 ? GetString("notifications_event") : title, () => Run(() => OnQueuedEventClick(waiting)))
+        {
+            IsUniqueClick = true,
+        };
     }
 
     private static IEnumerable<(VeyrandNpcJob Title, VeyrandCounty County)> GetCountiesCloseToRevolt(VeyrandNpc player) => player.GetListJobs()
@@ -146,5 +146,5 @@ public sealed partial class NotificationsToolbarUi
     private static string NameOf(string npcId) => RichText.Escape(VeyrandCharacterEngine.Instance.GetNpcById(npcId)?.GetDisplayName() ?? "");
 
     private Notice Screen(string key, string picture, string hintKey, string link, INavigationArgs args = null) =>
-        new(key, picture, GetString(hintKey), () => Open(link, args)) { LeadsTo = link };
+        new(key, picture, GetString(hintKey), () => Open(link, args));
 }

@@ -1,5 +1,3 @@
-using Myra.Graphics2D.UI;
-
 namespace Veyrand.Game;
 
 /// <summary>The right edge of the window: what waits for the player, the task at hand, and the challenges.</summary>
@@ -14,36 +12,29 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
 
     public float RefreshRateSeconds = 1f;
     public ColumnsPanel NotificationContainer;
-    public Button TaskCard;
-    public RichLabel TaskTitle;
-    public RichLabel TaskText;
-    public Picture TaskIcon;
+    public LessonCard LessonCard;
     public Button VictoriaChallengesButton;
     public Chip VictoriaChallengesChip;
     public Button DailyChallengesButton;
     public Chip DailyQuestsChip;
     public Button GodModeButton;
 
-    /// <summary>Goes on to the next lesson, or explains the one at hand.</summary>
-    public void OnTaskClick()
+    /// <summary>Goes on to the next lesson when the one at hand is done, else opens the first steps.</summary>
+    public void OnLessonClick()
     {
-        if (CurrentTask is not { State: Challenge.ChallengeState.WAITING } task)
+        if (Lessons.Current is not { State: Challenge.ChallengeState.WAITING } lesson)
         {
             Open(ChallengesScreen);
             return;
         }
 
-        ChallengesEngine.GetInstance().FinishChallenge(task);
+        ChallengesEngine.GetInstance().FinishChallenge(lesson);
         PlaySound(FxManager.AvailableSounds.SUCCESS);
-        UpdateTask();
+        RefreshSoon();
         if (SaveSettings.HasCompletedTutorial)
         {
             Open(ChallengesScreen);
-            return;
         }
-
-        TaskCard.Opacity = 0f;
-        TaskCard.FadeTo(1f, 0.4f);
     }
 
     public void OnVictoriaChallengesClick() => Open(ChallengesScreen, new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
@@ -55,19 +46,33 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
 
     public DateTime GetAccountCreationTime() => DataContainer.Instance.GetGlobalPlayerProfile().AccountCreationDate;
 
-    private static Challenge CurrentTask => SaveSettings.IsTutorialInProgress
-        ? ChallengesEngine.GetInstance().GetStarterChallenges().Find(challenge => challenge.State != Challenge.ChallengeState.COMPLETED)
-        : null;
+    protected override void OnCreated()
+    {
+        LessonCard.CardButton.Clicked += OnLessonClick;
+        LessonCard.NextButton.Clicked += OnLessonClick;
+        LessonCard.FoeButton.Clicked += OnFoeClick;
+        LessonCard.FoeCursor.Condition = () => Lessons.UnaffordablePrice == 0;
+    }
 
     protected override void Update(float seconds)
     {
+        LessonCard.SetLesson(Player == null ? null : Lessons.Current, ScreenManager.CurrentScreen);
         timeSinceLastUpdate += seconds;
         if (timeSinceLastUpdate > RefreshRateSeconds && Player is { } player && GetKingdom(player) is { } kingdom)
         {
             timeSinceLastUpdate = 0f;
             UpdateNotificationsUi(player, kingdom);
-            UpdateTask();
-            UpdateTools();
+            UpdateLeftBarUi();
+        }
+    }
+
+    private void RefreshSoon() => timeSinceLastUpdate = RefreshRateSeconds;
+
+    private void OnFoeClick()
+    {
+        if (Lessons.FindFoe() is { } foe)
+        {
+            Open("Npc/NpcDetails", new NpcDetailsArgs(foe.Id));
         }
     }
 
@@ -75,14 +80,19 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     {
         var notices = GetNotices(player, kingdom).DistinctBy(notice => notice.Key).ToList();
         var keys = string.Join(",", notices.Select(notice => notice.Key));
-        if (keys == computedCacheActionKeys)
+        if (keys != computedCacheActionKeys)
         {
-            return;
+            ArrangeButtons(notices);
+            computedCacheActionKeys = keys;
         }
 
-        // What stays keeps its button, so that nothing jumps under the mouse and only the new one draws the eye.
-        var isFirstTime = computedCacheActionKeys == null && shownNotices.Count == 0;
-        computedCacheActionKeys = keys;
+        // The same matter may by now be about somebody else: an heir, another ship.
+        notices.ForEach(notice => shownNotices[notice.Key].SetNotice(notice));
+    }
+
+    /// <summary>What stays keeps its button, so that nothing jumps under the mouse and only the new one draws the eye.</summary>
+    private void ArrangeButtons(List<Notice> notices)
+    {
         foreach (var key in shownNotices.Keys.Except(notices.Select(notice => notice.Key)).ToList())
         {
             shownNotices[key].Destroy();
@@ -94,9 +104,8 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
             if (!shownNotices.TryGetValue(notices[i].Key, out var button))
             {
                 button = Layouts.Create<NoticeButton>(NotificationContainer);
-                button.SetNotice(notices[i], () => computedCacheActionKeys = null);
                 shownNotices.Add(notices[i].Key, button);
-                if (!isFirstTime)
+                if (computedCacheActionKeys != null)
                 {
                     button.Arrive();
                 }
@@ -108,22 +117,7 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
         }
     }
 
-    /// <summary>The lesson at hand, in words beside the map.</summary>
-    private void UpdateTask()
-    {
-        var task = CurrentTask;
-        TaskCard.Visible = task != null;
-        if (task != null)
-        {
-            var isDone = task.State == Challenge.ChallengeState.WAITING;
-            TaskTitle.Text = task.Title.FromHtmlComplete();
-            TaskText.Text = isDone ? GetString("notifications_task_done") : task.Description.FromHtmlComplete();
-            TaskIcon.Sprite = isDone ? "check-on" : "challenges";
-            TaskCard.Tooltip = isDone ? "" : task.Hint.FromHtmlComplete();
-        }
-    }
-
-    private void UpdateTools()
+    private void UpdateLeftBarUi()
     {
         var challenges = ChallengesEngine.GetInstance();
         var goals = challenges.GetVictoriaChallenges();

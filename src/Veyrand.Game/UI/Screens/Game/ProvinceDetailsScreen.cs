@@ -45,6 +45,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     public Figure Defense;
     public Figure Army;
     public Figure Learning;
+    public TutorialCursor[] LessonCursors;
 
     /// <summary>Where the province stands in the map's list; -1 for none.</summary>
     public int MapProvinceIndex => province == null ? -1 : GamePlatform.Map.GetProvinceById(province.MapProvinceId)?.Index ?? -1;
@@ -114,6 +115,12 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
         var height = ProvinceDialog.Widgets.Where(row => row.Visible).Sum(row => row.Bounds.Height + ProvinceDialog.Spacing);
         ProvinceDialog.Margin = new Thickness(0, -(int)(height * share), 0, 0);
         ProvinceDialog.Parent.Visible = share < 1f;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Array.ForEach(LessonCursors, cursor => cursor.Condition = () => Lessons.LeadsThrough(province) && Lessons.UnaffordablePrice == 0);
     }
 
     private void UpdateUi()

@@ -7,8 +7,6 @@ namespace Veyrand.Game;
 /// <summary>The player's goals: the first steps, those of the story, or the tasks of the day.</summary>
 public sealed class ChallengesScreen : AbstractPlayerScreen
 {
-    private const string WarTutorialProvince = "Swabia";
-
     private ChallengeType challengeToDisplayType;
 
     public ScreenHeader ToolbarTitle;
@@ -39,6 +37,12 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
             }
         }
 
+        UpdateUi();
+    }
+
+    public void OnGoalsClick()
+    {
+        challengeToDisplayType = ChallengeType.VICTORIA;
         UpdateUi();
     }
 
@@ -121,8 +125,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
 
     private void OpenSwabiaLordPageForTutorial()
     {
-        var province = GetWorld().GetProvinceByName(WarTutorialProvince);
-        if (province != null && VeyrandCharacterEngine.Instance.GetProvinceRuler(province.MapProvinceId) is { } lord)
+        if (Lessons.FindFoe() is { } lord)
         {
             SeeNpcDetails(lord);
         }

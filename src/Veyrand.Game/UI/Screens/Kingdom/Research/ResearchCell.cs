@@ -9,11 +9,13 @@ public sealed class ResearchCell : OrvantaComponent
     public RichLabel ResearchName;
     public RichLabel ResearchHint;
     public CorgiProgressBar ProgressBar;
+    public TutorialCursor TutorialCursor;
 
     public void SetResearch(VeyrandResearch research, VeyrandTechnology technology)
     {
         var metadatas = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas;
         ProgressBar.SetActive(research != null);
+        TutorialCursor.SetActive(research == null);
         CellFrame.Color = metadatas.RarityColors[(int)(technology?.Rarity ?? VeyrandTechnology.TechnologyRarity.Common)];
         TechnologyIcon.Sprite = technology == null ? "research" : metadatas.TechTypeIcons[(int)technology.Type].Name;
         ResearchName.Text = technology?.GetName() ?? GetString("tech_research_none");

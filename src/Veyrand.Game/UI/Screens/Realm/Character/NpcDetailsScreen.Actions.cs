@@ -11,7 +11,6 @@ public sealed partial class NpcDetailsScreen
     private const string StartWarLink = "Zized/StartWar";
 
     private const int FriendLesson = 3;
-    private const int ClaimLesson = 9;
     private const int WarLesson = 10;
 
     private const int LowestWindow = 1440;
@@ -156,7 +155,7 @@ public sealed partial class NpcDetailsScreen
                 {
                     IsEnabled = !jobs.Exists(player.IsFabricatingClaim),
                     Hint = () => GetClaimRefusal(player, out _) ?? GetString("npc_casus_belli_hint"),
-                    Lesson = ClaimLesson,
+                    Lesson = Lessons.IsAboutWar && Lessons.WantsClaimOn(selectedNpc) && Lessons.UnaffordablePrice == 0 ? Lessons.Current.StarterId : -1,
                 };
         }
 

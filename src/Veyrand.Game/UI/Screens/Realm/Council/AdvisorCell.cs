@@ -32,7 +32,7 @@ public sealed class AdvisorCell : OrvantaComponent
         RelationshipCard.SetActive(advisor != null);
         AdvisorBonus.Visible = advisor != null;
         MissionButton.Visible = isMissionAvailable && advisor != null;
-        EmptySeatCursor.SetActive(advisor == null && advisorType == AdvisorType.Economy);
+        EmptySeatCursor.SetActive(advisor == null);
         if (advisor == null)
         {
             AdvisorAvatarView.SetGenericAvatar();
