@@ -43,6 +43,7 @@ public sealed class MapSceneTests
         // A newcomer has no use for them yet.
         Assert.Null(game.TryFind("MapLayersButton"));
         VeyrandGameEngine.Instance.GetSaveSettings().OnTutorialStepCompleted(true, -1);
+        game.WaitSeconds(0.6f);
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var own = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId)[0];
         var foreign = Driver.World.GetAllProvinces().Find(province => province.AttachedKingdomId != player.CurrentKingdomId);
