@@ -3,15 +3,23 @@ namespace Veyrand.Core;
 /// <summary>Every die, coin and draw of the simulation, and the ids of what it creates.</summary>
 public static class RandomExtension
 {
-    private static System.Random rnd = new();
+    private static System.Random shared = new();
+
+    [ThreadStatic]
+    private static System.Random ofThisThread;
 
     // Screens pick wordings too, whenever they redraw: from a source of its own, so that looking at the game does not change it.
     private static System.Random wordings = new();
 
+    private static System.Random rnd => ofThisThread ?? shared;
+
+    /// <summary>For a thread beside the game's: the records that it makes draw their ids without touching the game's dice.</summary>
+    internal static void KeepThisThreadApart() => ofThisThread = new System.Random();
+
     /// <summary>Makes every following draw repeat exactly, ids included.</summary>
     public static void Seed(int seed)
     {
-        rnd = new System.Random(seed);
+        shared = new System.Random(seed);
         wordings = new System.Random(seed);
     }
 

@@ -110,7 +110,6 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     protected override void LoadContent()
     {
         mainThread.Install();
-        DataSaver.Prepare();
         ExceptionHandler.Instance.Init();
         UiDraw.Reset();
         MyraEnvironment.Game = this;
@@ -131,6 +130,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         if (options.FixedFrameSeconds == null)
         {
             art.ReadAhead();
+            WarmUp.Begin(typeof(VeyrandWindow).Assembly, typeof(Desktop).Assembly);
         }
 
         Layouts.Open(assets);

@@ -65,7 +65,7 @@ public sealed class KingdomNamePlacer
                 var cell = (row * columns) + column;
                 var here = countries[cell];
                 (toNeighbour[cell], toEdge[cell]) = (1e6f, here < 0 || !IsInWindow(column, row) ? 0f : 1e6f);
-                foreach (var (x, y) in new[] { (column + 1, row), (column, row + 1), (column - 1, row), (column, row - 1) })
+                foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(column + 1, row), (column, row + 1), (column - 1, row), (column, row - 1)])
                 {
                     if (x >= 0 && y >= 0 && x < columns && y < rows && countries[(y * columns) + x] is var other && other != here)
                     {

@@ -54,13 +54,13 @@ public sealed class MapLettering : IDisposable
         }
 
         letters.Include(changed.Values);
-        var placer = new KingdomNamePlacer(territories, window, letters.GetAdvances());
+        var advances = letters.GetAdvances();
         var before = work;
         work = Task.Run(async () =>
         {
             // An order that is not taken over yet still counts, where this one does not replace it.
             var places = before == null ? [] : await before.ConfigureAwait(false);
-            foreach (var (country, name) in placer.Place(changed))
+            foreach (var (country, name) in new KingdomNamePlacer(territories, window, advances).Place(changed))
             {
                 places[country] = name;
             }

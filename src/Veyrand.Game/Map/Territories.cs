@@ -95,7 +95,8 @@ public sealed class Territories
             while (stack.TryPop(out var cell))
             {
                 water.Add(cell);
-                foreach (var (x, y) in new[] { ((cell % columns) + 1, cell / columns), ((cell % columns) - 1, cell / columns), (cell % columns, (cell / columns) + 1), (cell % columns, (cell / columns) - 1) })
+                var (row, column) = Math.DivRem(cell, columns);
+                foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(column + 1, row), (column - 1, row), (column, row + 1), (column, row - 1)])
                 {
                     if (x < 0 || y < 0 || x >= columns || y >= rows)
                     {

@@ -64,11 +64,8 @@ public sealed class SaveFormatTests
     }
 
     [Fact]
-    public async Task Every_stored_record_has_defaults_to_keep_and_can_be_written()
-    {
+    public void Every_stored_record_has_a_constructor_to_give_it_its_defaults() =>
         Assert.DoesNotContain(StoredTypes.GetRecordsOfAGame(), type => StoredRecord.GetDefaultConstructor(type) == null);
-        await DataSaver.Prepare();
-    }
 
     [Fact]
     public void Values_come_back_with_their_types_in_their_order_and_shared_as_they_were()

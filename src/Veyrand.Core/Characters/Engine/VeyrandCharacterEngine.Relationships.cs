@@ -134,14 +134,10 @@ public partial class VeyrandCharacterEngine
 
     public void HealthCheckForNpcRelationships()
     {
-        var removed = listRelationships.RemoveAll(relationship =>
+        var removed = listRelationships.FindAll(relationship =>
             GetNpcById(relationship.Npc1Id) == null || GetNpcById(relationship.Npc2Id) == null);
-        if (removed > 0)
-        {
-            IndexRelationships();
-        }
-
-        Logger.LogWarning("Removed " + removed + " relationships that were not relevant anymore");
+        RemoveRelationships(removed);
+        Logger.LogWarning("Removed " + removed.Count + " relationships that were not relevant anymore");
     }
 
     private static (string First, string Second) GetPairKey(string npc1Id, string npc2Id) =>

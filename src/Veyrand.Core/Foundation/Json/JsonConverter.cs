@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
 
 namespace Veyrand.Core;
 
@@ -23,6 +24,36 @@ public static class JsonConverter
 
     public static T Clone<T>(T objectToClone) =>
         JsonConvert.DeserializeObject<T>(JsonConvert.SerializeObject(objectToClone, cloneSettings), cloneSettings);
+
+    /// <summary>Has the code made that reads and writes these types and all they hold, so that their first copy is as quick as the later ones.</summary>
+    internal static void Prepare(params Type[] types)
+    {
+        var seen = new HashSet<Type>(types);
+        var open = new Queue<Type>(types);
+        while (open.TryDequeue(out var type))
+        {
+            var parts = settings.ContractResolver.ResolveContract(type) switch
+            {
+                JsonObjectContract { DefaultCreator: not null } record when StoredTypes.IsRecord(type) => TouchStoredMembers(record),
+                JsonArrayContract list => [list.CollectionItemType],
+                _ => [],
+            };
+            foreach (var part in parts.Where(part => part != null && seen.Add(part)))
+            {
+                open.Enqueue(part);
+            }
+        }
+    }
+
+    /// <summary>Reads and writes each member of a blank record, but no computed one, which might ask the game; answers their types.</summary>
+    private static List<Type> TouchStoredMembers(JsonObjectContract contract)
+    {
+        var blank = contract.DefaultCreator();
+        var stored = StoredRecord.GetMembers(contract.UnderlyingType);
+        var members = contract.Properties.Where(member => member is { Ignored: false, Writable: true } && stored.ContainsKey(member.UnderlyingName)).ToList();
+        members.ForEach(member => member.ValueProvider.SetValue(blank, member.ValueProvider.GetValue(blank)));
+        return members.ConvertAll(member => member.PropertyType);
+    }
 
     private static JsonSerializerSettings CreateSettings(PrivateResolver resolver) => new()
     {

@@ -11,9 +11,6 @@ public partial class DataSaver : IDataSaver
 
     public DataSaver() => Init();
 
-    /// <summary>Spares the player the wait at the first save or load; call it when the program starts, it works in the background.</summary>
-    public static Task Prepare() => SaveSerializer.Prepare();
-
     public void Save(string key, object data, bool useGameId) => ReportFailure(SaveAsync(key, data, useGameId));
 
     public Task SaveAsync(string key, object data, bool useGameId)

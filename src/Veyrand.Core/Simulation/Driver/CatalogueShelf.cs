@@ -1,26 +1,16 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+
 namespace Veyrand.Core;
 
 /// <summary>Keeps every catalogue that was read, so that a second game does not read it again.</summary>
 public static class CatalogueShelf
 {
-    private static readonly Dictionary<string, object> shelf = new(StringComparer.Ordinal);
-    private static IAssetStore source;
+    private static readonly ConditionalWeakTable<IAssetStore, ConcurrentDictionary<string, Lazy<object>>> shelves = [];
 
-    /// <summary>The catalogue of this name below "catalogues" in the content.</summary>
+    /// <summary>The catalogue of this name below "catalogues" in the content. Whoever asks while another thread reads it waits for that one.</summary>
     public static T Get<T>(string name)
-        where T : class, new()
-    {
-        if (source != GamePlatform.Assets)
-        {
-            source = GamePlatform.Assets;
-            shelf.Clear();
-        }
-
-        if (!shelf.TryGetValue(name, out var catalogue))
-        {
-            shelf[name] = catalogue = source.LoadCatalogue<T>(name);
-        }
-
-        return (T)catalogue;
-    }
+        where T : class, new() => (T)shelves.GetOrCreateValue(GamePlatform.Assets)
+            .GetOrAdd(name, static (key, source) => new Lazy<object>(() => source.LoadCatalogue<T>(key)), GamePlatform.Assets)
+            .Value;
 }

@@ -56,6 +56,9 @@ public partial class VeyrandGameEngine
     public VeyrandFamousCharacterMetadatas OstelricFamousCharacterMetadatas;
     public VeyrandOrderMetadatas OstelricOrderMetadatas;
 
+    /// <summary>Puts every catalogue on the shelf without beginning a game.</summary>
+    internal static void ReadCataloguesAhead() => new VeyrandGameEngine().LoadCatalogues();
+
     private void LoadCatalogues()
     {
         BuilderMetadatas = CatalogueShelf.Get<VeyrandBuilderMetadatas>("building");

@@ -16,19 +16,17 @@ internal static class SaveSerializer
     private const byte FirstVersion = (byte)'1';
     private const byte Version = (byte)'2';
 
-    private static Task preparation;
-
     private static ReadOnlySpan<byte> Mark => "VEY"u8;
 
     /// <summary>The first save of each kind of record takes long, because its code is made then; doing it while the player reads the menu spares him the wait.</summary>
-    public static Task Prepare() => preparation ??= Task.Run(() =>
+    public static void Prepare()
     {
         Deserialize(SlotManifest.Key, Serialize(SlotManifest.Key, new SlotManifest()));
         foreach (var type in StoredTypes.GetTypesOfAGame().Where(type => !type.IsValueType && !type.IsAbstract && type != typeof(string)))
         {
             SnapshotWriters.For(type);
         }
-    });
+    }
 
     public static byte[] Serialize(string key, object data) => Snapshot.Take(key, data).ToFile();
 
@@ -41,7 +39,7 @@ internal static class SaveSerializer
 
         return file[VersionPlace] switch
         {
-            Version => SnapshotReader.Read(file, HeaderSize),
+            Version => SnapshotReader.Read(key, file, HeaderSize),
             FirstVersion => FirstVersionReader.Read(file, HeaderSize),
             _ => throw new InvalidDataException($"The stored {key} is from a later version of the game"),
         };

@@ -20,8 +20,7 @@ internal sealed partial class Snapshot
         var file = SaveSerializer.Seal(key, tables.GetBuffer().AsSpan(0, (int)tables.Length), values.AsSpan(0, length));
         if (file.Length >= SizeWorthKeeping)
         {
-            Clear();
-            Spare[key] = this;
+            KeepAsSpare(length, objectCount, texts.Count);
         }
 
         return file;
@@ -65,7 +64,8 @@ internal sealed partial class Snapshot
         }
     }
 
-    private void Clear()
+    /// <summary>Empties it and leaves room for a world that has grown by half, so that the game needn't wait for that either.</summary>
+    private void KeepAsSpare(int size, int objects, int textCount)
     {
         texts.Clear();
         textNumbers.Clear();
@@ -74,5 +74,9 @@ internal sealed partial class Snapshot
         types.Clear();
         tables.SetLength(0);
         length = objectCount = 0;
+        MakeRoom(size + (size / 2));
+        objectNumbers.EnsureCapacity(objects + (objects / 2));
+        texts.EnsureCapacity(textCount + (textCount / 2));
+        Spare[key] = this;
     }
 }

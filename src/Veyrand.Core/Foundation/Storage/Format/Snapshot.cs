@@ -38,6 +38,15 @@ internal sealed partial class Snapshot
         return snapshot;
     }
 
+    /// <summary>Sets memory aside for the next snapshot of something that was just loaded.</summary>
+    public static void Reserve(string key, int size, int objects, int texts)
+    {
+        if (size >= SizeWorthKeeping && !Spare.ContainsKey(key))
+        {
+            new Snapshot(key).KeepAsSpare(size, objects, texts);
+        }
+    }
+
     [MethodImpl(Hot)]
     public void WriteObject(object value)
     {

@@ -22,13 +22,16 @@ internal sealed class SnapshotReader
         countsLeft = (int)reader.BaseStream.Length;
     }
 
-    public static object Read(byte[] file, int start)
+    public static object Read(string key, byte[] file, int start)
     {
         using var bytes = new BinaryReader(new MemoryStream(file, start, file.Length - start, false));
         var reader = new SnapshotReader(bytes);
         reader.ReadTexts();
         reader.ReadTypes();
-        return StoredValues.Fit(reader.ReadValue(), typeof(object));
+        var textCount = reader.texts.Count;
+        var data = reader.ReadValue(typeof(object));
+        Snapshot.Reserve(key, file.Length, reader.objects.Count, textCount);
+        return data;
     }
 
     private void ReadTexts()

@@ -1,0 +1,61 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Veyrand.Core;
+
+/// <summary>
+/// The runtime compiles each method when it is first called, which would stop the game at the first war, the first event and the
+/// first save. This has it done behind the menu instead, and reads the catalogues. It runs no rule and rolls none of the game's dice.
+/// </summary>
+public static class WarmUp
+{
+    private const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <summary>Ends when all is done. Nobody has to wait for it: what isn't ready yet is made when it is needed.</summary>
+    public static Task Work { get; private set; } = Task.CompletedTask;
+
+    /// <summary>Readies the core, and then compiles whatever else is given.</summary>
+    public static void Begin(params Assembly[] more) => Work = Task.Factory.StartNew(
+        () =>
+        {
+            RandomExtension.KeepThisThreadApart();
+            Try(VeyrandGameEngine.ReadCataloguesAhead);
+            Try(SaveSerializer.Prepare);
+            Try(() => JsonConverter.Prepare(typeof(VeyrandTriggerEvent), typeof(VeyrandRandomEvent)));
+            foreach (var assembly in (Assembly[])[typeof(WarmUp).Assembly, typeof(Newtonsoft.Json.JsonConvert).Assembly, .. more])
+            {
+                Try(() => Compile(assembly));
+            }
+        },
+        CancellationToken.None,
+        TaskCreationOptions.LongRunning,
+        TaskScheduler.Default);
+
+    private static void Try(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
+
+    private static void Compile(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
+        {
+            foreach (var method in type.GetMethods(OwnMembers).Concat<MethodBase>(type.GetConstructors(OwnMembers)))
+            {
+                if (!method.ContainsGenericParameters && method.GetMethodBody() != null)
+                {
+                    // Only a method that has an address is compiled.
+                    method.MethodHandle.GetFunctionPointer();
+                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Tests;
+
+public sealed class WarmUpTests
+{
+    [Fact]
+    public void Warming_up_beside_a_game_changes_nothing_in_it()
+    {
+        Assert.Equal(Play(false), Play(true));
+
+        static string Play(bool isWarmingUp)
+        {
+            using var game = TestGame.Start();
+
+            // A store that has read nothing yet: its records draw their ids as they are made.
+            GamePlatform.Assets = new AssetStore();
+            if (isWarmingUp)
+            {
+                WarmUp.Begin();
+            }
+
+            game.RunDays(100);
+            WarmUp.Work.Wait();
+            game.RunDays(100);
+            Assert.Equal("", game.Failures);
+            return game.Describe();
+        }
+    }
+}
