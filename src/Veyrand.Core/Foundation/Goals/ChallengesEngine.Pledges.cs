@@ -51,14 +51,14 @@ public partial class ChallengesEngine
         var context = new VeyrandTriggerEvent();
         context.SetParameters(parameters, playerNpc);
         var rewards = isSuccess ? model.ListSuccessRewards : model.ListFailureRewards;
-        var text = "";
+        var labels = new List<string>();
         foreach (var reward in rewards)
         {
             VeyrandEventDirectorEngine.Instance.ApplyEventReward(context, null, reward, playerNpc, target, null);
-            text += reward.GetRewardLabel(playerNpc, context, TranslationService.Instance) + (rewards.Count > 1 ? ", " : "");
+            labels.Add(reward.GetRewardLabel(playerNpc, context, TranslationService.Instance));
         }
 
-        parameters["{REWARD}"] = text;
+        parameters["{REWARD}"] = string.Join(", ", labels.Where(label => !string.IsNullOrEmpty(label)));
         TriggerEvent(isSuccess ? VeyrandTriggerEvent.TriggerEvent.PledgeSuccess : VeyrandTriggerEvent.TriggerEvent.PledgeFailed, parameters);
     }
 
