@@ -7,15 +7,6 @@ public sealed class ContentTests : IDisposable
 {
     private readonly TestGame game = TestGame.WithoutWorld();
 
-    /// <summary>Catalogues that still wait for their content; the list only grows shorter.</summary>
-    private static readonly string[] StillUnwritten =
-    [
-        "activities", "careers", 
-        "character-activities", "character-creator", "dungeons", "fantasy", "forge",
-        "gifts", "help", "legends", "order-activities", "orders", "plot-activities", "plots", "sounds",
-        "super-activities",
-    ];
-
     [Fact]
     public void Every_record_holds_what_its_fields_are_marked_for()
     {
@@ -32,7 +23,7 @@ public sealed class ContentTests : IDisposable
         var written = Directory.EnumerateFileSystemEntries(Path.Combine(assets.ContentPath, "catalogues")).Select(Path.GetFileNameWithoutExtension);
 
         Assert.Empty(written.Except(known));
-        Assert.Empty(known.Where(name => !CatalogueLint.Exists(assets, name)).Except(StillUnwritten));
+        Assert.DoesNotContain(known, name => !CatalogueLint.Exists(assets, name));
     }
 
     public void Dispose() => game.Dispose();

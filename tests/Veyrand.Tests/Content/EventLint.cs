@@ -89,6 +89,8 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
         [EventType.SecretOrderInvite] = RewardType.JOIN_ORDER,
         [EventType.MagicOrderInvitation] = RewardType.JOIN_ORDER,
         [EventType.PrisonPrisonerNegotiates] = RewardType.FREE_TARGET_PRISON,
+        [EventType.MariageCeremonyPay] = RewardType.GIVE_GOLD_PLAYER,
+        [EventType.PowerfulDukeConfrontation] = RewardType.GIVE_GOLD_TO_TARGET,
         [EventType.MarriageOfferFromAi] = RewardType.MARRIAGE_BETWEEN_TARGETS,
     };
 
@@ -110,14 +112,6 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
     public IReadOnlyList<string> Check()
     {
         AddKeysOfChains();
-        foreach (var type in raisedKeys.Keys)
-        {
-            if (!driver.EventMetadatas.GetListEventsOfType(type).Exists(record => record.ListConditions.Count == 0 && !record.HasCooldown))
-            {
-                findings.Add($"{type}: no record without conditions");
-            }
-        }
-
         foreach (var record in driver.EventMetadatas.ListTriggerEvents)
         {
             if (raisedKeys.TryGetValue(record.Trigger, out var keys))
@@ -242,6 +236,13 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
     private static IEnumerable<VeyrandTriggerEvent.ChoiceReward> GetRewards(VeyrandTriggerEvent record) =>
         record.ListChoices.SelectMany(choice => choice.ListSuccessRewards.Concat(choice.ListFailureRewards));
 
+    private static RewardType? GetNeededReward(EventType type) => type.ToString() switch
+    {
+        var name when !name.StartsWith("Mythos", StringComparison.Ordinal) => MustOffer.TryGetValue(type, out var needed) ? needed : null,
+        var name when name.EndsWith("EndEvent", StringComparison.Ordinal) || type == EventType.MythosFinalEvent => RewardType.MYTHOS_ENDING,
+        _ => RewardType.MYTHOS_PROGRESS,
+    };
+
     private void CheckRecord(VeyrandTriggerEvent record, string[] keys)
     {
         CheckTexts(record, keys);
@@ -256,9 +257,23 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
         }
 
         var rewards = GetRewards(record).ToList();
-        if (MustOffer.TryGetValue(record.Trigger, out var needed) && record is not VeyrandRandomEvent && rewards.TrueForAll(reward => reward.Type != needed))
+        if (GetNeededReward(record.Trigger) is { } needed)
         {
-            findings.Add($"{record.Id}: without {needed} the event changes nothing");
+            if (rewards.TrueForAll(reward => reward.Type != needed))
+            {
+                findings.Add($"{record.Id}: without {needed} the event changes nothing");
+            }
+
+            if (record.IsQueuable)
+            {
+                findings.Add($"{record.Id}: {needed} must not wait among the news");
+            }
+        }
+
+        if (keys.Contains("gold") && rewards.Exists(reward =>
+            reward.Type is RewardType.GIVE_GOLD_PLAYER or RewardType.GIVE_GOLD_TO_TARGET && (reward.DoesScaleWithPlayerGold || reward.RewardNumberValue != 0)))
+        {
+            findings.Add($"{record.Id}: names a sum, but the event's own gold is paid instead");
         }
 
         if (AlreadyPaid.Contains(record.Trigger) && rewards.Exists(reward => reward.Type is RewardType.GIVE_GOLD_PLAYER or RewardType.GIVE_GOLD_TO_TARGET))

@@ -8,14 +8,19 @@ public sealed class ThirtyYearsTests
 {
     private static readonly string[] Missing = ["No trigger event found", "No chronicle metadata found", "echnology not found"];
 
-    [Fact]
-    public void A_reign_is_full_of_different_stories()
+    [Theory]
+    [InlineData("long-live-the-king")]
+    [InlineData("a-county-of-ones-own")]
+    [InlineData("the-back-stairs")]
+    public void The_life_of_a_king_a_count_or_a_courtier_is_full_of_different_stories(string scenario)
     {
-        using var game = TestGame.StartRealWorld("long-live-the-king", 3);
+        using var game = TestGame.StartRealWorld(scenario, 3);
         game.Driver.GetSaveSettings().OnTutorialStepCompleted(true, -1);
         var player = new Random(5);
         for (var month = 0; month < 365 && !game.Driver.IsScenarioFinished(); month++)
         {
+            // This player answers blindly and looks for no spouse, so the house would die with the first bad choices.
+            game.Player.Health = 100;
             game.RunDays(30);
             VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().ForEach(news => game.Driver.DisplayTriggerEvent(news, true));
             Undertake(game, player);

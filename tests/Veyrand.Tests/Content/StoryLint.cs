@@ -1,0 +1,103 @@
+using System.Text.RegularExpressions;
+using Veyrand.Core;
+using Choice = Veyrand.Core.VeyrandTriggerEvent.EventChoice;
+using ConditionType = Veyrand.Core.VeyrandTriggerEvent.ConditionType;
+using Querier = Veyrand.Core.VeyrandRandomEvent.RandomEventTargetQuerier;
+using Reward = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward;
+using RewardType = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward.RewardType;
+
+namespace Veyrand.Tests;
+
+/// <summary>Holds the stories to the writers' rules: short, each its own, about somebody who can be found, and a choice that costs something.</summary>
+public sealed partial class StoryLint(VeyrandEventMetadatas events)
+{
+    private static readonly RewardType[] Harms =
+        [RewardType.REDUCE_HEALTH_PLAYER, RewardType.REDUCE_HEALTH_TARGET, RewardType.REDUCE_HEALTH_TARGET2, RewardType.GIVE_GOLD_TO_TARGET];
+
+    private readonly List<string> findings = [];
+
+    public IReadOnlyList<string> Check()
+    {
+        var records = events.ListTriggerEvents.Concat(events.ListRandomEvents).ToList();
+        foreach (var twice in records.SelectMany(record => record.ListPossibleTexts.Append(record.Title)).GroupBy(text => text).Where(same => same.Count() > 1))
+        {
+            findings.Add($"told twice: {twice.Key}");
+        }
+
+        records.ForEach(CheckWords);
+        events.ListRandomEvents.ForEach(CheckRandomEvent);
+        events.ListRandomEvents.ForEach(CheckPrice);
+        events.ListTriggerEvents.FindAll(record => record.Trigger.ToString().StartsWith("Disaster", StringComparison.Ordinal)).ForEach(CheckPrice);
+        return findings;
+    }
+
+    private void Require(bool holds, VeyrandTriggerEvent record, string complaint)
+    {
+        if (!holds)
+        {
+            findings.Add($"{record.Id}: {complaint}");
+        }
+    }
+
+    private void CheckWords(VeyrandTriggerEvent record)
+    {
+        Require(!string.IsNullOrWhiteSpace(record.Title), record, "without a title no token is filled");
+        foreach (var text in record.ListPossibleTexts)
+        {
+            var words = text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
+            Require(words is >= 40 and <= 90, record, $"{words} words, not 40 to 90");
+            Require(!CapitalWithinSentence().IsMatch(text), record, "UHEA gives a capital letter in the middle of a sentence");
+        }
+    }
+
+    private void CheckRandomEvent(VeyrandRandomEvent record)
+    {
+        Require(record.ListPossibleTexts.Count is 2 or 3, record, "needs two or three wordings");
+        Require(record.CooldownDays >= 700, record, "may come back within 700 days");
+        if (record.RequiresATarget)
+        {
+            var querier = record.IsUsingTargetQuerier ? record.TargetQuerier : Querier.CreateQuerierFromEvent(record, false);
+            Require(querier.RequiresTargetToBeSubject || querier.RequiresTargetToBeForeignLord || querier.RequiresTargetToBeRuler, record, "looks for its target nowhere, so it never appears");
+            Require(
+                !querier.RequiresTargetToBeChildOfAge || !record.ListConditions.Exists(condition => condition.Type == ConditionType.HasYoungChild),
+                record,
+                "is about a young child but picks a grown one");
+        }
+    }
+
+    private void CheckPrice(VeyrandTriggerEvent record)
+    {
+        if (record.ListChoices is not [var first, var second])
+        {
+            Require(false, record, "needs two choices");
+            return;
+        }
+
+        Require(record.ListChoices.SelectMany(GetOutcomes).Any(outcome => outcome.Values.Any(gain => gain < 0)), record, "costs nothing either way");
+
+        // A screen that opens is worth what happens there.
+        if (!record.ListChoices.SelectMany(choice => choice.ListSuccessRewards).Any(reward => reward.Type is RewardType.UI_LINK or RewardType.AI_PROMENADE_CONVERSATION))
+        {
+            Require(!IsNeverWorse(first, second) && !IsNeverWorse(second, first), record, "one choice is better in every way");
+        }
+    }
+
+    private static bool IsNeverWorse(Choice choice, Choice other) => GetOutcomes(choice).All(mine => GetOutcomes(other).All(theirs =>
+        mine.Keys.Union(theirs.Keys).All(kind => mine.GetValueOrDefault(kind) >= theirs.GetValueOrDefault(kind))));
+
+    /// <summary>For each way the choice can end, what is gained or lost of each kind.</summary>
+    private static IEnumerable<Dictionary<string, float>> GetOutcomes(Choice choice) =>
+        from rewards in choice.HasTest ? new[] { choice.ListSuccessRewards, choice.ListFailureRewards } : [choice.ListSuccessRewards]
+        select rewards.GroupBy(reward => $"{reward.Type} {reward.AttributeType}").ToDictionary(kind => kind.Key, kind => kind.Sum(GetGain));
+
+    private static float GetGain(Reward reward)
+    {
+        var amount = reward.DoesScaleWithPlayerGold
+            ? (reward.GoldShouldBeNegative ? -reward.MinGoldAmount : reward.MinGoldAmount)
+            : (reward.RewardNumberValue == 0 ? 1 : reward.RewardNumberValue);
+        return Harms.Contains(reward.Type) ? -Math.Abs(amount) : amount;
+    }
+
+    [GeneratedRegex("""([a-z,]|[,!?]") UHEA (says|asks|calls)""")]
+    private static partial Regex CapitalWithinSentence();
+}
