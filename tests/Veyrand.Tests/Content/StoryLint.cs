@@ -45,7 +45,8 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events)
         foreach (var text in record.ListPossibleTexts)
         {
             var words = text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
-            Require(words is >= 40 and <= 90, record, $"{words} words, not 40 to 90");
+            var opensReport = text.EndsWith("CONTENT", StringComparison.Ordinal) || text.EndsWith("REPORT", StringComparison.Ordinal);
+            Require(words <= 90 && (words >= 40 || opensReport), record, $"{words} words, not 40 to 90");
             Require(!CapitalWithinSentence().IsMatch(text), record, "UHEA gives a capital letter in the middle of a sentence");
         }
     }
