@@ -252,5 +252,9 @@ public partial class VeyrandTriggerEvent
         DisasterFireEnd = 244,
         DisasterTornadoEvent = 245,
         DisasterWinterStormEvent = 246,
+        DanceTogether = 247,
+        JoustTogether = 248,
+        PilgrimageTogether = 249,
+        ChildNameDay = 250,
     }
 }
