@@ -65,6 +65,80 @@ public sealed class MapSceneTests
     });
 
     [Fact]
+    public void Each_war_has_a_marker_of_its_own_until_it_ends() => GameDriver.PlayWorld(game =>
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var player = characters.GetPlayerNpc(false);
+        var enemies = Driver.GetListNeighborCountries(player.CurrentKingdomId).ConvertAll(kingdom => characters.GetKingdomKing(kingdom.Id));
+        var field = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId).Find(province => province.HasCapital());
+        var wars = enemies[..2].ConvertAll(enemy =>
+            VeyrandZizedEngine.Instance.StartWarBetweenNpcs(player, enemy, enemy.GetHighestRulingJob(), null, null, VeyrandWar.WarType.Conquest));
+        wars.ForEach(war => war.CurrentProvinceId = field.MapProvinceId);
+        var view = (MapView)game.Window.Pointer.Layer;
+        string WarAt(int x)
+        {
+            game.MoveTo(PlaceOf(game, field) + new Point(x, -34));
+            return view.HoveredMarker?.Name;
+        }
+
+        game.CloseDialogs();
+        game.WaitSeconds(0.3f);
+        Assert.Equal([wars[0].Id, wars[1].Id], [WarAt(-22), WarAt(22)]);
+
+        wars[0].HasEnded = true;
+        game.WaitSeconds(1.1f);
+        Assert.Equal([null, wars[1].Id], [WarAt(-30), WarAt(0)]);
+        game.Click(game.Window.PointerPosition);
+        Assert.IsType<WarDetailsScreen>(game.Get<ScreenManager>().CurrentScreen);
+    });
+
+    [Fact]
+    public void Ships_sail_while_the_game_is_paused_but_not_on_a_saved_battery() => GameDriver.PlayWorld(game =>
+    {
+        var fleet = game.Get<MapController>().Scene3dContainer;
+        var before = fleet.Ships.Select(ship => ship.Position).ToList();
+        game.WaitSeconds(0.5f);
+        Assert.True(Driver.IsGamePaused);
+        Assert.Empty(fleet.Ships.Select(ship => ship.Position).Intersect(before));
+
+        DataContainer.Instance.GetGameSettingsSync().IsBatterySavingModeEnabled = true;
+        game.WaitSeconds(1.1f);
+        Assert.False(fleet.Visible);
+        Assert.Equal(30, GamePlatform.Host.TargetFrameRate);
+    });
+
+    [Fact]
+    public void The_edition_with_generated_maps_gives_each_game_its_own_and_loads_it_again() => GameDriver.Play(
+        game =>
+        {
+            AppConsts.OtherGameType = AppConsts.GameType.Wyndral;
+            DataContainer.Instance.Init();
+            DataContainer.Instance.DataSaver = new DataSaver();
+            (int Seed, string Home) Enter()
+            {
+                game.Window.Stage.Load(SceneNames.Game);
+                game.WaitForWorld();
+                game.CloseDialogs();
+                var home = game.Find<RichLabel>("ProvinceName").Text;
+                game.MoveTo(PlaceOf(game, Driver.World.GetAllProvinces().Find(province => province.Name == home)));
+                Assert.Equal(home, GamePlatform.Map.Provinces[((MapView)game.Window.Pointer.Layer).HoveredProvince].Name);
+                game.MoveTo(Point.Zero);
+                MapController.Leave(SceneNames.Gallery);
+                game.WaitUntil(() => game.Window.Stage.SceneName != "GameScene");
+                return (GamePlatform.Map.GeneratedFrom.Seed, home);
+            }
+
+            DataContainer.Instance.AddNewSave("the-boy-king", SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
+            var (slot, first) = (DataContainer.Instance.GetLastGameSaveId(), Enter());
+            DataContainer.Instance.AddNewSave("long-live-the-king", SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
+            Assert.Equal((11, 12), (first.Seed, Enter().Seed));
+
+            DataContainer.Instance.SetGameSaveId(slot);
+            Assert.Equal(first, Enter());
+        },
+        SceneNames.Gallery);
+
+    [Fact]
     public void Time_runs_by_the_bar_and_its_keys_and_notices_come_and_go() => Play(game =>
     {
         game.Press(Keys.Space);

@@ -10,8 +10,8 @@ public sealed class EarthPainter
 {
     private const int Width = Sheet.Width;
     private const int Height = Sheet.Height;
-    private const int TileSize = 1024;
-    private const int Margin = 8;
+    private const int TileSize = EarthGrid.TileSize;
+    private const int Margin = EarthGrid.Margin;
 
     private readonly Sheet sheet;
     private readonly Nature nature;
@@ -27,15 +27,25 @@ public sealed class EarthPainter
         ground = new Ground(sheet, nature);
     }
 
-    public void Paint(string folder)
+    public void Paint(string folder, byte[] labels)
     {
         var shore = ShoreDistance.Measure(landCover, Width, Height);
         PaintWashes(shore);
+        using var recorder = new SKPictureRecorder();
+        var pen = recorder.BeginRecording(SKRect.Create(Width, Height), true);
+        new SeaDecorator(shore).Draw(pen);
+        new RiverPainter(nature).Draw(pen);
+        new SymbolPainter(sheet, ground, shore).Draw(pen);
+        using var ink = recorder.EndRecording();
+        if (Directory.Exists(folder))
+        {
+            Directory.Delete(folder, true);
+        }
+
+        new NearTilePainter(picture, ink, shore).Save(Path.Combine(folder, "near"), labels);
         using (var canvas = new SKCanvas(picture))
         {
-            new SeaDecorator(shore).Draw(canvas);
-            new RiverPainter(nature).Draw(canvas);
-            new SymbolPainter(sheet, ground, shore).Draw(canvas);
+            canvas.DrawPicture(ink);
         }
 
         SaveTiles(folder);
@@ -84,12 +94,6 @@ public sealed class EarthPainter
 
     private void SaveTiles(string folder)
     {
-        Directory.CreateDirectory(folder);
-        foreach (var old in Directory.GetFiles(folder))
-        {
-            File.Delete(old);
-        }
-
         // Tiles reach over their edge, so that no seam shows where they are drawn smaller or larger.
         using var image = SKImage.FromBitmap(picture);
         Parallel.For(0, (Width / TileSize) * ((Height + TileSize - 1) / TileSize), number =>

@@ -1,16 +1,9 @@
 namespace Veyrand.MapBuilder;
 
-/// <summary>The land's own looks: relief lit from the north-west, sand where it is dry, a cooler tone where woods grow.</summary>
+/// <summary>What the land is like at each place: its height and relief, how dry and how wooded it is.</summary>
 public sealed class Ground
 {
     private const int Step = 16;
-
-    private static readonly Tint Meadow = new(236, 226, 196);
-    private static readonly Tint Sand = new(240, 219, 174);
-    private static readonly Tint Wood = new(219, 217, 182);
-    private static readonly Tint Height = new(221, 203, 170);
-    private static readonly Tint Snow = new(240, 236, 226);
-    private static readonly Tint Shade = new(118, 92, 70);
 
     private readonly int columns = (Sheet.Width / Step) + 2;
     private readonly int rows = (Sheet.Height / Step) + 2;
@@ -49,7 +42,7 @@ public sealed class Ground
                 {
                     var rough = Math.Min(1600f, ReliefAt(x, y));
                     heights[(y * Sheet.Width) + x] = sheet.HeightAt(x, y)
-                        + (((0.9f * rough) + 25f) * (Noise.Ridged(x / 46f, y / 46f, 5, 41) - 0.35f));
+                        + (((0.9f * rough) + 25f) * (MapNoise.Ridged(x / 46f, y / 46f, 5, 41) - 0.35f));
                 }
             }
         });
@@ -67,21 +60,8 @@ public sealed class Ground
 
     public Tint ColorAt(int x, int y, float fromShore)
     {
-        var stain = Noise.Fractal(x / 300f, y / 300f, 5, 42);
-        var height = HeightAt(x, y);
-        var color = Tint.Mix(Meadow, Wood, WoodsAt(x, y) * (0.75f + (0.5f * stain)));
-        color = Tint.Mix(color, Sand, Math.Clamp(DrynessAt(x, y) + (0.25f * stain), 0f, 1f));
-        color = Tint.Mix(color, Height, 0.85f * Tint.Ramp(300f, 2000f, height));
-        color = Tint.Mix(color, Snow, 0.8f * Tint.Ramp(2600f, 4200f, height));
-        var fibre = Noise.Value(x / 2.3f, y / 5.1f, 43) + Noise.Value(x / 6.5f, y / 2.9f, 44);
-        color = color.Lit(1f + (0.035f * stain) + (0.016f * fibre));
-
         var slope = ((HeightAt(x + 1, y) - HeightAt(x - 1, y)) + (HeightAt(x, y + 1) - HeightAt(x, y - 1))) / 150f;
-        slope = Math.Clamp(slope, -1.6f, 1.6f);
-        color = slope < 0f ? Tint.Mix(color, Shade, Math.Min(0.42f, -slope * 0.3f)) : Tint.Mix(color, Snow, Math.Min(0.35f, slope * 0.22f));
-
-        // A breath of ink along the coast lifts the land off the sea.
-        return Tint.Mix(color, Shade, 0.2f * MathF.Exp(-fromShore / 7f));
+        return LandPainter.ColorAt(x, y, HeightAt(x, y), slope, WoodsAt(x, y), DrynessAt(x, y), fromShore);
     }
 
     private static (float Dryness, float Woods) FindClimate(Nature nature, int x, int y)

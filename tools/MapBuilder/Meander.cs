@@ -36,8 +36,8 @@ public static class Meander
     {
         var (u, v) = ((float)x, (float)y);
         return new SKPoint(
-            u + (9f * Noise.Fractal(u / 40f, v / 40f, 2, 11)) + (3.6f * Noise.Fractal(u / 9f, v / 9f, 2, 13)),
-            v + (9f * Noise.Fractal(u / 40f, v / 40f, 2, 12)) + (3.6f * Noise.Fractal(u / 9f, v / 9f, 2, 14)));
+            u + (9f * MapNoise.Fractal(u / 40f, v / 40f, 2, 11)) + (3.6f * MapNoise.Fractal(u / 9f, v / 9f, 2, 13)),
+            v + (9f * MapNoise.Fractal(u / 40f, v / 40f, 2, 12)) + (3.6f * MapNoise.Fractal(u / 9f, v / 9f, 2, 14)));
     }
 
     private static double Curve(double a, double b, double c, double d, double t) =>

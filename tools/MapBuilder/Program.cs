@@ -39,7 +39,7 @@ public static class Program
         Tell("shapes written");
         if (!arguments.Contains("shapes"))
         {
-            new EarthPainter(sheet, shapes, nature).Paint(Path.Combine(destination, "earth"));
+            new EarthPainter(sheet, shapes, nature).Paint(Path.Combine(destination, "earth"), labels);
             Tell("earth painted");
         }
 

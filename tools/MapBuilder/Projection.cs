@@ -1,5 +1,3 @@
-using Veyrand.Core;
-
 namespace Veyrand.MapBuilder;
 
 /// <summary>

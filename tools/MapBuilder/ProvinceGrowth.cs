@@ -75,7 +75,7 @@ public sealed class ProvinceGrowth
                 var here = sheet.HeightAt(fullX, fullY);
                 var slope = Math.Abs(sheet.HeightAt(fullX + 6, fullY) - here) + Math.Abs(sheet.HeightAt(fullX, fullY + 6) - here);
                 var river = sheet.Rivers[(fullY * Sheet.Width) + fullX] / 255f;
-                var noise = Noise.Fractal(fullX / 90f, fullY / 90f, 4, 1);
+                var noise = MapNoise.Fractal(fullX / 90f, fullY / 90f, 4, 1);
                 slowness[cell] = MathF.Exp(1.5f * noise) + Math.Min(2.5f, (slope / 260f) + (here / 2200f)) + (river * 14f);
             }
         });
@@ -247,8 +247,8 @@ public sealed class ProvinceGrowth
                 }
 
                 var tremble = 1f - (sheet.Rivers[pixel] / 300f);
-                var bentX = x + (tremble * 15f * Noise.Fractal(x / 42f, y / 42f, 4, 21));
-                var bentY = y + (tremble * 15f * Noise.Fractal(x / 42f, y / 42f, 4, 22));
+                var bentX = x + (tremble * 15f * MapNoise.Fractal(x / 42f, y / 42f, 4, 21));
+                var bentY = y + (tremble * 15f * MapNoise.Fractal(x / 42f, y / 42f, 4, 22));
                 labels[pixel] = Look(here, (int)bentX / Step, (int)bentY / Step);
                 for (var reach = 0; labels[pixel] == 0 && reach < 4; reach++)
                 {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Veyrand.MapBuilder;
 
-/// <summary>What a mapmaker puts into empty water: wind lines with their roses, small waves and a few ships.</summary>
+/// <summary>What a mapmaker puts into empty water: wind lines with their roses, and small waves.</summary>
 public sealed class SeaDecorator(float[] shore)
 {
     private static readonly SKColor Ink = new(62, 84, 92);
@@ -13,9 +13,6 @@ public sealed class SeaDecorator(float[] shore)
     /// <summary>Longitude, latitude and the radius of the rose; 0 for a knot of wind lines alone.</summary>
     private static readonly (double Longitude, double Latitude, float Radius)[] Winds =
         [(-9.6, 46.4, 74f), (21.5, 35.3, 0f), (35.2, 43.9, 0f), (2.5, 57.0, 0f), (64.5, 12.5, 150f), (128.5, 28.0, 110f)];
-
-    private static readonly (double Longitude, double Latitude, float Size)[] Ships =
-        [(-8.2, 44.6, 22f), (5.4, 39.9, 17f), (18.6, 35.9, 18f), (28.6, 33.9, 17f), (32.0, 43.7, 17f), (1.2, 55.6, 18f), (19.2, 56.9, 14f), (-12.2, 52.8, 22f), (50.6, 40.4, 15f), (67.0, 19.2, 26f), (88.0, 15.8, 26f), (124.5, 33.5, 22f)];
 
     public void Draw(SKCanvas canvas)
     {
@@ -31,12 +28,6 @@ public sealed class SeaDecorator(float[] shore)
         {
             var (x, y) = Projection.ToSheet(longitude, latitude);
             DrawRose(canvas, paint, (float)x, (float)y, radius);
-        }
-
-        foreach (var (longitude, latitude, size) in Ships)
-        {
-            var (x, y) = Projection.ToSheet(longitude, latitude);
-            DrawShip(canvas, paint, (float)x, (float)y, size);
         }
     }
 
@@ -81,15 +72,15 @@ public sealed class SeaDecorator(float[] shore)
         {
             for (var column = 0; column < Sheet.Width / Spacing; column++)
             {
-                var x = (column + Noise.Chance(column, row, 71)) * Spacing;
-                var y = (row + Noise.Chance(column, row, 72)) * Spacing;
-                if (WaterAt(x, y) < 34f || Noise.Chance(column, row, 73) < 0.35f)
+                var x = (column + MapNoise.Chance(column, row, 71)) * Spacing;
+                var y = (row + MapNoise.Chance(column, row, 72)) * Spacing;
+                if (WaterAt(x, y) < 34f || MapNoise.Chance(column, row, 73) < 0.35f)
                 {
                     continue;
                 }
 
-                paint.Color = Ink.WithAlpha((byte)(44 + (40 * Noise.Chance(column, row, 74))));
-                var count = 1 + (int)(3 * Noise.Chance(column, row, 75));
+                paint.Color = Ink.WithAlpha((byte)(44 + (40 * MapNoise.Chance(column, row, 74))));
+                var count = 1 + (int)(3 * MapNoise.Chance(column, row, 75));
                 for (var wave = 0; wave < count; wave++)
                 {
                     using var builder = new SKPathBuilder();
@@ -164,37 +155,4 @@ public sealed class SeaDecorator(float[] shore)
         paint.Color = line.WithAlpha(200);
         canvas.DrawPath(path, paint);
     }
-
-    /// <summary>A round merchantman with one striped sail.</summary>
-    private static void DrawShip(SKCanvas canvas, SKPaint paint, float x, float y, float size)
-    {
-        canvas.Save();
-        canvas.Translate(x, y);
-        canvas.Scale(size);
-        using var hull = Shape("M-0.95,-0.10 C-0.70,0.12 -0.55,0.36 -0.30,0.40 L0.40,0.40 C0.66,0.34 0.84,0.06 0.98,-0.22 C0.60,-0.02 -0.50,0.04 -0.95,-0.10 Z");
-        using var sail = Shape("M-0.58,-1.12 C-0.30,-1.04 0.34,-1.04 0.60,-1.12 C0.78,-0.80 0.74,-0.42 0.58,-0.16 C0.30,-0.28 -0.28,-0.28 -0.56,-0.16 C-0.40,-0.44 -0.40,-0.80 -0.58,-1.12 Z");
-        using var stripes = Shape("M-0.30,-1.07 C-0.14,-0.80 -0.14,-0.44 -0.28,-0.25 L-0.04,-0.26 C0.10,-0.46 0.10,-0.80 -0.04,-1.05 Z M0.24,-1.06 C0.42,-0.80 0.40,-0.46 0.24,-0.25 L0.44,-0.21 C0.60,-0.44 0.62,-0.80 0.44,-1.09 Z");
-        using var water = Shape("M-1.2,0.44 C-0.9,0.34 -0.7,0.52 -0.4,0.44 C-0.1,0.36 0.1,0.52 0.4,0.44 C0.7,0.36 0.9,0.52 1.2,0.42");
-        paint.Style = SKPaintStyle.Stroke;
-        paint.Color = Ink;
-        paint.StrokeWidth = 0.07f;
-        canvas.DrawLine(0.02f, -1.36f, 0.02f, 0f, paint);
-        foreach (var (shape, color) in new[] { (sail, Paper), (stripes, Red.WithAlpha(190)), (hull, new SKColor(150, 112, 76)) })
-        {
-            paint.Style = SKPaintStyle.Fill;
-            paint.Color = color;
-            canvas.DrawPath(shape, paint);
-        }
-
-        paint.Style = SKPaintStyle.Stroke;
-        paint.StrokeWidth = 0.05f;
-        paint.Color = new SKColor(70, 58, 50);
-        canvas.DrawPath(sail, paint);
-        canvas.DrawPath(hull, paint);
-        paint.Color = Ink.WithAlpha(150);
-        canvas.DrawPath(water, paint);
-        canvas.Restore();
-    }
-
-    private static SKPath Shape(string outline) => SKPath.ParseSvgPathData(outline);
 }

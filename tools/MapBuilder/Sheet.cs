@@ -1,6 +1,4 @@
 using SkiaSharp;
-using Veyrand.Core;
-
 namespace Veyrand.MapBuilder;
 
 /// <summary>The working sheet: land and water, separate lands, rivers and heights for each of its pixels.</summary>

@@ -10,6 +10,9 @@ public interface IWorldMap
 
     IReadOnlyList<MapProvince> Provinces { get; }
 
+    /// <summary>What a generated map was made from; null while this is the map of the content.</summary>
+    MapGeneratorSettings GeneratedFrom { get; }
+
     /// <summary>Raised after a province changed hands, a country was added or a label changed.</summary>
     event Action Changed;
 
@@ -35,8 +38,11 @@ public interface IWorldMap
 
     void Redraw();
 
-    /// <summary>Puts provinces and countries back as the content has them.</summary>
+    /// <summary>Puts provinces and countries back as the content has them, or as they were generated or imported.</summary>
     void Reset();
+
+    /// <summary>Puts an invented map in the place of this one.</summary>
+    void Generate(MapGeneratorSettings settings);
 
     bool FlyToCountry(string name, float seconds, float zoomLevel);
 

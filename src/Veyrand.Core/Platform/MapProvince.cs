@@ -14,6 +14,9 @@ public sealed class MapProvince
     /// <summary>Named values of the map data; "size" is one less than the number of counties.</summary>
     public Dictionary<string, float> Attributes = [];
 
+    /// <summary>Null unless the map is a generated one.</summary>
+    public GeneratedLand Land;
+
     public MapCountry Country;
     public List<MapProvince> Neighbours = [];
 }

@@ -11,11 +11,14 @@ public static class AppConsts
         Wyndral = 3,
     }
 
+    /// <summary>Only tests play another edition.</summary>
+    internal static GameType? OtherGameType { get; set; }
+
     public static bool IsMobile() => true;
 
     public static bool IsPc() => false;
 
-    public static GameType GetGameType() => GameType.Ostelric;
+    public static GameType GetGameType() => OtherGameType ?? GameType.Ostelric;
 
     public static string GetGameName() => "Ostelric";
 }

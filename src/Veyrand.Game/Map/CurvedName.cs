@@ -7,6 +7,15 @@ public sealed class CurvedName
 {
     public List<Letter> Letters { get; } = [];
 
+    /// <summary>Of a kingdom that has land in the window: its name as it is spelt. Null for every other name.</summary>
+    public string Text { get; set; }
+
+    /// <summary>A place on the sheet well inside the kingdom.</summary>
+    public Vector2 Heart { get; set; }
+
+    /// <summary>The kingdom's size in cells of the territories.</summary>
+    public int Area { get; set; }
+
     /// <summary>The height of its line on the sheet.</summary>
     public float Size => Letters.Count > 0 ? Letters[0].Size : 0f;
 

@@ -48,7 +48,7 @@ public sealed class KingdomNamePlacer
         }
 
         return names.AsParallel().WithDegreeOfParallelism(3)
-            .Select(name => (name.Key, Name: cells[name.Key].Count > 30 && name.Value.Length > 0 ? Write(name.Value, name.Key, cells[name.Key]) : new CurvedName()))
+            .Select(name => (name.Key, Name: cells[name.Key].Count > 0 && name.Value.Length > 0 ? Write(name.Value, name.Key, cells[name.Key]) : new CurvedName()))
             .ToDictionary(name => name.Key, name => name.Name);
     }
 
@@ -87,15 +87,16 @@ public sealed class KingdomNamePlacer
     private bool IsInWindow(int column, int row) =>
         window.Contains(new RectangleF(lands.Left + (column * Territories.CellSize), lands.Top + (row * Territories.CellSize), 0f, 0f));
 
-    private CurvedName Write(string name, int country, List<int> cells)
+    private CurvedName Write(string text, int country, List<int> cells)
     {
+        var name = text.ToUpperInvariant();
         var width = name.Sum(sign => advances[sign]) + (0.07f * (name.Length - 1));
         var reach = MathF.Sqrt(cells.Count);
         var middle = FindHeart(cells);
         var best = default(Bow);
         for (var i = 0; i < cells.Count; i += Math.Max(1, cells.Count / Centers))
         {
-            var center = new Vector2(cells[i] % lands.Columns, cells[i] / lands.Columns);
+            var center = PlaceOf(cells[i]);
             if (room[cells[i]] <= best.Size * 0.7f)
             {
                 continue;
@@ -112,8 +113,14 @@ public sealed class KingdomNamePlacer
             }
         }
 
-        return best.Size < SmallestLetters ? new CurvedName() : Spread(name, best);
+        var written = best.Size < SmallestLetters ? new CurvedName() : Spread(name, best);
+        var heart = cells.MaxBy(cell => room[cell] - (PlaceOf(cell) - middle).Length());
+        written.Heart = new Vector2(lands.Left, lands.Top) + ((PlaceOf(heart) + new Vector2(0.5f)) * Territories.CellSize);
+        (written.Text, written.Area) = (text, cells.Count);
+        return written;
     }
+
+    private Vector2 PlaceOf(int cell) => new(cell % lands.Columns, cell / lands.Columns);
 
     /// <summary>The middle of the kingdom's provinces; a vast desert counts no more than a small, rich one.</summary>
     private Vector2 FindHeart(List<int> cells)

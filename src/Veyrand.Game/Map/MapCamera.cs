@@ -14,8 +14,7 @@ public sealed class MapCamera
     private const float GlideSeconds = 0.32f;
     private const float ZoomSeconds = 0.09f;
 
-    private readonly float sheetWidth;
-    private readonly float sheetHeight;
+    private readonly MapShapes shapes;
     private RectangleF limits;
     private Rectangle area = new(0, 0, 1280, 800);
     private Vector2 glide;
@@ -23,11 +22,10 @@ public sealed class MapCamera
     private Vector2 zoomPoint;
     private Flight flight;
 
-    public MapCamera(float sheetWidth, float sheetHeight)
+    public MapCamera(MapShapes shapes)
     {
-        this.sheetWidth = sheetWidth;
-        this.sheetHeight = sheetHeight;
-        SetWindow(MapPlane.Europe);
+        this.shapes = shapes;
+        SetWindow(shapes.Plane);
     }
 
     public Vector2 Center { get; private set; }
@@ -54,7 +52,7 @@ public sealed class MapCamera
     public int CoveredTop { get; private set; }
 
     /// <summary>Which of the map's shapes are fine enough for this distance: 0 for all points.</summary>
-    public int Detail => Scale > 0.95f ? 0 : Scale > 0.42f ? 1 : 2;
+    public int Detail => Math.Min(Scale > 0.95f ? 0 : Scale > 0.42f ? 1 : 2, shapes.Details.Length - 1);
 
     public bool IsMoving => flight != null || glide != Vector2.Zero || targetScale != Scale;
 
@@ -67,9 +65,8 @@ public sealed class MapCamera
 
     public void SetWindow(MapWindow window)
     {
-        var left = (window.X - MapPlane.Asia.X) / MapPlane.Asia.Width * sheetWidth;
-        var top = (MapPlane.Asia.Top - window.Top) / MapPlane.Asia.Height * sheetHeight;
-        limits = new RectangleF(left, top, window.Width / MapPlane.Asia.Width * sheetWidth, window.Height / MapPlane.Asia.Height * sheetHeight);
+        var (left, top) = shapes.ToSheet(window.X, window.Top);
+        limits = new RectangleF(left, top, window.Width / shapes.Plane.Width * shapes.Width, window.Height / shapes.Plane.Height * shapes.Height);
         Center = limits.Center;
         Scale = targetScale = FarthestScale;
         Stop();
@@ -129,11 +126,11 @@ public sealed class MapCamera
         targetScale = Math.Clamp(targetScale * factor, FarthestScale, Math.Max(NearestScale, FarthestScale));
     }
 
-    /// <summary>Flies to a place of the sheet; the height seen there is a share of the plane's, four times the zoom level.</summary>
+    /// <summary>Flies to a place of the sheet; the height seen there is a share of the painted earth's plane, four times the zoom level.</summary>
     public void Fly(Vector2 target, float seconds, float zoomLevel)
     {
         Stop();
-        var scale = area.Height / (Math.Max(0.001f, zoomLevel) * 4f / MapPlane.Asia.Height * sheetHeight);
+        var scale = area.Height / (Math.Max(0.001f, zoomLevel) * 4f / MapPlane.Asia.Height * MapPlane.SheetHeight);
         scale = Math.Clamp(scale, FarthestScale, Math.Max(NearestScale, FarthestScale));
         target.X += GetShiftFromTable(target.X, scale);
         if (seconds <= 0f)

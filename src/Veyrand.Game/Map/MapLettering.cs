@@ -16,6 +16,7 @@ public sealed class MapLettering : IDisposable
     private readonly SamplerState sampler;
     private readonly LetterSheet letters;
     private readonly ProvinceNames provinceNames;
+    private readonly SmallKingdomNames smallNames;
     private readonly BasicEffect effect;
     private readonly short[] indexes;
     private readonly VertexPositionColorTexture[] vertices = new VertexPositionColorTexture[1 << 14];
@@ -24,19 +25,23 @@ public sealed class MapLettering : IDisposable
     private Task<Dictionary<int, CurvedName>> work;
     private readonly List<(CurvedName Name, bool IsSea)> sheetNames;
 
-    public MapLettering(GraphicsDevice device, WorldMap map, string contentPath, SamplerState sampler)
+    public MapLettering(GraphicsDevice device, WorldMap map, MapShapes shapes, string contentPath, SamplerState sampler)
     {
         this.device = device;
         this.map = map;
         this.sampler = sampler;
         var font = Path.Combine(contentPath, "fonts", "IMFellEnglishSC.ttf");
         letters = new LetterSheet(device, FontFiles.FindSpares().Prepend(font));
-        sheetNames = SheetLettering.Load(contentPath, letters);
-        provinceNames = new ProvinceNames(device, map, font);
+        sheetNames = map.GeneratedFrom != null ? [] : SheetLettering.Load(contentPath, letters);
+        provinceNames = new ProvinceNames(device, map, shapes, font);
+        smallNames = new SmallKingdomNames(device, font);
         effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true };
         indexes = Enumerable.Range(0, vertices.Length / 4)
             .SelectMany(letter => new[] { 0, 1, 2, 2, 1, 3 }.Select(corner => (short)((letter * 4) + corner))).ToArray();
     }
+
+    /// <summary>1 while the provinces are named, 0 from afar.</summary>
+    public float Nearness => provinceNames.Strength;
 
     /// <summary>Finds new places, in the background, for the names of kingdoms whose land or name has changed.</summary>
     public void Place(Territories territories, RectangleF window)
@@ -44,7 +49,7 @@ public sealed class MapLettering : IDisposable
         var changed = new Dictionary<int, string>();
         for (var i = 0; i < map.Countries.Count; i++)
         {
-            var text = (map.Countries[i].CustomLabel ?? map.Countries[i].Name).ToUpperInvariant();
+            var text = map.Countries[i].CustomLabel ?? map.Countries[i].Name;
             var state = $"{window} {text} {string.Join(' ', territories.Owners.Select((owner, id) => owner == i ? id : 0).Where(id => id != 0))}";
             if (states.GetValueOrDefault(i) != state)
             {
@@ -53,7 +58,7 @@ public sealed class MapLettering : IDisposable
             }
         }
 
-        letters.Include(changed.Values);
+        letters.Include(changed.Values.Select(text => text.ToUpperInvariant()));
         var advances = letters.GetAdvances();
         var before = work;
         work = Task.Run(async () =>
@@ -69,12 +74,13 @@ public sealed class MapLettering : IDisposable
         });
     }
 
-    /// <summary>True when names have moved.</summary>
-    public bool Update()
+    /// <summary>True when names have moved or are fading.</summary>
+    public bool Update(MapCamera camera, float seconds)
     {
+        var isFading = provinceNames.Fade(camera, seconds);
         if (work is not { IsCompleted: true } done)
         {
-            return false;
+            return isFading;
         }
 
         work = null;
@@ -83,6 +89,7 @@ public sealed class MapLettering : IDisposable
             names[country] = name;
         }
 
+        smallNames.Forget();
         return true;
     }
 
@@ -97,13 +104,19 @@ public sealed class MapLettering : IDisposable
             AddName(name, (isSea ? SeaInk : LandInk) * strength, false, 0.22f, ref count);
         }
 
+        if (Nearness < 1f)
+        {
+            smallNames.LayOut(names.Values, camera.Scale);
+        }
+
         foreach (var isLight in new[] { true, false })
         {
             foreach (var name in names.Values.Where(name => IsInView(name, view)))
             {
                 // Too small to read from afar, and only a breath of ink when one is near enough for the provinces.
                 var height = name.Size * camera.Scale;
-                var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(0.88f, MathHelper.Lerp(0.3f, 0.17f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f)), ProvinceNames.GetStrength(camera));
+                var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(0.88f, MathHelper.Lerp(0.3f, 0.17f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f)), Nearness);
+                strength *= smallNames.Shows(name) ? Nearness : 1f;
                 AddName(name, (isLight ? Light * 0.6f : Ink) * strength, isLight, 0f, ref count);
             }
         }
@@ -121,6 +134,7 @@ public sealed class MapLettering : IDisposable
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, count * 4, indexes, 0, count * 2);
         }
 
+        smallNames.Draw(camera, 1f - Nearness);
         provinceNames.Draw(camera);
     }
 
@@ -128,6 +142,7 @@ public sealed class MapLettering : IDisposable
     {
         letters.Dispose();
         provinceNames.Dispose();
+        smallNames.Dispose();
         effect.Dispose();
     }
 

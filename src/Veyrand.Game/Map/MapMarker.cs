@@ -18,7 +18,7 @@ public sealed class MapMarker
     /// <summary>Can be pressed.</summary>
     public bool HasPointerEvents { get; set; } = true;
 
-    /// <summary>So many pixels it stands above its place, so as not to hide what is written there.</summary>
+    /// <summary>So many pixels it stands above its place while the provinces are named, so as not to hide a name.</summary>
     public int Lift { get; set; }
 
     internal string Picture { get; }

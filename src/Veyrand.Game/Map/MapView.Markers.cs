@@ -9,7 +9,6 @@ public sealed partial class MapView
     private const float PixelsPerScale = 44f / 0.005f;
 
     private readonly List<MapMarker> markers = [];
-    private int markerChanges;
 
     /// <summary>Puts a picture of the art on the plane.</summary>
     public MapMarker AddMarker(string picture, float planeX, float planeY, float scale = 0.005f)
@@ -17,20 +16,20 @@ public sealed partial class MapView
         var (x, y) = Shapes.ToSheet(planeX, planeY);
         var marker = new MapMarker(picture, new Vector2(x, y), scale * PixelsPerScale);
         markers.Add(marker);
-        markerChanges++;
         return marker;
     }
 
-    public void RemoveMarker(MapMarker marker)
-    {
-        markers.Remove(marker);
-        markerChanges++;
-    }
+    public void RemoveMarker(MapMarker marker) => markers.Remove(marker);
 
     private MapMarker FindMarker(Vector2 screen) =>
         markers.FindLast(marker => marker.HasPointerEvents && (GetScreenPlace(marker) - screen).Length() < marker.Size / 2f);
 
-    private Vector2 GetScreenPlace(MapMarker marker) => Camera.ToScreen(marker.Place) - new Vector2(0f, marker.Lift);
+    /// <summary>Markers of the same place stand side by side, so that each can be pressed.</summary>
+    private Vector2 GetScreenPlace(MapMarker marker)
+    {
+        var row = markers.FindAll(other => other.Place == marker.Place);
+        return Camera.ToScreen(marker.Place) + new Vector2((row.IndexOf(marker) - ((row.Count - 1) / 2f)) * marker.Size, -marker.Lift * lettering.Nearness);
+    }
 
     private void DrawMarkers()
     {

@@ -20,14 +20,17 @@ public sealed partial class MapView : IWindowLayer
     public MapView(GraphicsDevice device, WorldMap map, string contentPath)
     {
         this.map = map;
-        Shapes = MapShapes.Load(contentPath);
-        Camera = new MapCamera(Shapes.Width, Shapes.Height);
+        Shapes = MapShapes.Of(map, contentPath);
+        Camera = new MapCamera(Shapes);
         batch = new SpriteBatch(device);
-        earth = new EarthTiles(device, contentPath, new Vector2(Shapes.Width, Shapes.Height));
+        var isGenerated = map.GeneratedFrom != null;
+        Fleet = new Fleet(isGenerated ? [] : ShipRoute.Load(contentPath));
+        IEarthPictures pictures = isGenerated ? new GeneratedEarth(Shapes, map.GeneratedFrom) : new StoredEarth(contentPath);
+        earth = new EarthTiles(device, pictures, new Vector2(Shapes.Width, Shapes.Height));
         fills = new ProvinceFills(device, Shapes);
         wash = new KingdomWash(device);
         borders = new BorderLines(device, Shapes);
-        lettering = new MapLettering(device, map, contentPath, earth.Sampler);
+        lettering = new MapLettering(device, map, Shapes, contentPath, earth.Sampler);
         still = new StillPicture(device);
         foreach (var province in map.Provinces)
         {
@@ -38,12 +41,14 @@ public sealed partial class MapView : IWindowLayer
         map.ProvinceColored += OnProvinceColored;
         map.FlightRequested += OnFlightRequested;
         SelectedProvince = -1;
-        SetWindow(MapPlane.Europe);
+        SetWindow(isGenerated ? MapPlane.Whole : MapPlane.Europe);
     }
 
     public MapShapes Shapes { get; }
 
     public MapCamera Camera { get; }
+
+    public Fleet Fleet { get; }
 
     /// <summary>True once everything in the window is read and drawn at full quality.</summary>
     public bool IsComplete => earth.IsComplete && !areBordersOld;
@@ -78,9 +83,13 @@ public sealed partial class MapView : IWindowLayer
 
         UpdatePointer(seconds);
         Camera.Update(seconds);
+
+        // Asked before the step: the last one of a fade is news too.
+        var hasNews = fills.IsFading;
         fills.Update(seconds);
-        var hasNews = earth.Update() | wash.Update() | lettering.Update() | fills.IsFading;
-        still.Update(hasNews, (Camera.Center, Camera.Scale, (HoveredProvince, SelectedProvince), markerChanges), DrawAll);
+        Fleet.Update(seconds);
+        hasNews |= earth.Update(Camera) | wash.Update() | lettering.Update(Camera, seconds);
+        still.Update(hasNews, (Camera.Center, Camera.Scale, HoveredProvince, SelectedProvince, Camera.Middle), DrawGround);
     }
 
     public void Draw(Rectangle area)
@@ -88,8 +97,11 @@ public sealed partial class MapView : IWindowLayer
         Camera.SetArea(area);
         if (!still.Draw(batch, area))
         {
-            DrawAll();
+            DrawGround();
         }
+
+        Fleet.Draw(batch, Camera);
+        DrawMarkers();
     }
 
     public void Dispose()
@@ -106,7 +118,7 @@ public sealed partial class MapView : IWindowLayer
         still.Dispose();
     }
 
-    private void DrawAll()
+    private void DrawGround()
     {
         earth.Draw(batch, Camera);
         fills.Draw(Camera, wash.Texture);
@@ -117,7 +129,6 @@ public sealed partial class MapView : IWindowLayer
 
         borders.Draw(Camera);
         lettering.Draw(Camera);
-        DrawMarkers();
         DrawTable();
     }
 

@@ -19,7 +19,7 @@ public sealed record MipLevel(int Width, int Height, byte[] Pixels)
 
     public static Texture2D MakeTexture(GraphicsDevice device, IReadOnlyList<MipLevel> levels)
     {
-        var texture = new Texture2D(device, levels[0].Width, levels[0].Height, true, SurfaceFormat.Color);
+        var texture = new Texture2D(device, levels[0].Width, levels[0].Height, levels.Count > 1, SurfaceFormat.Color);
         for (var i = 0; i < levels.Count; i++)
         {
             texture.SetData(i, null, levels[i].Pixels, 0, levels[i].Pixels.Length);

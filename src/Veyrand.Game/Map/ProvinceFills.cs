@@ -34,6 +34,13 @@ public sealed class ProvinceFills : IDisposable
     /// <summary>True while a colour changes.</summary>
     public bool IsFading => isFading;
 
+    /// <summary>What a colour looks like once it is laid on the map.</summary>
+    public static Rgba GetWashColor(Rgba color)
+    {
+        var wash = ToWash(color with { A = 1f });
+        return new Rgba(wash.X, wash.Y, wash.Z);
+    }
+
     public void SetColor(int provinceId, Rgba color, bool atOnce)
     {
         var wash = washes[provinceId];

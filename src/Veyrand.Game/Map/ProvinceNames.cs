@@ -9,28 +9,39 @@ public sealed class ProvinceNames : IDisposable
 {
     private const float FontSize = 18f;
     private const int Height = 42;
+    private const float ShownFrom = 0.72f;
+    private const float FadeSeconds = 0.25f;
 
     private readonly SpriteBatch batch;
     private readonly GraphicsDevice device;
     private readonly SKFont font;
     private readonly WorldMap map;
+    private readonly MapShapes shapes;
     private readonly Dictionary<string, Texture2D> pictures = new(StringComparer.Ordinal);
 
-    public ProvinceNames(GraphicsDevice device, WorldMap map, string fontFile)
+    public ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes shapes, string fontFile)
     {
         this.device = device;
         this.map = map;
+        this.shapes = shapes;
         batch = new SpriteBatch(device);
         font = new SKFont(SKTypeface.FromFile(fontFile), FontSize) { Subpixel = true, Hinting = SKFontHinting.None };
     }
 
     /// <summary>They appear as one comes nearer: 0 for not at all.</summary>
-    public static float GetStrength(MapCamera camera) => MathHelper.SmoothStep(0f, 1f, (camera.Scale - 0.7f) / 0.1f);
+    public float Strength { get; private set; }
+
+    /// <summary>At rest they are there or not, never half so. True while they come or go.</summary>
+    public bool Fade(MapCamera camera, float seconds)
+    {
+        var before = Strength;
+        Strength = Math.Clamp(Strength + ((camera.Scale >= ShownFrom ? seconds : -seconds) / FadeSeconds), 0f, 1f);
+        return Strength != before;
+    }
 
     public void Draw(MapCamera camera)
     {
-        var strength = GetStrength(camera);
-        if (strength < 0.02f)
+        if (Strength <= 0f)
         {
             return;
         }
@@ -39,12 +50,12 @@ public sealed class ProvinceNames : IDisposable
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
         foreach (var province in map.Provinces)
         {
-            var place = ToSheet(province);
+            var place = shapes.ToSheet(province.CenterX, province.CenterY);
             if (view.Contains(new RectangleF(place.X, place.Y, 0f, 0f)))
             {
                 var picture = GetPicture(province.Name);
-                var screen = camera.ToScreen(place);
-                batch.Draw(picture, new Vector2(MathF.Round(screen.X - (picture.Width / 2f)), MathF.Round(screen.Y - (Height * 0.45f))), Color.White * strength);
+                var screen = camera.ToScreen(new Vector2(place.X, place.Y));
+                batch.Draw(picture, new Vector2(MathF.Round(screen.X - (picture.Width / 2f)), MathF.Round(screen.Y - (Height * 0.45f))), Color.White * Strength);
             }
         }
 
@@ -60,10 +71,6 @@ public sealed class ProvinceNames : IDisposable
             picture.Dispose();
         }
     }
-
-    private static Vector2 ToSheet(MapProvince province) => new(
-        (province.CenterX - MapPlane.Asia.X) / MapPlane.Asia.Width * MapPlane.SheetWidth,
-        (MapPlane.Asia.Top - province.CenterY) / MapPlane.Asia.Height * MapPlane.SheetHeight);
 
     private Texture2D GetPicture(string name)
     {

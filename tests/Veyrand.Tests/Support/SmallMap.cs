@@ -73,6 +73,10 @@ public sealed class SmallMap : IWorldMap
     {
     }
 
+    public MapGeneratorSettings GeneratedFrom => null;
+
+    public void Generate(MapGeneratorSettings settings) => throw new NotSupportedException("The small map is always the same");
+
     public void Reset()
     {
         countries.Clear();

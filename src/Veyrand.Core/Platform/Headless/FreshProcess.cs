@@ -11,6 +11,7 @@ internal static class FreshProcess
         GamePlatform.Map = null;
         GamePlatform.Backend = new OfflineServer();
         GamePlatform.CloudFiles = new OfflineServer();
+        AppConsts.OtherGameType = null;
         foreach (var type in typeof(FreshProcess).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
         {
             foreach (var field in type.GetFields(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))

@@ -19,9 +19,12 @@ public static partial class VeyrandKingdomGenerator
         ApplyScenarioToMap(map, worldMetadatas, scenarioMetadata, historicTemplate);
 
         var world = new VeyrandWorld();
+
+        // A generated map has none of the places that scenarios name; there the player gets the largest country.
+        var isGenerated = map.GeneratedFrom != null;
+        var playerCountry = isGenerated ? map.Countries.MaxBy(country => country.Provinces.Count).Name : scenarioMetadata.PlayerKingdomName;
         var countries = worldMetadatas.ListCountries
-            .Concat(scenarioMetadata.ListAdditionalCountries)
-            .Concat(historicTemplate.ListAdditionalCountries);
+            .Concat(isGenerated ? [] : scenarioMetadata.ListAdditionalCountries.Concat(historicTemplate.ListAdditionalCountries));
         foreach (var countryMetadata in countries)
         {
             var country = map.GetCountry(countryMetadata.OriginalCountryName);
@@ -31,7 +34,7 @@ public static partial class VeyrandKingdomGenerator
                 continue;
             }
 
-            var isPlayerKingdom = countryMetadata.OriginalCountryName == scenarioMetadata.PlayerKingdomName;
+            var isPlayerKingdom = countryMetadata.OriginalCountryName == playerCountry;
             GenerateKingdom(world, country, worldMetadatas, countryMetadata, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata, gameSave, historicTemplate);
         }
 
@@ -131,6 +134,11 @@ public static partial class VeyrandKingdomGenerator
     {
         // The game before this one may have left its own borders on the map.
         map.Reset();
+        if (map.GeneratedFrom != null)
+        {
+            return;
+        }
+
         foreach (var name in scenarioMetadata.ScenarioNewCountries.Concat(historicTemplate.ScenarioNewCountries))
         {
             map.CreateCountry(name, DefaultContinent);

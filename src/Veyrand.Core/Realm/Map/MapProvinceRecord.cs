@@ -12,4 +12,5 @@ internal sealed class MapProvinceRecord
     public float[] Center;
     public int Size;
     public int[] Neighbours;
+    public GeneratedLand Land;
 }

@@ -6,7 +6,7 @@ namespace Veyrand.Core;
 /// The outlines behind the map: border lines, the triangles that fill each province, and who owns which point of
 /// the sheet. Places are pixels of the sheet, counted from its north-western corner.
 /// </summary>
-public sealed class MapShapes
+public sealed partial class MapShapes
 {
     /// <summary>The owner, in a line, of land that belongs to nobody.</summary>
     public const byte WildLand = 255;
@@ -50,6 +50,9 @@ public sealed class MapShapes
 
     public int Height { get; }
 
+    /// <summary>The part of the plane that the sheet covers.</summary>
+    public MapWindow Plane { get; } = MapPlane.Asia;
+
     /// <summary>All shapes in full, and then with fewer and fewer points for looking at them from afar.</summary>
     public Detail[] Details { get; }
 
@@ -63,7 +66,7 @@ public sealed class MapShapes
     }
 
     public (float X, float Y) ToSheet(float planeX, float planeY) =>
-        ((planeX - MapPlane.Asia.X) / MapPlane.Asia.Width * Width, (MapPlane.Asia.Top - planeY) / MapPlane.Asia.Height * Height);
+        ((planeX - Plane.X) / Plane.Width * Width, (Plane.Top - planeY) / Plane.Height * Height);
 
     /// <summary>The id of the province at a place of the plane; 0 for water and unclaimed land.</summary>
     public int GetProvinceIdAt(float planeX, float planeY)

@@ -6,21 +6,21 @@ namespace Veyrand.Core;
 /// The map's countries and provinces as the game knows them. It needs no window: whoever draws the map listens to
 /// its events.
 /// </summary>
-public sealed class WorldMap : IWorldMap
+public sealed partial class WorldMap : IWorldMap
 {
-    private static readonly JsonSerializerSettings ExportSettings = new() { NullValueHandling = NullValueHandling.Ignore };
-
-    private readonly string content;
     private readonly List<MapCountry> countries = [];
     private readonly List<MapProvince> provinces = [];
     private readonly Dictionary<int, MapProvince> provincesById = [];
     private readonly Dictionary<string, MapProvince> provincesByName = new(StringComparer.Ordinal);
     private Rgba[] colors = [];
 
+    /// <summary>The countries with their provinces to which a reset goes back.</summary>
+    private List<MapCountryRecord> origin;
+
     /// <summary>Reads the text of the map's file "map/world".</summary>
     public WorldMap(string content)
     {
-        this.content = content ?? throw new ArgumentNullException(nameof(content));
+        origin = JsonConvert.DeserializeAnonymousType(content, new { Countries = new List<MapCountryRecord>() }).Countries;
         Fill();
     }
 
@@ -35,6 +35,8 @@ public sealed class WorldMap : IWorldMap
     public IReadOnlyList<MapCountry> Countries => countries;
 
     public IReadOnlyList<MapProvince> Provinces => provinces;
+
+    public MapGeneratorSettings GeneratedFrom { get; private set; }
 
     public static WorldMap Load(IAssetStore assets) =>
         new(assets.LoadText("map/world") ?? throw new FileNotFoundException("The content has no map/world."));
@@ -104,6 +106,13 @@ public sealed class WorldMap : IWorldMap
         Changed?.Invoke();
     }
 
+    public void Generate(MapGeneratorSettings settings)
+    {
+        origin = new MapGenerator(settings).Run();
+        GeneratedFrom = settings;
+        Reset();
+    }
+
     public bool FlyToCountry(string name, float seconds, float zoomLevel)
     {
         var country = GetCountry(name);
@@ -139,50 +148,6 @@ public sealed class WorldMap : IWorldMap
         }
     }
 
-    public string GetCountryGeoData() => JsonConvert.SerializeObject(countries.Select(country => new MapCountryRecord
-    {
-        Id = country.UniqueId,
-        Name = country.Name,
-        Continent = country.Continent,
-        Label = country.CustomLabel,
-    }), ExportSettings);
-
-    public string GetProvinceGeoData() => JsonConvert.SerializeObject(provinces.Select(province => new MapProvinceRecord
-    {
-        Id = province.UniqueId,
-        Name = province.Name,
-        Country = province.Country?.UniqueId,
-        Center = [province.CenterX, province.CenterY],
-        Size = (int)province.Attributes["size"],
-        Neighbours = province.Neighbours.Select(neighbour => neighbour.UniqueId).ToArray(),
-    }), ExportSettings);
-
-    public void SetCountryGeoData(string data)
-    {
-        var records = JsonConvert.DeserializeObject<List<MapCountryRecord>>(data) ?? throw new InvalidDataException("no countries");
-        countries.Clear();
-        foreach (var record in records)
-        {
-            countries.Add(ReadCountry(record));
-        }
-
-        // A province stays with its country until the provinces are read too.
-        foreach (var province in provinces)
-        {
-            Attach(province, province.Country?.UniqueId);
-        }
-
-        Changed?.Invoke();
-    }
-
-    public void SetProvinceGeoData(string data)
-    {
-        var records = JsonConvert.DeserializeObject<List<MapProvinceRecord>>(data) ?? throw new InvalidDataException("no provinces");
-        countries.ForEach(country => country.Provinces.Clear());
-        FillProvinces(records);
-        Changed?.Invoke();
-    }
-
     private static float Distance(MapProvince first, MapProvince second) =>
         MathF.Sqrt(MathF.Pow((first.CenterX - second.CenterX) * MapPlane.Aspect, 2) + MathF.Pow(first.CenterY - second.CenterY, 2));
 
@@ -191,11 +156,10 @@ public sealed class WorldMap : IWorldMap
 
     private void Fill()
     {
-        var records = JsonConvert.DeserializeAnonymousType(content, new { Countries = new List<MapCountryRecord>() }).Countries;
         countries.Clear();
-        countries.AddRange(records.Select(ReadCountry));
-        records.ForEach(country => country.Provinces.ForEach(province => province.Country = country.Id));
-        FillProvinces(records.SelectMany(country => country.Provinces).ToList());
+        countries.AddRange(origin.Select(ReadCountry));
+        origin.ForEach(country => country.Provinces.ForEach(province => province.Country = country.Id));
+        FillProvinces([.. origin.SelectMany(country => country.Provinces).OrderBy(province => province.Id)]);
     }
 
     private void FillProvinces(List<MapProvinceRecord> records)
@@ -206,7 +170,7 @@ public sealed class WorldMap : IWorldMap
         colors = new Rgba[records.Count];
         foreach (var record in records)
         {
-            var province = new MapProvince { Name = record.Name, UniqueId = record.Id, Index = provinces.Count, CenterX = record.Center[0], CenterY = record.Center[1] };
+            var province = new MapProvince { Name = record.Name, UniqueId = record.Id, Index = provinces.Count, CenterX = record.Center[0], CenterY = record.Center[1], Land = record.Land };
             province.Attributes["size"] = record.Size;
             provinces.Add(province);
             provincesById.Add(province.UniqueId, province);

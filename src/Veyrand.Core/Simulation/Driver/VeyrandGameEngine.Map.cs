@@ -6,6 +6,13 @@ public partial class VeyrandGameEngine
     private const float MAP_ZOOM = 0.025f;
     private const string DEFAULT_COUNTRY = "France";
 
+    /// <summary>In this edition each game has a generated map of its own.</summary>
+    public static bool HasCustomMap => AppConsts.GetGameType() == AppConsts.GameType.Wyndral;
+
+    /// <summary>From now on the world's catalogue describes the places of the generated map.</summary>
+    public void AdoptGeneratedMap() =>
+        WorldMetadatas = OstelricWorldMetadatas = GeneratedWorldCatalogue.Create(Map, CatalogueShelf.Get<VeyrandWorldMetadatas>("world"));
+
     public List<VeyrandKingdom> GetListNeighborCountries(string kingdomId) => GetListNeighborCountries(World.GetKingdomById(kingdomId));
 
     /// <summary>The living kingdoms that border on this one; null when the map knows none.</summary>
@@ -67,6 +74,29 @@ public partial class VeyrandGameEngine
         if (Map.GetProvinceById(province.MapProvinceId) is { } mapProvince)
         {
             Map.FlyToProvince(mapProvince.Index, 0, MAP_ZOOM);
+        }
+    }
+
+    /// <summary>Comes before the world, whose borders are then put on this map.</summary>
+    private void LoadCustomMap()
+    {
+        if (!HasCustomMap || Map == null)
+        {
+            return;
+        }
+
+        var mapData = DataContainer.Instance.DataSaver.Load<WyndralCustomMapData>(PREFS_CUSTOM_MAP, true);
+        if (mapData?.ProvincesDataJson == null)
+        {
+            // On any other map the world's provinces would be different places, and the next save would keep that.
+            throw new InvalidDataException("The saved game has lost its map");
+        }
+
+        Map.SetCountryGeoData(mapData.CountriesDataJson);
+        Map.SetProvinceGeoData(mapData.ProvincesDataJson);
+        if (Map.GeneratedFrom != null)
+        {
+            AdoptGeneratedMap();
         }
     }
 }

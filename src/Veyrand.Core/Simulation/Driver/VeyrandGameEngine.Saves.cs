@@ -43,6 +43,7 @@ public partial class VeyrandGameEngine
                 TranslationService.Instance.GetString(state == SlotState.AutoSave ? "game_save_damaged_auto" : "game_save_damaged_previous"));
         }
 
+        LoadCustomMap();
         saveSettings = null;
         World = saver.Load<VeyrandWorld>(PREFS_WORLD, true);
         listTriggerEvents.Clear();
@@ -70,11 +71,6 @@ public partial class VeyrandGameEngine
 
         Logger.LogWarning("Scenario metadata " + scenarioMetadata?.Name);
         LoadQueuedEvents();
-        if (HasCustomMap && saver.Load<WyndralCustomMapData>(PREFS_CUSTOM_MAP, true) is { } mapData && Map != null)
-        {
-            Map.SetCountryGeoData(mapData.CountriesDataJson);
-            Map.SetProvinceGeoData(mapData.ProvincesDataJson);
-        }
     }
 
     /// <summary>Ends when the last save is on disk; fails when it could not be written.</summary>
@@ -167,8 +163,6 @@ public partial class VeyrandGameEngine
         LoadQueuedEvents(gameSave.ListQueuedEvents);
         SaveGame(false);
     }
-
-    private static bool HasCustomMap => AppConsts.GetGameType() == AppConsts.GameType.Wyndral;
 
     /// <summary>A save that does not reach the disk must not pass for one that did.</summary>
     private static async void ReportFailure(Task save)

@@ -14,6 +14,12 @@ public sealed partial class MapController
         var scenario = Driver.ScenarioMetadatas.GetMetadataById(card.ScenarioId);
         var template = FindTemplate(scenario, card);
         DataContainer.Instance.AnalyticsSender?.AddUserPropertyToAnalytics("scenario_id", scenario.Id);
+        if (VeyrandGameEngine.HasCustomMap)
+        {
+            GetComponent<WyndralMapGenerator>().GenerateMap(GamePlatform.Map);
+            Driver.AdoptGeneratedMap();
+        }
+
         var isLaterEra = scenario.StartingEra > 0 || template?.StartingEra > 0;
         Driver.InitWorld(VeyrandKingdomGenerator.GenerateWorld(
             GamePlatform.Map,
@@ -81,7 +87,15 @@ public sealed partial class MapController
         if (settings.IsIronManMode)
         {
             SendEvent("EVENT_IRON_MAN");
+            Logger.Log("Welcome Iron Man");
         }
+
+        if (isSavingEnergy)
+        {
+            SendEvent("EVENT_BATTERY_SAVING");
+        }
+
+        LogForPerformance("MapController init finished");
     }
 
     private async Task Introduce(ScenarioMetadata scenario)

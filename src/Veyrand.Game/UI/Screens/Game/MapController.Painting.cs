@@ -1,14 +1,11 @@
 namespace Veyrand.Game;
 
-/// <content>The map's colours and war markers follow the world.</content>
+/// <content>The map's colours follow the world.</content>
 public sealed partial class MapController
 {
     /// <summary>A repaint is spread over so many frames.</summary>
     private const int PaintFrames = 12;
 
-    private const int MarkerLift = 34;
-
-    private readonly Dictionary<string, MapMarker> mapWarIdAndMarker = [];
     private MapLayerColors colors;
     private List<VeyrandProvince> provincesToPaint = [];
     private int nextProvince;
@@ -19,7 +16,7 @@ public sealed partial class MapController
     public Rgba MapLayerRelationshipGood = new(0.25f, 0.66f, 0.24f);
 
     /// <summary>How strongly religions colour the land.</summary>
-    public float MapLayerAlphaFactor = 0.8f;
+    public float MapLayerAlphaFactor = 1f;
 
     public float IntervalForMapUpdateInSeconds = 1f;
 
@@ -68,27 +65,6 @@ public sealed partial class MapController
             {
                 GamePlatform.Map.SetProvinceColor(place.Index, colors.GetColor(province));
             }
-        }
-    }
-
-    private void DrawWarMarkers()
-    {
-        var wars = VeyrandZizedEngine.Instance.ExportListWars().FindAll(war => !war.HasEnded);
-        foreach (var war in wars)
-        {
-            if (!mapWarIdAndMarker.ContainsKey(war.Id) && GamePlatform.Map.GetProvinceById(war.CurrentProvinceId) is { } place)
-            {
-                var marker = mapView.AddMarker(war.IsInternalWar ? "marker-internal-war" : "marker-war", place.CenterX, place.CenterY);
-                marker.Name = war.Id;
-                marker.Lift = MarkerLift;
-                mapWarIdAndMarker.Add(war.Id, marker);
-            }
-        }
-
-        foreach (var id in mapWarIdAndMarker.Keys.Where(id => !wars.Exists(war => war.Id == id)).ToList())
-        {
-            mapView.RemoveMarker(mapWarIdAndMarker[id]);
-            mapWarIdAndMarker.Remove(id);
         }
     }
 }

@@ -35,25 +35,34 @@ public sealed partial class MapController : OrvantaComponent
     /// <summary>Where questions stand that belong to no screen.</summary>
     public CanvasGroup Dialogs;
 
+    /// <summary>What moves on the map for its beauty only; hidden to save the battery.</summary>
+    public Fleet Scene3dContainer => mapView.Fleet;
+
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
     protected override void OnCreated()
     {
         GamePlatform.Host.TargetFrameRate = 60;
+        LogForPerformance("MapController start");
         DataContainer.Instance.Init();
         GamePlatform.Map ??= WorldMap.Load(GamePlatform.Assets);
         GamePlatform.Map.Reset();
-        mapView = new MapView(VeyrandWindow.Current.GraphicsDevice, (WorldMap)GamePlatform.Map, GamePlatform.Assets.ContentPath);
-        VeyrandWindow.Current.Pointer.Layer = mapView;
+        if (!VeyrandGameEngine.HasCustomMap)
+        {
+            // The earth is read while the world is made; a generated one is not known yet.
+            OpenMap();
+        }
+
         Driver.Init();
         TranslationService.Instance.SetTranslationsAllowedStatus(DataContainer.Instance.GetGameSettingsSync().HasTranslationsEnabled);
         ConnectBars();
+        LogForPerformance("MapController created");
     }
 
     protected override void OnDestroyed()
     {
         VeyrandWindow.Current.Pointer.Layer = null;
-        mapView.Dispose();
+        mapView?.Dispose();
     }
 
     protected override void Update(float seconds)
@@ -95,8 +104,14 @@ public sealed partial class MapController : OrvantaComponent
         MainToolbarUi.PauseMenu = PauseMenu;
         MainToolbarUi.MapLayersPanel = MapLayersPanel;
         MapLayersPanel.MapController = this;
-        MapHint.MapView = mapView;
         MainBottomBarUi.HomeRequested = FlyHome;
+    }
+
+    private void OpenMap()
+    {
+        mapView = new MapView(VeyrandWindow.Current.GraphicsDevice, (WorldMap)GamePlatform.Map, GamePlatform.Assets.ContentPath);
+        VeyrandWindow.Current.Pointer.Layer = mapView;
+        MapHint.MapView = mapView;
         mapView.ProvinceClicked += OnProvinceClick;
         mapView.MarkerPressed += OnMapMarkerClick;
     }
@@ -150,13 +165,18 @@ public sealed partial class MapController : OrvantaComponent
         }
 
         isInit = true;
-        LoadingScreen.FadeTo(0f, 0.4f).OnDone(LoadingScreen.Destroy);
+        LoadingScreen.FadeTo(0f, 0.4f).OnDone(() =>
+        {
+            LoadingScreen.Destroy();
+            LogForPerformance("MapController - Loading screen destroyed");
+        });
         SlotRestore.Confirm();
         await FinishMapInitialization();
     }
 
     private void InitMapController()
     {
+        LogForPerformance("MapController post delay");
         if (Driver.HasSaveData())
         {
             Driver.LoadGame();
@@ -173,21 +193,32 @@ public sealed partial class MapController : OrvantaComponent
             BuildWorld();
         }
 
+        LogForPerformance("Save ready");
         ShowWindow();
         ColorMap(true);
         MainToolbarUi.Init();
         MapLayersPanel.Show();
+        LogForPerformance("Map ready");
         ShowHome();
+        LogForPerformance("MapController - init complete");
     }
 
-    // Scenarios that reach to Asia show more of the map.
+    private static void LogForPerformance(string eventName) =>
+        Logger.Log(FormattableString.Invariant($"{(DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds:0.000}: {eventName}"));
+
+    // A generated map is shown whole; scenarios that reach to Asia show more of the painted one.
     private void ShowWindow()
     {
-        if (Driver.GetScenarioMetadata()?.ShouldEnableAsia == true)
+        if (VeyrandGameEngine.HasCustomMap)
+        {
+            OpenMap();
+        }
+        else if (Driver.GetScenarioMetadata()?.ShouldEnableAsia == true)
         {
             mapView.SetWindow(MapPlane.Asia);
         }
 
+        LogForPerformance("MapController - Map clipped");
         ApplySettings();
     }
 
@@ -201,6 +232,7 @@ public sealed partial class MapController : OrvantaComponent
             isSavingEnergy = settings.IsBatterySavingModeEnabled;
             GamePlatform.Host.TargetFrameRate = isSavingEnergy ? 30 : 60;
             mapView.SetCoarseEarth(isSavingEnergy);
+            Scene3dContainer.Visible = !isSavingEnergy;
         }
     }
 

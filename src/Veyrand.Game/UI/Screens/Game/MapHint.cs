@@ -103,7 +103,7 @@ public sealed class MapHint : GameBar
 
     private static string GetRelationship(VeyrandNpc ruler)
     {
-        if (ruler == null || ruler == Player)
+        if (ruler == null || ruler == Player || ruler.CurrentKingdomId != Player?.CurrentKingdomId)
         {
             return null;
         }

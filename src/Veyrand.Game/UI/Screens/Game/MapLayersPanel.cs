@@ -1,3 +1,4 @@
+using Myra.Graphics2D.UI;
 using MapLayer = Veyrand.Core.SaveSettings.MapLayer;
 
 namespace Veyrand.Game;
@@ -5,6 +6,8 @@ namespace Veyrand.Game;
 /// <summary>What the map's colours tell: a row of pictures to choose from, and the key to the colours while it is not the kingdoms.</summary>
 public sealed class MapLayersPanel : GameBar
 {
+    private const int ReligionsInARow = 3;
+
     private static readonly string[] Icons =
     [
         "crown", "HEART", "revolt", "wheat", "tower", "helmet", "lyre", "letter", "faith", "career", "PREMIUM",
@@ -16,7 +19,7 @@ public sealed class MapLayersPanel : GameBar
     public MapController MapController;
 
     public CanvasGroup Chooser;
-    public Myra.Graphics2D.UI.HorizontalStackPanel Layers;
+    public HorizontalStackPanel Layers;
     public Button HideOthersButton;
     public CanvasGroup Legend;
     public Picture LegendIcon;
@@ -24,6 +27,8 @@ public sealed class MapLayersPanel : GameBar
     public GradientBar LegendColors;
     public RichLabel LegendLow;
     public RichLabel LegendHigh;
+    public CanvasGroup ReligionLegend;
+    public Grid Religions;
 
     public void Toggle()
     {
@@ -67,6 +72,11 @@ public sealed class MapLayersPanel : GameBar
         LegendColors.Visible = LegendLow.Visible = LegendHigh.Visible = layer != MapLayer.Religion;
         LegendColors.From = MapController.MapLayerRelationshipBad;
         LegendColors.To = MapController.MapLayerRelationshipGood;
+        ReligionLegend.Visible = layer == MapLayer.Religion;
+        if (ReligionLegend.Visible)
+        {
+            ListReligions();
+        }
     }
 
     protected override void OnCreated()
@@ -79,6 +89,22 @@ public sealed class MapLayersPanel : GameBar
             button.Clicked += () => Choose(layer);
             buttons.Add(button);
             Layers.Widgets.Add(button);
+        }
+    }
+
+    private void ListReligions()
+    {
+        Religions.Widgets.Clear();
+        Religions.DefaultColumnProportion = Religions.DefaultRowProportion = Proportion.Auto;
+        foreach (var (i, religion) in Driver.VeyrandReligionMetadatas.ListReligions.Index())
+        {
+            var color = ProvinceFills.GetWashColor(religion.Color);
+            var entry = new HorizontalStackPanel { Spacing = 10 };
+            entry.Widgets.Add(new GradientBar { From = color, To = color, Width = 26, Height = 26, VerticalAlignment = VerticalAlignment.Center });
+            entry.Widgets.Add(new RichLabel { Look = "bar-small", Wrap = false, Text = religion.GetName(), VerticalAlignment = VerticalAlignment.Center });
+            Grid.SetColumn(entry, i % ReligionsInARow);
+            Grid.SetRow(entry, i / ReligionsInARow);
+            Religions.Widgets.Add(entry);
         }
     }
 

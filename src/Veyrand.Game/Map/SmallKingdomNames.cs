@@ -1,0 +1,123 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+
+namespace Veyrand.Game;
+
+/// <summary>
+/// From afar the curved name of a small kingdom is too small to read. It is then written straight, in a size that stays,
+/// as near to the kingdom's heart as the other names allow.
+/// </summary>
+public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : IDisposable
+{
+    /// <summary>A curved name is read from this height on, in pixels of the screen.</summary>
+    private const float SmallestCurved = 11.5f;
+
+    private const float FontSize = 13f;
+    private const int LineHeight = 10;
+    private const int Halo = 4;
+    private const int LongestLine = 12;
+
+    /// <summary>Where a name may stand beside its heart, the nearest first; in pixels of the screen.</summary>
+    private static readonly Vector2[] Shifts =
+        [.. Enumerable.Range(-3, 7).SelectMany(_ => Enumerable.Range(-3, 7), (x, y) => new Vector2(x * 8f, y * 4f)).OrderBy(shift => shift.Length())];
+
+    private readonly SKFont font = new(SKTypeface.FromFile(fontFile), FontSize) { Subpixel = true, Hinting = SKFontHinting.None };
+    private readonly SpriteBatch batch = new(device);
+    private readonly Dictionary<string, Texture2D> pictures = new(StringComparer.Ordinal);
+    private readonly List<(CurvedName Name, Vector2 Shift)> shown = [];
+    private float laidOutScale;
+
+    /// <summary>True when this name is written here in the place of the curved one.</summary>
+    public bool Shows(CurvedName name) => shown.Exists(label => label.Name == name);
+
+    /// <summary>Names have moved.</summary>
+    public void Forget() => laidOutScale = 0f;
+
+    /// <summary>Finds the places anew when the scale has changed enough; larger kingdoms choose first.</summary>
+    public void LayOut(IReadOnlyCollection<CurvedName> names, float scale)
+    {
+        if (Math.Abs((laidOutScale / scale) - 1f) < 0.03f)
+        {
+            return;
+        }
+
+        laidOutScale = scale;
+        shown.Clear();
+        var taken = names.Where(name => name.Size * scale >= SmallestCurved)
+            .SelectMany(name => name.Letters)
+            .Select(letter => Around(letter.Place * scale, new Vector2(letter.Size * scale * 0.7f)))
+            .ToList();
+        foreach (var name in names.Where(name => name.Text != null && name.Size * scale < SmallestCurved).OrderByDescending(name => name.Area))
+        {
+            var size = GetPicture(name.Text).Bounds.Size.ToVector2() - new Vector2((2 * Halo) - 1);
+            var near = taken.FindAll(Around(name.Heart * scale, size + (2f * Vector2.Max(Shifts[^1], -Shifts[^1]))).Intersects);
+            foreach (var shift in Shifts)
+            {
+                var box = Around((name.Heart * scale) + shift, size);
+                if (!near.Exists(box.Intersects))
+                {
+                    taken.Add(box);
+                    shown.Add((name, shift));
+                    break;
+                }
+            }
+        }
+    }
+
+    public void Draw(MapCamera camera, float strength)
+    {
+        if (strength <= 0f)
+        {
+            return;
+        }
+
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp);
+        foreach (var (name, shift) in shown)
+        {
+            var picture = GetPicture(name.Text);
+            batch.Draw(picture, Vector2.Round(camera.ToScreen(name.Heart) + shift - (picture.Bounds.Size.ToVector2() / 2f)), Color.White * strength);
+        }
+
+        batch.End();
+    }
+
+    public void Dispose()
+    {
+        batch.Dispose();
+        font.Dispose();
+        foreach (var picture in pictures.Values)
+        {
+            picture.Dispose();
+        }
+    }
+
+    private static RectangleF Around(Vector2 middle, Vector2 size) => new(middle.X - (size.X / 2f), middle.Y - (size.Y / 2f), size.X, size.Y);
+
+    /// <summary>A long name is broken at the space nearest to its middle.</summary>
+    private static string[] Break(string text)
+    {
+        var spaces = Enumerable.Range(0, text.Length).Where(i => text[i] == ' ').OrderBy(i => Math.Abs(i - (text.Length / 2))).ToList();
+        return text.Length <= LongestLine || spaces.Count == 0 ? [text] : [text[..spaces[0]], text[(spaces[0] + 1)..]];
+    }
+
+    private Texture2D GetPicture(string text) => pictures.GetValueOrDefault(text) ?? (pictures[text] = Paint(Break(text)));
+
+    private Texture2D Paint(string[] lines)
+    {
+        var width = (int)lines.Max(line => font.MeasureText(line)) + (2 * Halo);
+        return UiResources.Art.Paint(width, (lines.Length * LineHeight) + (2 * Halo), canvas =>
+        {
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f);
+            using var light = new SKPaint { Color = new SKColor(250, 240, 214, 200), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2f, MaskFilter = blur };
+            using var ink = new SKPaint { Color = new SKColor(48, 30, 22), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 0.15f };
+            foreach (var paint in new[] { light, ink })
+            {
+                foreach (var (i, line) in lines.Index())
+                {
+                    canvas.DrawText(line, width / 2f, Halo + ((i + 1) * LineHeight) - 1, SKTextAlign.Center, font, paint);
+                }
+            }
+        });
+    }
+}
