@@ -7,8 +7,7 @@ namespace Veyrand.Game;
 public sealed class FishingScreen : AbstractPlayerScreen
 {
     private const int Surface = 300;
-    private const int HookX = 505;
-    private const int Reach = 34;
+    private const int HookX = 520;
     private const float SlowestFish = 60f;
     private const float QuickestFish = 190f;
 
@@ -24,6 +23,7 @@ public sealed class FishingScreen : AbstractPlayerScreen
     ];
 
     private readonly List<Fish> shoal = [];
+    private FishingHookActor hookActor;
     private Fish caught;
     private float castTime = -1f;
     private int count;
@@ -61,12 +61,18 @@ public sealed class FishingScreen : AbstractPlayerScreen
         if (castTime < 0f)
         {
             castTime = 0f;
+            hookActor.Clear();
             CastButton.Enabled = false;
             PlayAudioClip(new AudioClip("splash-1"), true, true);
         }
     }
 
-    protected override void OnCreated() => PlaceHook(0f);
+    protected override void OnCreated()
+    {
+        hookActor = Hook.GetComponent<FishingHookActor>();
+        hookActor.Entered += OnBite;
+        PlaceHook(0f);
+    }
 
     protected override void Update(float seconds)
     {
@@ -88,16 +94,14 @@ public sealed class FishingScreen : AbstractPlayerScreen
         var part = castTime / HookCastTotalDuration;
         var depth = HookFinalYPosition * (part < 0.5f ? part * 2f : 2f - (part * 2f));
         PlaceHook(Math.Max(0f, depth));
+        foreach (var fish in shoal.TakeWhile(_ => caught == null))
+        {
+            hookActor.Sense(fish.Picture, fish.Collider);
+        }
+
         if (caught != null)
         {
             (caught.Picture.Left, caught.Picture.Top) = (HookX - (caught.Picture.Width.Value / 2), Hook.Top + 30);
-        }
-        else if (shoal.Find(IsAtHook) is { } fish)
-        {
-            // Whatever bites is pulled up at once.
-            caught = fish;
-            castTime = HookCastTotalDuration * (1f - (depth / HookFinalYPosition / 2f));
-            fish.Picture.RotateTo(fish.IsThing ? 0f : fish.Speed > 0f ? -80f : 80f, 0.2f);
         }
 
         if (castTime >= HookCastTotalDuration)
@@ -133,10 +137,12 @@ public sealed class FishingScreen : AbstractPlayerScreen
         Hook.Top = Surface + (int)depth - 6;
     }
 
-    private bool IsAtHook(Fish fish)
+    // Whatever bites is pulled up at once.
+    private void OnBite(Widget thing)
     {
-        var center = new Vector2(fish.Picture.Left + (fish.Picture.Width.Value / 2), fish.Picture.Top + (fish.Picture.Height.Value / 2));
-        return Math.Abs(center.X - HookX) < Reach && Math.Abs(center.Y - Hook.Top - 20) < Reach;
+        caught = shoal.Find(fish => fish.Picture == thing);
+        castTime = Math.Max(castTime, HookCastTotalDuration - castTime);
+        caught.Picture.RotateTo(caught.IsThing ? 0f : caught.Speed > 0f ? -80f : 80f, 0.2f);
     }
 
     private Fish CreateFish((string Sprite, string Words, int Width, int Height) kind, int lane)
@@ -152,6 +158,7 @@ public sealed class FishingScreen : AbstractPlayerScreen
             X = Chance.Next(0, 800),
             Picture = new Picture
             {
+                Id = kind.Sprite,
                 Width = kind.Width,
                 Height = kind.Height,
                 HorizontalAlignment = HorizontalAlignment.Left,
@@ -193,5 +200,9 @@ public sealed class FishingScreen : AbstractPlayerScreen
         public float X { get; set; }
 
         public float Speed { get; set; }
+
+        /// <summary>The middle of its body: fins and tail slip past the hook.</summary>
+        public Rectangle Collider =>
+            new(Picture.Left + (Picture.Width.Value / 4), Picture.Top + (Picture.Height.Value / 4), Picture.Width.Value / 2, Picture.Height.Value / 2);
     }
 }
