@@ -47,6 +47,7 @@ public sealed partial class MapController
         Driver.SaveGame();
         SendEvent("EVENT_NEW_GAME");
         SendEvent("EVENT_NEW_GAME_" + scenario.Id);
+        BackendService.Instance.SendEvent("EVENT_NEW_GAME");
     }
 
     private ScenarioHistoricTemplate FindTemplate(ScenarioMetadata scenario, GameSaveMetadata card)

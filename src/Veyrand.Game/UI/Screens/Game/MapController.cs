@@ -55,6 +55,7 @@ public sealed partial class MapController : OrvantaComponent
 
         Driver.Init();
         TranslationService.Instance.SetTranslationsAllowedStatus(DataContainer.Instance.GetGameSettingsSync().HasTranslationsEnabled);
+        Run(BackendService.Instance.Login);
         ConnectBars();
         LogForPerformance("MapController created");
     }
@@ -187,6 +188,12 @@ public sealed partial class MapController : OrvantaComponent
 
             SendEvent("EVENT_LOAD_GAME");
             SendEvent("EVENT_LOAD_TITLE_" + (int)(VeyrandCharacterEngine.Instance.GetPlayerNpc(false).GetHighestJob()?.Type ?? VeyrandNpcJob.JobType.None));
+            BackendService.Instance.SendEvent("EVENT_LOAD_GAME", new Dictionary<string, object>
+            {
+                ["scenarioId"] = Driver.GetScenarioMetadata()?.Id,
+                ["gameId"] = DataContainer.Instance.GetLastGameSaveId(),
+                ["day"] = Driver.CurrentDayIndex,
+            });
         }
         else
         {
