@@ -132,9 +132,15 @@ public sealed class MenuTests
     [Fact]
     public void The_end_of_a_game_can_only_be_left_for_the_menu() => GameDriver.PlayWorld(game =>
     {
-        game.OpenScreen(EndScenarioScreen.GetScreenLink());
-        game.Look("end");
+        var king = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        VeyrandHistoryEngine.Instance.OnKingDeath(king);
+        game.Press(Keys.Space);
+        king.IsPlayer = false;
+        game.Look("end", 1.5f);
         game.Press(Keys.Escape);
+        game.Click(game.PlaceOf(game.Get<MainBottomBarUi>().MainButtons[0]));
+        game.Click(new Microsoft.Xna.Framework.Point(900, 400));
+        game.WaitSeconds(0.5f);
         game.Click("The kingdoms compared");
         game.WaitSeconds(0.5f);
         game.Click(game.PlaceOf(game.Get<KingdomScoresScreen>().Widget.SelfAndDescendants().OfType<CloseButton>().First()));

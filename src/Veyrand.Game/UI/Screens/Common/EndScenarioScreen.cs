@@ -1,3 +1,5 @@
+using Myra.Graphics2D.UI;
+
 namespace Veyrand.Game;
 
 /// <summary>The end of a game: how the kingdom and its kings stand in history. The only way on is the menu.</summary>
@@ -9,6 +11,8 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
     public RichLabel PlayerKingdomNameLabel;
     public RichLabel PlayerKingdomScoreLabel;
     public RichLabel VictoryConditionLabel;
+    public RichLabel BestKingLabel;
+    public RichLabel PlayerBestKingLabel;
     public KingHistoryCell BestKingHistoryCell;
     public KingHistoryCell PlayerBestKingHistoryCell;
 
@@ -21,6 +25,7 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
+            CoverGame();
             VeyrandGameEngine.Instance.PostSeasonalScoreIfRelevant(GetPlayerNpc(false));
         }
 
@@ -38,7 +43,20 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
 
     public void OnKingsLeaderboardClick() => NavigateToScreen("Common/KingsHistory");
 
-    protected override void OnCreated() => IgnoreEscape();
+    protected override void OnCreated()
+    {
+        IgnoreEscape();
+        BestKingHistoryCell.Clicked = PlayerBestKingHistoryCell.Clicked = OnKingsLeaderboardClick;
+    }
+
+    // The bars and the map are for somebody who rules, and there may be nobody left.
+    private void CoverGame()
+    {
+        var scene = (Container)ScreenManager.Widget.Parent;
+        var cover = new CanvasGroup { Background = UiResources.Theme.GetSurface("scrim"), Opacity = 0f };
+        scene.Widgets.Insert(scene.Widgets.IndexOf(ScreenManager.Widget), cover);
+        cover.FadeTo(0.7f, 1f);
+    }
 
     private void UpdateUi()
     {
@@ -85,8 +103,8 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
     {
         var kings = VeyrandHistoryEngine.Instance.GetListKings().OrderByDescending(king => king.LegacyScore).ToList();
         var own = kings.FindIndex(king => king.KingdomId == kingdom?.Id);
-        BestKingHistoryCell.SetActive(kings.Count > 0);
-        PlayerBestKingHistoryCell.SetActive(own >= 0);
+        BestKingLabel.Visible = BestKingHistoryCell.Widget.Visible = kings.Count > 0;
+        PlayerBestKingLabel.Visible = PlayerBestKingHistoryCell.Widget.Visible = own >= 0;
         if (kings.Count > 0)
         {
             BestKingHistoryCell.SetKing(kings[0], GetKingdomById(kings[0].KingdomId), 0, false, false);

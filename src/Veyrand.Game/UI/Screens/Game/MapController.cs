@@ -283,8 +283,12 @@ public sealed partial class MapController : OrvantaComponent
     private async Task LeaveDamagedGame()
     {
         LoadingScreen.Destroy();
-        var text = GetString(SlotRestore.Undo() ? "game_loading_restore_undone" : "game_loading_slot_damaged");
-        await GamePlatform.Ui.ShowMessage(GetString("game_save_damaged_title"), text);
+        var characters = VeyrandCharacterEngine.Instance;
+        var hasLineEnded = Driver.World is { ListKingdoms.Count: > 0 } && characters.GetNpcs().Any() && characters.GetPlayerNpc(false) == null;
+        var (title, text) = SlotRestore.Undo() ? ("game_save_damaged_title", "game_loading_restore_undone")
+            : hasLineEnded ? ("end_scenario_title", "end_scenario_death")
+            : ("game_save_damaged_title", "game_loading_slot_damaged");
+        await GamePlatform.Ui.ShowMessage(GetString(title), GetString(text));
         Leave();
     }
 

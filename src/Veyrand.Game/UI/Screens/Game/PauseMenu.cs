@@ -49,7 +49,7 @@ public sealed class PauseMenu : GamePopup
             shouldResumeWhenLeaving = Driver.IsGamePaused;
         }
 
-        LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true && BackendService.Instance.IsLoggedIn;
+        LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true && BackendService.Instance.IsLoggedIn && LeaderboardButton.Enabled;
         CommunityButton.Visible = OsTaskHelper.HasCommunity;
         ForumButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Forum);
         PhotosButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Photos);
