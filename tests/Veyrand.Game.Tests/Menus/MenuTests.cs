@@ -143,6 +143,7 @@ public sealed class MenuTests
         game.WaitSeconds(0.5f);
         game.Click("The kingdoms compared");
         game.WaitSeconds(0.5f);
+        game.Click(game.PlaceOf(game.Get<KingdomScoreCell>().Widget));
         game.Click(game.PlaceOf(game.Get<KingdomScoresScreen>().Widget.SelfAndDescendants().OfType<CloseButton>().First()));
         game.Click("To the main menu");
         game.WaitForMenu();

@@ -39,7 +39,11 @@ public sealed partial class KingdomScoresScreen : AbstractPlayerScreen
         Content.Show<(VeyrandKingdom Kingdom, int Rank), KingdomScoreCell>(kingdoms, (cell, row) =>
         {
             cell.SetKingdom(row.Kingdom, category, row.Kingdom.Id == playerKingdomId, row.Rank);
-            cell.Clicked = () => SeeKingdomDetails(row.Kingdom);
+
+            // A kingdom's page is seen with the player's eyes; when his line has ended, the map is all that is left.
+            cell.Clicked = GetPlayerNpc(false) == null
+                ? () => VeyrandGameEngine.Instance.MoveMapToKingdom(row.Kingdom.Id)
+                : () => SeeKingdomDetails(row.Kingdom);
         });
     }
 }
