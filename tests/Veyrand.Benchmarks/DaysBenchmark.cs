@@ -30,9 +30,14 @@ internal static class DaysBenchmark
         var start = Cost.Now;
         var days = RunDays(game, years, relationships);
         var total = Cost.Now - start;
+        if (game.Driver.IsScenarioFinished())
+        {
+            Console.WriteLine($"  the scenario ended on day {days.Count}");
+        }
+
         ReportFindings(game);
         ReportDays(days);
-        total.Report($"{days.Count / 365} years", 60000);
+        total.Report($"{days.Count / 365} years", Math.Round(60000.0 * days.Count / (50 * 365)));
         for (var i = 0; i < 3; i++)
         {
             Cost.Of(game.Driver.SaveGame).Report("a save, as felt", 100);

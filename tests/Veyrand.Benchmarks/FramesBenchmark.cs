@@ -40,8 +40,12 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
         {
             Measure("map, paused");
             Measure("map, flying", eachFrame: FlyAbout());
+            Measure("an event each second", eachFrame: ShowEvents());
+            CloseDialogs();
         }
 
+        // Nobody is there to answer events.
+        ((WindowUi)GamePlatform.Ui).EventPresenter = _ => Task.FromResult(true);
         Driver.ChangeGameSpeed(VeyrandGameEngine.GameSpeed.Corvane);
         if (screens.Length == 0)
         {
@@ -66,14 +70,31 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
         DataContainer.Instance.AddNewSave("the-boy-king", SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
         window.Stage.Load(SceneNames.Game);
         Measure("loading a new game", () => window.Stage.SceneName != "GameScene" || window.Stage.Root.FindChildById("LoadingScreen") != null);
+        CloseDialogs();
+    }
+
+    private void CloseDialogs()
+    {
         foreach (var dialog in window.Stage.Root.SelfAndDescendants().Select(widget => widget.GetComponent<GamePopup>()).OfType<GamePopup>().ToList())
         {
             dialog.Hide();
         }
-
-        // Nobody is there to answer events.
-        ((WindowUi)GamePlatform.Ui).EventPresenter = _ => Task.FromResult(true);
     }
+
+    private Action ShowEvents() => () =>
+    {
+        if (window.FrameCount % 60 != 0)
+        {
+            return;
+        }
+
+        CloseDialogs();
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        if (VeyrandEventDirectorEngine.Instance.GetRandomEvent(player, Driver.World, Driver.GetSaveSettings()) is { } randomEvent)
+        {
+            GamePlatform.MainThread.Post(() => GamePlatform.Ui.ShowEvent(randomEvent));
+        }
+    };
 
     private Action FlyAbout()
     {

@@ -21,6 +21,7 @@ public partial class VeyrandGameEngine
         world.ComputeCountyRulerCache();
         scenarioMetadata = GetScenarioMetadata();
         isScenarioOver = null;
+        SettleMemory();
     }
 
     /// <summary>True when the current slot holds a game.</summary>
@@ -71,6 +72,7 @@ public partial class VeyrandGameEngine
 
         Logger.LogWarning("Scenario metadata " + scenarioMetadata?.Name);
         LoadQueuedEvents();
+        SettleMemory();
     }
 
     /// <summary>Ends when the last save is on disk; fails when it could not be written.</summary>
@@ -176,6 +178,13 @@ public partial class VeyrandGameEngine
             Logger.LogException(exception);
             GamePlatform.Ui.Toast(TranslationService.Instance.GetString("game_save_error"));
         }
+    }
+
+    /// <summary>The collector moves a fresh world twice before it leaves it alone: better behind the loading screen than in its first days.</summary>
+    private static void SettleMemory()
+    {
+        GC.Collect(1);
+        GC.Collect(1);
     }
 
     private void OnWorldTaken()

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 
 namespace Veyrand.Core;
 
@@ -22,6 +23,7 @@ public static class WarmUp
             Try(VeyrandGameEngine.ReadCataloguesAhead);
             Try(SaveSerializer.Prepare);
             Try(() => JsonConverter.Prepare(typeof(VeyrandTriggerEvent), typeof(VeyrandRandomEvent)));
+            Try(UseLibraryForms);
             foreach (var assembly in (Assembly[])[typeof(WarmUp).Assembly, typeof(Newtonsoft.Json.JsonConvert).Assembly, .. more])
             {
                 Try(() => Compile(assembly));
@@ -40,6 +42,23 @@ public static class WarmUp
         catch (Exception exception)
         {
             Logger.LogException(exception);
+        }
+    }
+
+    /// <summary>The library's generic code exists only once it has run with our kinds of keys; these are the ones that the days use most.</summary>
+    private static void UseLibraryForms()
+    {
+        List<string> words = ["north", "south", "east", "west"];
+        var lengths = words.Select(word => word.Length).Distinct().ToDictionary(length => length, length => length);
+        _ = lengths.Sum(pair => pair.Value) + lengths.Keys.ToList().Count + lengths.Values.Max();
+        _ = words.Sum(word => word.Length) + words.Sum(word => (float)word.Length) + words.Average(word => word.Length);
+        _ = words.OrderBy(word => word.Length).Take(2).ToList();
+        _ = words.OrderBy(word => (VeyrandNpcJob.JobType?)word.Length).ToList();
+        _ = words.ToDictionary(word => word, word => word).OrderBy(pair => pair.Key.Length).ToList();
+        _ = words.GroupBy(word => word.Length).ToDictionary(group => group.Key, group => group.ToList()).GetValueOrDefault(0);
+        foreach (var word in words.OrderByDescending(word => word.Length))
+        {
+            _ = Regex.Replace($"{word.UcFirst().LcFirst()} {word.Length}", @"(?<!\b[Tt]he )" + word, match => match.Value);
         }
     }
 

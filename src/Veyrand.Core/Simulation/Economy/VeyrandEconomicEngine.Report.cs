@@ -18,7 +18,7 @@ public partial class VeyrandEconomicEngine
                 stringProvider);
         }
 
-        var counties = provinces.SelectMany(province => province.ListCounties.Select(county => (province, county))).ToList();
+        var counties = provinces.SelectMany(province => province.ListCounties.Select(county => new { province, county })).ToList();
         if (counties.Count >= 6)
         {
             report += DescribeBestAndWorst(
