@@ -79,6 +79,8 @@ public sealed class EventContentTests : IDisposable
         Assert.Empty(Enum.GetValues<ActivityType>().Except([ActivityType.Disaster, .. activities.Select(activity => activity.Type)]));
         Assert.Empty(Enum.GetValues<VeyrandActivityMetadata.OrderActivitySubtype>().Except(activities.Select(activity => activity.OrderSubtype)));
         Assert.Empty(Enum.GetValues<EventType>().Where(type => type.ToString().Contains("Mission", StringComparison.Ordinal)).Except([EventType.AdvisorMissionAvailable, .. starts]));
+        Assert.Empty(Enum.GetValues<VeyrandAdvisorsCouncil.AdvisorType>().Except(
+            activities.Where(activity => activity.CorrespondingUi == VeyrandActivityMetadata.ActivityUiScreen.Advisors).Select(mission => mission.RequiredAdvisorType)));
         Assert.Contains(EventType.BanquetStart, starts);
         Assert.Contains(EventType.ActivityBall, starts);
         Assert.Contains(Driver.PlotActivityMetadatas.ListNpcActivities, action => action.StartTriggerEvent == EventType.ReligiousTrialStart);
