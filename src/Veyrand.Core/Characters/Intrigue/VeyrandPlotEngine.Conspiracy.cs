@@ -42,6 +42,7 @@ public partial class VeyrandPlotEngine
     {
         if (potentialConspirator.IsPlayer
             || potentialConspirator.Id == plotter.Id
+            || potentialConspirator.Id == targetNpc.Id
             || !initiatedPlot.CanNpcJoinPlot(potentialConspirator)
             || VeyrandPrisonEngine.Instance.IsNpcImprisoned(potentialConspirator, true))
         {

@@ -20,8 +20,8 @@ public partial class VeyrandWorld
     public string Id;
     public int StartingYear;
 
-    /// <summary>The revolts that lords still remember, for every hundred counties.</summary>
-    public float FearOfRevolts;
+    /// <summary>The revolts that lords still remember, for every hundred counties; a new world has a usual past.</summary>
+    public float FearOfRevolts = 3f;
 
     public List<VeyrandKingdom> ListKingdoms { get; set; }
 

@@ -1,0 +1,20 @@
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Tests;
+
+public sealed class PlotAgainstSpouseTests
+{
+    [Fact]
+    public void The_victim_is_not_asked_to_join()
+    {
+        using var game = TestGame.Start();
+        var characters = VeyrandCharacterEngine.Instance;
+        var plotter = characters.GetNpcs().First(npc => !npc.IsPlayer && characters.GetNpcById(npc.SpouseId) is { IsPlayer: false });
+        var spouse = characters.GetNpcById(plotter.SpouseId);
+
+        var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(game.World, plotter, spouse, VeyrandPlot.PlotType.Assassinate, false, false);
+
+        Assert.Equal(spouse.Id, plot.TargetNpcId);
+    }
+}
