@@ -87,6 +87,17 @@ public sealed class MenuTests
         game.Click(game.PlaceOf(game.Get<GameSaveCell>().Widget));
         game.EnterWorld();
         Assert.Equal(firstKing, PlayerId);
+
+        game.Restart();
+        game.WaitForMenu();
+        game.Click(Text("main_menu_load_game"));
+        game.WaitSeconds(0.5f);
+        game.Click("DeleteButton");
+        game.Confirm();
+        DataContainer.Instance.DataSaver.WaitForWrites();
+        game.Press(Keys.Escape);
+        game.Find("NewsButton");
+        Assert.Null(game.TryFind("ContinueButton"));
     });
 
     [Fact]

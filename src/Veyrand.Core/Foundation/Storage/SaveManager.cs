@@ -49,9 +49,11 @@ public static class SaveManager
     public static void Delete(string fileName, string foldername)
     {
         var file = GetFile(fileName, foldername);
-        if (File.Exists(file))
+
+        // The previous version goes first: left alone, it would be loaded in the place of the deleted one.
+        foreach (var version in new[] { file + PreviousVersionSuffix, file }.Where(File.Exists))
         {
-            SaveFiles.DeleteFile(file);
+            SaveFiles.DeleteFile(version);
         }
     }
 
