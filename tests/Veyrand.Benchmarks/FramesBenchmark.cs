@@ -35,6 +35,7 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
         Console.WriteLine("Milliseconds on the game thread; 'update' is our own code, 'whole' adds the drawing with toolkit and driver.");
         window.RunOneFrame();
         Measure("menu, warming up", () => !WarmUp.Work.IsCompleted);
+        Measure("menu");
         StartGame();
         if (screens.Length == 0)
         {
