@@ -50,8 +50,10 @@ public sealed class EventTests
 
         Show(player, duke, new EventChoice { Label = "Try", HasTest = true, SuccessText = "It worked.", FailureText = "It did not." });
         game.WaitSeconds(1);
-        game.Click("Try");
-        game.WaitSeconds(0.5f);
+        button = game.PlaceOf(game.Find("Try"));
+        game.Click(button);
+        game.Click(game.PlaceOf(game.Get<RandomEventPopup>().ActionButtonsContainer));
+        game.WaitSeconds(0.9f);
         game.SavePicture("event-result");
         Assert.NotNull(game.TryFind("You rolled"));
         game.Click("Close");
@@ -70,6 +72,48 @@ public sealed class EventTests
         game.WaitUntil(() => !driver.IsGamePaused);
         Assert.Equal(name + "bus", duke.FirstName);
     });
+
+    [Fact]
+    public void No_event_leaves_the_player_without_a_way_out() => GameDriver.PlayWorld(
+        game =>
+        {
+            var driver = VeyrandGameEngine.Instance;
+            var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            var (gold, stranger) = (player.Gold, VeyrandCharacterEngine.Instance.GetSingleNpcsInAnyKingdom(player)[0]);
+            game.Press(Keys.Space);
+
+            var lacking = Enum.GetValues<VeyrandNpcTraitMetadata.TraitType>().Last();
+            Show(player, stranger, new EventChoice { Label = "Not for you", IsConditionalChoice = true, RequiredPlayerTrait = lacking });
+            Answer("Continue");
+
+            Show(player, stranger, new EventChoice
+            {
+                Label = "Try",
+                HasTest = true,
+                IsRollOf1AlwaysFailure = false,
+                SuccessText = string.Concat(Enumerable.Repeat("The story goes on and on. ", 120)),
+                ListSuccessRewards = [new ChoiceReward { Type = ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = 50 }],
+            });
+            game.WaitSeconds(0.6f);
+            game.Click("Try");
+            Answer("Close");
+            Assert.Equal(gold + 50, player.Gold);
+
+            Show(player, stranger, new EventChoice { Label = "Break it", ShouldShowReward = false, ListSuccessRewards = [null] });
+            Answer("Break it");
+            Assert.NotEmpty(game.Failures);
+            game.Failures.Clear();
+
+            void Answer(string label)
+            {
+                game.WaitSeconds(0.9f);
+                game.SavePicture("event-" + label);
+                game.Click(label);
+                game.WaitSeconds(0.4f);
+                Assert.False(driver.IsGamePaused);
+            }
+        },
+        height: 720);
 
     private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice)
     {

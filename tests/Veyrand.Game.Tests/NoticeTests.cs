@@ -1,0 +1,145 @@
+using Microsoft.Xna.Framework.Input;
+using Myra.Graphics2D.UI;
+using Veyrand.Core;
+using Xunit;
+
+namespace Veyrand.Game.Tests;
+
+public sealed class NoticeTests
+{
+    private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    private static VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+
+    [Fact]
+    public void Each_notice_leads_to_where_its_matter_is_settled_and_one_step_leads_back() => GameDriver.PlayWorld(
+        game =>
+        {
+            RaiseEverything();
+            game.WaitSeconds(1.6f);
+            game.SavePicture("notices");
+
+            Follow<WarDetailsScreen>(game, "army");
+            Follow<ListPlotsScreen>(game, "plots");
+            Follow<AdvisorsScreen>(game, "council");
+            Follow<ResearchScreen>(game, "research");
+            Follow<ExpeditionStoryScreen>(game, "ship");
+            Follow<CountyDetailsScreen>(game, "revolt");
+            Follow<VirtuesScreen>(game, "virtue");
+            Follow<NpcStatsProgressionScreen>(game, "skills");
+            FollowQuestion<NpcMatchmakingScreen>(game, "ring");
+            FollowQuestion<NpcPickerScreen>(game, "titles");
+
+            Click(game, "era");
+            game.Click("ConfirmButton");
+            Assert.Equal(1, Driver.World.GetKingdomById(Player.CurrentKingdomId).CurrentEra);
+        },
+        "long-live-the-king",
+        height: 720);
+
+    [Fact]
+    public void Two_letters_of_the_same_story_can_both_be_read() => GameDriver.PlayWorld(game =>
+    {
+        foreach (var text in new[] { "The first letter.", "The second letter." })
+        {
+            var letter = new VeyrandTriggerEvent { Id = "twice", Title = "A letter", ListPossibleTexts = [text], IsQueuable = true };
+            letter.SetParameters([], Player);
+            Driver.DisplayTriggerEvent(letter, false);
+        }
+
+        game.WaitSeconds(1.6f);
+        foreach (var text in new[] { "first letter.", "second letter." })
+        {
+            Click(game, "letter");
+            Assert.NotNull(game.TryFind(text));
+            game.WaitSeconds(0.3f);
+            game.Click("ChoiceButton");
+            game.WaitSeconds(0.5f);
+        }
+
+        Assert.Null(FindNotice(game, "letter"));
+    });
+
+    [Fact]
+    public void A_right_click_on_a_speed_runs_fast_until_the_next_event() => GameDriver.PlayWorld(game =>
+    {
+        Assert.NotNull(game.TryFind("GamePausedToast"));
+        game.Click("SpeedButtons", PointerButton.Right);
+        Assert.Equal((VeyrandGameEngine.GameSpeed.Fast, true), (Driver.CurrentGameSpeed, Driver.IsUsingSmartSpeed));
+        Assert.Null(game.TryFind("GamePausedToast"));
+
+        Driver.TriggerEvent("News", "Something has happened.", "Well");
+        game.WaitUntil(() => Driver.IsGamePaused);
+        Assert.Equal((VeyrandGameEngine.GameSpeed.Regular, false), (Driver.CurrentGameSpeed, Driver.IsUsingSmartSpeed));
+    });
+
+    internal static void RaiseEverything()
+    {
+        var world = Driver.World;
+        var characters = VeyrandCharacterEngine.Instance;
+        var kingdom = world.GetKingdomById(Player.CurrentKingdomId);
+        kingdom.WarAttrition = 13;
+        var era = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.EraUpgradeTo2);
+        kingdom.GetTechnologies().listUnlockedTechnologies.Add(era.Id);
+
+        var plotter = characters.GetListDukesInKingdom(kingdom.Id, false)[0];
+        var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(world, plotter, Player, VeyrandPlot.PlotType.Assassinate, false, false);
+        (plot.HasBeenFoundByPlayer, plot.currentPowerLevel) = (true, 10_000);
+
+        var foe = characters.GetProvinceRuler(world.GetProvinceByName("Swabia").MapProvinceId);
+        VeyrandZizedEngine.Instance.StartWarBetweenNpcs(Player, foe, foe.GetHighestRulingJobOutsideOfKing(), null, null, VeyrandWar.WarType.Conquest);
+
+        foreach (var county in world.GetProvincesInKingdom(kingdom.Id).SelectMany(province => province.ListCounties).Take(7))
+        {
+            county.SetNewRuler(Player);
+            county.PopulationOpinion = 19;
+        }
+
+        var voyages = VeyrandExpeditionEngine.Instance;
+        var voyage = voyages.GetAvailableListExpeditions(false)[0];
+        voyages.StartExpedition(voyage, default, voyages.GetListAvailableCaptains()[0], null);
+        voyage.DaysUntilNextStep = 0;
+
+        VeyrandDynastySkillsEngine.Instance.CreateNpcProgressionStats(Player);
+        Player.CanPickVirtue = true;
+        Player.SpouseId = null;
+    }
+
+    private static void Follow<TScreen>(GameDriver game, string picture)
+        where TScreen : AbstractScreen
+    {
+        Click(game, picture);
+        Click(game, picture);
+        Leave<TScreen>(game);
+    }
+
+    private static void FollowQuestion<TScreen>(GameDriver game, string picture)
+        where TScreen : AbstractScreen
+    {
+        Click(game, picture);
+        game.SavePicture("notice-" + picture);
+        game.Click("SecondaryActionButton");
+        game.WaitSeconds(0.4f);
+        Leave<TScreen>(game);
+    }
+
+    private static void Leave<TScreen>(GameDriver game)
+        where TScreen : AbstractScreen
+    {
+        var screens = game.Window.Stage.Root.GetComponentInChildren<ScreenManager>();
+        Assert.IsType<TScreen>(screens.CurrentScreen);
+        game.Press(Keys.Escape);
+        game.WaitFrames(2);
+        Assert.IsType<ProvinceDetailsScreen>(screens.CurrentScreen);
+    }
+
+    private static void Click(GameDriver game, string picture)
+    {
+        game.Click(game.PlaceOf(Assert.IsType<NoticeButton>(FindNotice(game, picture)).Button));
+        game.WaitSeconds(0.3f);
+    }
+
+    private static NoticeButton FindNotice(GameDriver game, string picture) => game.Find<Container>("NotificationContainer").Widgets
+        .Select(widget => widget.GetComponent<NoticeButton>())
+        .FirstOrDefault(notice => notice.Icon.Sprite == picture);
+}
