@@ -89,10 +89,13 @@ public sealed class NoticeTests
         var foe = characters.GetProvinceRuler(world.GetProvinceByName("Swabia").MapProvinceId);
         VeyrandZizedEngine.Instance.StartWarBetweenNpcs(Player, foe, foe.GetHighestRulingJobOutsideOfKing(), null, null, VeyrandWar.WarType.Conquest);
 
-        foreach (var county in world.GetProvincesInKingdom(kingdom.Id).SelectMany(province => province.ListCounties).Take(7))
+        foreach (var province in world.GetProvincesInKingdom(kingdom.Id))
         {
-            county.SetNewRuler(Player);
-            county.PopulationOpinion = 19;
+            foreach (var county in province.ListCounties)
+            {
+                characters.SwapCountyBetweenNpcs(characters.GetCountyRuler(kingdom.Id, county, false, false), Player, province, county, true);
+                county.PopulationOpinion = 19;
+            }
         }
 
         var voyages = VeyrandExpeditionEngine.Instance;

@@ -166,7 +166,7 @@ public partial class VeyrandGameEngine
         }
 
         UnlockAchievementsAfterDayPassed(playerNpc, dayOfYear);
-        if (day == REVIEW_DAY && DataContainer.Instance.GetListGameSaves()?.Count == 1)
+        if (day == REVIEW_DAY && DataContainer.Instance.GetListGameSaves()?.Count == 1 && !string.IsNullOrEmpty(BuildLinks.Current.Community))
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReviewGame, [], 0);
         }

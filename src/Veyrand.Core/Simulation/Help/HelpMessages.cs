@@ -1,7 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The articles of the help.</summary>
-[Catalogue("help")]
+[Catalogue("help", "recipes")]
 public class HelpMessages
 {
     public List<HelpMessage> ListMessages = [];

@@ -67,6 +67,8 @@ public sealed class HelpScreen : AbstractPlayerScreen
         popup.Show();
     }
 
+    public void OnRecipesClick() => NavigateToScreen(HelpRecipesScreen.GetScreenLink());
+
     protected override void OnCreated() => SearchField.Changed += OnSearchTextChanged;
 
     private void OnSearchTextChanged(string query)
