@@ -10,6 +10,7 @@ public sealed partial class RandomEventPopup
 {
     private const int EasyRoll = 2;
     private const int FairRoll = 4;
+    private const int HighestRoll = 6;
 
     /// <summary>The second half of a double click must not close what the dice have said.</summary>
     private const int DelayBeforeCloseAppearsMs = 500;
@@ -137,7 +138,7 @@ public sealed partial class RandomEventPopup
         var roll = VeyrandEventDirectorEngine.Instance.GetRollNeeded(choice, player, triggerEvent.GetTargetNpc());
         return choice.TestType == TestType.Duel
             ? $"{name}: {GetString(roll <= EasyRoll ? "events_test_easy" : roll <= FairRoll ? "events_test_fair" : "events_test_hard")}"
-            : GetString("events_test_score", name, roll);
+            : GetString(roll > HighestRoll ? "events_test_hopeless" : "events_test_score", name, roll);
     }
 
     private string DescribeTrait(string key, VeyrandNpcTraitMetadata.TraitType trait) => trait == VeyrandNpcTraitMetadata.TraitType.Default
