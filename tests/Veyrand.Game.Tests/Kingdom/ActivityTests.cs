@@ -98,6 +98,11 @@ public sealed class ActivityTests
             Assert.Equal(7, feast.Count);
             Assert.All(feast, story => Assert.Same(guest, story.GetTargetNpc()));
 
+            var share = VeyrandReligionEngine.Instance.GetReligionDataForProvince(province.Id).GetShareByReligionId(Kingdom.MainReligionId);
+            share.AdoptionPoints = 10;
+            Buy(play, 70, "Send priests into a province", Proceed, province.Name);
+            Assert.True(share.AdoptionPoints > 10);
+
             Buy(play, 150, "Change the faith of the realm", Proceed, "Arianism");
             Assert.Equal("Arianism", VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Kingdom.MainReligionId).GetName());
 
@@ -112,6 +117,29 @@ public sealed class ActivityTests
             Assert.NotNull(game.Get<RandomEventPopup>());
         },
         King);
+
+    [Fact]
+    public void A_courtier_gets_what_he_pays_for() => GameDriver.PlayWorld(
+        game =>
+        {
+            var play = new ActivityPlayer(game);
+            var (king, abroad) = (Characters.GetKingdomKing(Kingdom.Id), Abroad);
+            var opinions = Lords.FindAll(lord => lord != king).ConvertAll(lord => Characters.GetRelationshipBetweenNpcs(lord, king, true));
+            opinions.ForEach(opinion => opinion.RelationshipLevel = 0);
+            Buy(play, 50, "Spread rumours", Proceed, Dismiss);
+            Assert.Equal(-20, opinions.Sum(opinion => opinion.RelationshipLevel));
+
+            Player.SacredPoints = SacredPoints;
+            Buy(play, 20, "Change your own faith", Proceed, "Arianism");
+            Assert.Equal(("Arianism", 0), (VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Player.CurrentReligionId).GetName(), Player.SacredPoints));
+
+            Buy(play, 60, "Move to another kingdom", Proceed, abroad.Name);
+            Assert.Same(abroad, Kingdom);
+
+            Buy(play, 0, "Ask for a seat in the council", Proceed);
+            Assert.NotNull(game.Get<RandomEventPopup>());
+        },
+        Courtier);
 
     [Fact]
     public void A_click_that_lasts_into_the_next_day_still_counts() => GameDriver.PlayWorld(

@@ -18,16 +18,7 @@ public sealed class TalkTests
         husband.ListChildrenIds.Clear();
         husband.Gold = 100;
         var wife = Characters.GetNpcById(husband.SpouseId);
-        game.OpenScreen(ActivitiesScreen.GetScreenLink());
-        for (var i = 0; game.TryFind("Take a walk with someone") == null && i < 20; i++)
-        {
-            game.MoveTo("Content");
-            game.Wheel(-2);
-        }
-
-        game.Click("Take a walk with someone");
-        game.WaitSeconds(0.6f);
-        game.Click("Proceed");
+        new ActivityPlayer(game).Begin("Take a walk with someone", ActivityPlayer.Proceed);
         game.WaitSeconds(2f);
         Assert.Equal(95, husband.Gold);
         game.SavePicture("talk-1");

@@ -4,7 +4,7 @@ namespace Veyrand.Game;
 public sealed class ActivityCell : OrvantaComponent
 {
     /// <summary>A reason longer than this stands in the hint beside the pointer.</summary>
-    private const int LongestReason = 30;
+    private const int LongestReason = 28;
 
     private const float HinderedOpacity = 0.45f;
 

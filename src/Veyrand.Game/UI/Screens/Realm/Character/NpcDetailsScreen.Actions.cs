@@ -128,7 +128,7 @@ public sealed partial class NpcDetailsScreen
 
         if (isSameKingdom && selectedNpc.IsOfAge && VeyrandEventDirectorEngine.Instance.CanPlayActivity(OfferGuildGiftActivityId, GetWorld()))
         {
-            yield return new NpcAction(GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick) { LeadsTo = GuildGiftsLink };
+            yield return new NpcAction(GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick) { LeadsTo = GuildGiftsLink, IsAside = !HasGuild() };
         }
 
         if (isSameKingdom && CanDesignateHeir(player))
@@ -159,7 +159,11 @@ public sealed partial class NpcDetailsScreen
                 };
         }
 
-        yield return new NpcAction(GetString("plot_assassinate"), "plots", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.Assassinate, false));
+        yield return new NpcAction(GetString("plot_assassinate"), "plots", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.Assassinate, false))
+        {
+            // It begins without a question, so it doesn't lie beside the gift for one's own family.
+            IsAside = selectedNpc.Id == player.SpouseId || selectedNpc.IsChildrenOf(player),
+        };
         var plots = VeyrandPlotEngine.Instance;
         if (plots.GetPlotStartedByNpc(player)?.CanNpcJoinPlot(selectedNpc) == true)
         {

@@ -34,6 +34,12 @@ public sealed partial class NpcDetailsScreen
         }
 
         var cost = GetImproveOpinionCost();
+        if (player.Gold < cost)
+        {
+            ToastWithTranslation("common_error_gold");
+            return;
+        }
+
         var text = GetString("npc_improve_opinion_confirm", selectedNpc.GetDisplayName().Bold(), Number(cost), selectedNpc.GetImproveOpinionBonus(player));
         if (!await DisplayConfirmPopup(selectedNpc.GetDisplayName(), Gendered(text), shouldPauseGame: true))
         {
@@ -182,9 +188,11 @@ public sealed partial class NpcDetailsScreen
         }
     });
 
+    private bool HasGuild() => GetWorld().GetAverageBuildingLevelInKingdom(GetPlayerNpc().CurrentKingdomId) != 0;
+
     private void OnGuildGiftClick()
     {
-        if (GetWorld().GetAverageBuildingLevelInKingdom(GetPlayerNpc().CurrentKingdomId) == 0)
+        if (!HasGuild())
         {
             ToastWithTranslation("guild_level_locked");
         }

@@ -33,6 +33,12 @@ public sealed partial class NpcDetailsScreen
 
         var war = VeyrandZizedEngine.Instance;
         var cost = war.GetCostOfCasiusBelli(player, selectedNpc);
+        if (player.Gold < cost)
+        {
+            ToastWithTranslation("npc_casus_belli_error_gold");
+            return;
+        }
+
         var text = GetString("npc_casus_belli_confirm", name.Bold(), Number(cost), war.GetOpinionImpactOfCasusBelli(player, selectedNpc));
         if (!await DisplayConfirmPopup(name, Gendered(text)))
         {

@@ -128,12 +128,13 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
         NpcTitlesLabel.Text = GetTitleLine(player);
         TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
         AgeLabel.Text = selectedNpc.Age == 1 ? GetString("npc_age_one") : GetString("npc_age", selectedNpc.Age);
-        HealthLabel.Text = selectedNpc.IsDead ? GetString("npc_dead_since", GetWorld().GetDateForDay(selectedNpc.DayOfDeath)) : GetHealthLabel(selectedNpc);
+        HealthLabel.Text = selectedNpc.IsDead ? GetWorld().GetDateForDay(selectedNpc.DayOfDeath) : GetHealthLabel(selectedNpc);
+        HealthLabel.Tooltip = selectedNpc.IsDead ? GetString("npc_dead_since", HealthLabel.Text) : null;
         HealthLabel.Sprite = selectedNpc.IsDead ? "skull" : "health";
         AvatarViewPrisonBars.Visible = selectedNpc != player && VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true);
         var jailor = AvatarViewPrisonBars.Visible ? VeyrandPrisonEngine.Instance.GetNpcJailor(selectedNpc) : null;
         PrisonLabel.Visible = jailor != null;
-        PrisonLabel.Text = jailor == null ? "" : GetString("npc_held_by", jailor.FirstName);
+        PrisonLabel.Text = jailor == null ? "" : GetString("npc_held_by", jailor.GetDisplayName());
         FavoriteButton.Visible = !selectedNpc.IsDead;
         var isWatched = GetSaveSettings().IsNpcFavorite(selectedNpc.Id);
         FavoriteButton.Sprite = isWatched ? "watch-on" : "watch";
