@@ -14,17 +14,7 @@ public sealed class FavourTests
         Player.Age = 30;
         Player.ChangeGold(1000 - Player.Gold, null);
         Player.AddSacredPoints(2 - Player.SacredPoints);
-        game.OpenScreen(ActivitiesScreen.GetScreenLink());
-        game.MoveTo(game.PlaceOf(game.Find("Content")));
-        while (game.TryFind("Seek out the head of your faith") == null)
-        {
-            game.Wheel(-2);
-        }
-
-        game.Click("Seek out the head of your faith");
-        game.WaitSeconds(0.5f);
-        game.Click("Proceed");
-        game.WaitSeconds(0.5f);
+        new ActivityPlayer(game).Begin("Seek out the Pope", ActivityPlayer.Proceed);
         Assert.Equal(0, Player.SacredPoints);
 
         Receive();
