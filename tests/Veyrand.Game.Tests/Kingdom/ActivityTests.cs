@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework;
 using Veyrand.Core;
 using Xunit;
 using static Veyrand.Game.Tests.ActivityPlayer;
@@ -142,10 +143,16 @@ public sealed class ActivityTests
         Courtier);
 
     [Fact]
-    public void A_click_that_lasts_into_the_next_day_still_counts() => GameDriver.PlayWorld(
+    public void The_list_turns_between_its_rows_and_keeps_a_click_that_lasts_into_the_next_day() => GameDriver.PlayWorld(
         game =>
         {
-            var cell = new ActivityPlayer(game).Find("Hold a banquet");
+            var play = new ActivityPlayer(game);
+            var row = play.Find("Hold a banquet").Widget;
+            game.MoveTo(row.ToGlobal(new Point(row.Bounds.Center.X, row.Bounds.Bottom + 6)));
+            game.Wheel(-2);
+            Assert.True(game.Get<ActivitiesScreen>().Content.Offset > 0);
+
+            var cell = play.Find("Hold a banquet");
             cell.CellButton.PressedChanged += isDown =>
             {
                 if (isDown)

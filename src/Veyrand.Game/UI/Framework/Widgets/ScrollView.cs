@@ -91,6 +91,9 @@ public class ScrollView : Container, IScrollTarget
         }
     }
 
+    // The wheel turns it in the gaps between its rows too.
+    public override bool InputFallsThrough(Point localPosition) => !CanScroll && base.InputFallsThrough(localPosition);
+
     public void OnWheel(float notches) => Glide(offset - (notches * WheelStep), 0.16f);
 
     public void OnScrollDragged(Point windowDelta)
