@@ -12,6 +12,13 @@ public interface IGameBackend
     /// <summary>The newest news first.</summary>
     Task<List<TitleNewsItem>> GetNews(int count);
 
+    Task<List<BackendCatalogItem>> GetCatalog();
+
+    Task<List<BackendInventoryItem>> GetInventory();
+
+    /// <summary>Takes one unit of the item from the account; fails when there is none.</summary>
+    Task ConsumeItem(string itemInstanceId);
+
     Task SetPlayerData(string key, string value);
 
     Task SetDisplayName(string name);

@@ -11,6 +11,12 @@ public sealed class OfflineServer : IGameBackend, ICloudFileStore
 
     public Task<List<TitleNewsItem>> GetNews(int count) => Fail<List<TitleNewsItem>>();
 
+    public Task<List<BackendCatalogItem>> GetCatalog() => Fail<List<BackendCatalogItem>>();
+
+    public Task<List<BackendInventoryItem>> GetInventory() => Fail<List<BackendInventoryItem>>();
+
+    public Task ConsumeItem(string itemInstanceId) => Fail<bool>();
+
     public Task SetPlayerData(string key, string value) => Fail<bool>();
 
     public Task SetDisplayName(string name) => Fail<bool>();

@@ -3,7 +3,7 @@ using System.Text;
 namespace Veyrand.Core;
 
 /// <summary>The player's online account. Without a login every request does nothing or reports its failure at once.</summary>
-public class BackendService
+public partial class BackendService
 {
     public const string PLAYFAB_PROFILE_PREFS = "PLAYFAB_PROFILE_PREFS";
     private const int NewsCount = 10;

@@ -3,6 +3,8 @@ namespace Veyrand.Core;
 /// <summary>The makers' web service. Offline: every request answers at once that it did not succeed.</summary>
 public static class IlvaneApi
 {
+    public static Task<MpApiResponse> ClaimDiamonds() => Task.FromResult(new MpApiResponse());
+
     public static Task<MpEventResponse> RequestAiRandomEvent() => Task.FromResult(new MpEventResponse());
 
     public static Task<MpNpcConversationResponse> GenerateAiEventReaction(

@@ -9,4 +9,6 @@ public class MpUserProfile : MpApiResponse
     public string DisplayableId;
     public string UnityPlayerId;
     public int DiamondsToClaim;
+
+    public void ResetDiamondsToClaim() => DiamondsToClaim = 0;
 }

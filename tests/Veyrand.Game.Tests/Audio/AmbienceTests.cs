@@ -19,6 +19,15 @@ public sealed class AmbienceTests
     }
 
     [Fact]
+    public async Task A_sound_recorded_in_an_earlier_run_plays_the_first_time_it_is_asked_for()
+    {
+        var folder = Directory.CreateTempSubdirectory("veyrand-sounds-");
+        await new SoundStudio(folder.FullName).Prepare("drip-1");
+        Assert.NotNull(new SoundStudio(folder.FullName).GetFile("drip-1"));
+        folder.Delete(true);
+    }
+
+    [Fact]
     public void A_place_is_heard_now_and_then_but_not_while_it_is_hidden_or_the_sound_is_off() => GameDriver.Play(game =>
     {
         var audio = new HeadlessAudio();

@@ -17,6 +17,10 @@ public sealed class MemoryServer : IGameBackend, ICloudFileStore
     /// <summary>The player's data, name, language, avatar and statistics, each by its name.</summary>
     public Dictionary<string, object> Player { get; } = [];
 
+    public List<BackendCatalogItem> Catalog { get; } = [];
+
+    public List<BackendInventoryItem> Inventory { get; } = [];
+
     public List<string> Events { get; } = [];
 
     public Dictionary<string, byte[]> Uploads { get; } = [];
@@ -40,6 +44,12 @@ public sealed class MemoryServer : IGameBackend, ICloudFileStore
     public Task<Dictionary<string, string>> GetTitleData() => Answer(() => TitleData.ToDictionary());
 
     public Task<List<TitleNewsItem>> GetNews(int count) => Answer(() => News.Take(count).ToList());
+
+    public Task<List<BackendCatalogItem>> GetCatalog() => Answer(Catalog.ToList);
+
+    public Task<List<BackendInventoryItem>> GetInventory() => Answer(Inventory.ToList);
+
+    public Task ConsumeItem(string itemInstanceId) => Answer(() => Inventory.Remove(Inventory.First(item => item.ItemInstanceId == itemInstanceId)));
 
     public Task SetPlayerData(string key, string value) => Answer(() => Player[key] = value);
 

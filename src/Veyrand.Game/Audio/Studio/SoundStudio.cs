@@ -56,7 +56,7 @@ public sealed class SoundStudio(string folder)
     {
         if (!jobs.TryGetValue(name, out var job))
         {
-            jobs[name] = job = Task.Run(() => MakeFile(name));
+            jobs[name] = job = HasFile(name) ? Task.FromResult(GetPath(name)) : Task.Run(() => MakeFile(name));
         }
 
         return job;
@@ -65,11 +65,6 @@ public sealed class SoundStudio(string folder)
     private async Task<string> MakeFile(string name)
     {
         var file = GetPath(name);
-        if (File.Exists(file))
-        {
-            return file;
-        }
-
         await oneAtATime.WaitAsync();
         try
         {

@@ -27,6 +27,7 @@ public sealed class NpcAvatarPicker : GamePopup
     public ListView Content;
     public TabBar TabSelectorsView;
     public RichLabel ChildHint;
+    public Button SuggestButton;
 
     /// <summary>Answers with the portrait's name, or with null when the dialog was closed.</summary>
     public Task<string> Show(VeyrandNpc npc)
@@ -39,11 +40,14 @@ public sealed class NpcAvatarPicker : GamePopup
     {
         base.Show();
         ChildHint.Visible = npc?.Age < GrownUpAge;
+        SuggestButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Support);
         TabSelectorsView.SelectedIndex = isFemale ? 0 : 1;
         isShowingFemaleAvatars = isFemale;
         UpdateUi();
         return selectionTask.Ask();
     }
+
+    public void OnSuggestAvatarClick() => OnSupportClick(GetString("npc_portrait_suggest_mail"));
 
     public override void Hide()
     {

@@ -41,5 +41,10 @@ public sealed class FxRandomSampler : OrvantaComponent
         timeBeforeNextSample = interval * (0.8f + (Random.NextSingle() * 0.45f));
         Logger.Log("Next sound in " + timeBeforeNextSample);
         nextClip = ListAudioClips.Count == 0 ? null : ListAudioClips[Random.Next(ListAudioClips.Count)];
+        if (nextClip != null && IsSoundEnabled())
+        {
+            // A sound that has yet to be recorded would miss its moment; if that fails it is only not heard.
+            _ = GamePlatform.Audio.Prepare(nextClip);
+        }
     }
 }
