@@ -41,7 +41,8 @@ public sealed class WidgetTests
             Assert.InRange(list.ShownCells.Count(), 5, 25);
             Assert.DoesNotContain(list.ShownCells.OfType<PersonCell>(), cell => cell.NameLabel.Text == "Aldric the 1th");
 
-            list.ScrollToBottom();
+            var bar = list.SelfAndDescendants().OfType<ScrollBar>().Single();
+            game.Drag(game.PlaceOf(bar), game.PlaceOf(bar) + new Microsoft.Xna.Framework.Point(0, 500));
             game.WaitFrames(2);
             game.SavePicture("list-end");
             Assert.Contains(list.ShownCells.OfType<PersonCell>(), cell => cell.NameLabel.Text == "Emeric the 500th" || cell.NameLabel.Text == "Dagmar the 500th");

@@ -57,6 +57,22 @@ public sealed class DialogTests
     });
 
     [Fact]
+    public void A_long_question_keeps_its_button_in_the_window() => Play("Controls", game =>
+    {
+        var text = string.Join("<br/>", Enumerable.Range(1, 40).Select(number => $"Article {number} of the treaty binds both crowns for ever."));
+        foreach (var picture in new[] { null, new Veyrand.Core.Sprite("events/court") })
+        {
+            var answer = game.Get<WidgetsScreen>().DisplayConfirmPopup("Do you accept what the ambassadors have agreed upon?", text, false, picture);
+            game.WaitSeconds(0.4f);
+            game.SavePicture(picture == null ? "gallery-long-question" : "gallery-long-offer");
+            var button = game.PlaceOf(game.Get<ConfirmPopup>().ConfirmButton);
+            Assert.InRange(button.Y, 0, 690);
+            game.Click(button);
+            Assert.True(answer is { IsCompleted: true, Result: true });
+        }
+    });
+
+    [Fact]
     public void Each_picker_answers_what_was_chosen() => Play("Dialogs", game =>
     {
         Open(game, "Offer", "offer");
@@ -115,6 +131,20 @@ public sealed class DialogTests
             game.Click("QteTimer");
             Assert.Equal(reply, Read(game));
         }
+    });
+
+    [Fact]
+    public void A_long_press_counts_once_and_is_no_click() => Play("Dialogs", game =>
+    {
+        var (clicks, presses) = (0, 0);
+        var button = game.Get<DialogsGallery>().Widget.SelfAndDescendants().OfType<Button>().First(button => button.Text == "Move");
+        button.Clicked += () => clicks++;
+        button.AddComponent<LongClickButton>().OnLongClick += () => presses++;
+        game.MoveTo("Move");
+        game.Hold(PointerButton.Left, 1.4f);
+        Assert.Equal((1, 0), (clicks, presses));
+        game.Hold(PointerButton.Left, 3.2f);
+        Assert.Equal((1, 1), (clicks, presses));
     });
 
     [Fact]

@@ -7,10 +7,14 @@ public sealed class ConfirmPopup : GamePopup
 {
     private const int EmblemSize = 220;
 
+    /// <summary>What the smallest window leaves for the text below a picture.</summary>
+    private const int HintHeightBelowImage = 580;
+
     private readonly Answer<bool> selectionTask = new(false);
 
     public RichLabel Title;
     public HtmlText Hint;
+    public ScrollView HintScroll;
     public Picture HeaderImage;
     public Button ConfirmButton;
     public Button SecondaryActionButton;
@@ -45,6 +49,7 @@ public sealed class ConfirmPopup : GamePopup
     {
         HeaderImage.Sprite = sprite.Name;
         HeaderImage.Visible = true;
+        HintScroll.MaxHeight = HintHeightBelowImage;
 
         // Views keep the layout's height; emblems and faces are small by nature and grow to a size worth looking at.
         var (width, height) = UiResources.Art.GetSize(sprite.Name);

@@ -19,7 +19,7 @@ public class ScrollView : Container, IScrollTarget
     public ScrollView()
     {
         ClipToBounds = true;
-        bar = new ScrollBar(this) { Width = BarWidth };
+        bar = new ScrollBar(this) { HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch };
     }
 
     /// <summary>The content was moved, by whomever.</summary>

@@ -56,5 +56,6 @@ public sealed class MediaPlayerScreen : AbstractScreen
         SilenceLabel.Visible = !IsSoundEnabled();
         TrackNameLabel.Text = currentTrack?.GetName() ?? GetString("media_player_none");
         TrackMediaImage.Sprite = currentTrack?.MusicCoverSprite?.Name ?? DefaultArtworkSprite;
+        Vezavodadodiz.Cover(TrackMediaImage, currentTrack?.MusicCoverSprite == null ? currentTrack?.MusicCoverImageUrl : null, Vezavodadodiz.PageSize);
     }
 }
