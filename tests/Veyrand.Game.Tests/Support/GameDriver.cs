@@ -67,7 +67,7 @@ public sealed class GameDriver : IDisposable
         Window.Dispose();
         if (isNewComputer)
         {
-            Directory.Delete(dataPath, true);
+            DeleteData();
         }
 
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
@@ -260,7 +260,7 @@ public sealed class GameDriver : IDisposable
     public void Dispose()
     {
         Window.Dispose();
-        Directory.Delete(dataPath, true);
+        DeleteData();
         CultureInfo.CurrentUICulture = systemLanguage;
     }
 
@@ -279,6 +279,19 @@ public sealed class GameDriver : IDisposable
         });
         GamePlatform.Host.LogWritten += Remember;
         WaitFrames(3);
+    }
+
+    private void DeleteData()
+    {
+        try
+        {
+            Directory.Delete(dataPath, true);
+        }
+        catch (IOException)
+        {
+            // A sound that was still being recorded has just arrived.
+            Directory.Delete(dataPath, true);
+        }
     }
 
     /// <summary>Fails with a picture of what was on show instead.</summary>
