@@ -221,6 +221,14 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
             Pointer?.Layer?.Dispose();
             desktop?.Dispose();
             UiResources.Close();
+            if (desktop != null)
+            {
+                // The device gives back disposed textures only two frames later; a process that opens window after window would keep them all.
+                GraphicsDevice.Present();
+                GraphicsDevice.Present();
+                desktop = null;
+            }
+
             audio.Dispose();
             host.Dispose();
         }
