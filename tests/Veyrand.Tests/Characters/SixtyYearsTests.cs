@@ -23,7 +23,7 @@ public sealed class SixtyYearsTests : IDisposable
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
         var firstGeneration = characters.GetNpcs().Select(npc => npc.Id).ToHashSet();
         var successions = Remember();
-        var realm = new RealmFigures(game);
+        using var realm = new RealmFigures(game);
         for (var year = 1; year <= 60; year++)
         {
             var before = (Known: fathers.Count, Married: married.Count);

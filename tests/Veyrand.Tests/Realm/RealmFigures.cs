@@ -4,14 +4,21 @@ using Xunit;
 namespace Veyrand.Tests;
 
 /// <summary>Counts what the realm's rules and catalogues do to a world that nobody plays, and holds it to its bounds.</summary>
-internal sealed class RealmFigures(TestGame game)
+internal sealed class RealmFigures : IDisposable
 {
-    private readonly VeyrandWorld world = game.World;
+    private readonly VeyrandWorld world;
     private readonly HashSet<string> revolted = [];
     private double buildings;
-    private int linesRead;
     private bool hasRaisedTaxes;
     private bool hasBorrowed;
+
+    public RealmFigures(TestGame game)
+    {
+        world = game.World;
+        VeyrandEconomicEngine.Instance.RevoltFaced += NoteRevolt;
+    }
+
+    public void Dispose() => VeyrandEconomicEngine.Instance.RevoltFaced -= NoteRevolt;
 
     public void CloseDay()
     {
@@ -20,7 +27,7 @@ internal sealed class RealmFigures(TestGame game)
             hasRaisedTaxes |= county.TaxLevel > VeyrandCounty.TaxLevels.Low;
             if (county.IsRevolt)
             {
-                revolted.Add(county.Id);
+                NoteRevolt(county);
             }
         }
 
@@ -29,13 +36,8 @@ internal sealed class RealmFigures(TestGame game)
 
     public void CloseDecade(int year)
     {
-        // A revolt that is settled on the day it breaks out leaves no trace but its line in the log.
-        var log = game.Platform.Host.Log;
-        var lines = log.Skip(linesRead).Select(line => line.Message).ToHashSet();
-        linesRead = log.Count;
         var counties = world.GetAllProvinces().SelectMany(province => province.ListCounties).ToList();
-        var inRevolt = counties.Count(county => revolted.Contains(county.Id) || lines.Contains($"County {county.Name} has revolted!"));
-        Assert.InRange(100.0 * inRevolt / counties.Count, 2, 10);
+        Assert.InRange(100.0 * revolted.Count / counties.Count, 2, 10);
         revolted.Clear();
         Assert.True(hasRaisedTaxes && hasBorrowed, $"no lord has raised a tax, or none has borrowed, by year {year}");
 
@@ -55,4 +57,6 @@ internal sealed class RealmFigures(TestGame game)
         Assert.All(kingdoms, kingdom => Assert.InRange(world.GetKingdomSize(kingdom.Id), 1, 30));
         Assert.All(kingdoms, kingdom => Assert.Equal(0, kingdom.CurrentEra));
     }
+
+    private void NoteRevolt(VeyrandCounty county) => revolted.Add(county.Id);
 }

@@ -2,6 +2,9 @@ namespace Veyrand.Core;
 
 public partial class VeyrandEconomicEngine
 {
+    /// <summary>Tells of a revolt just before it is settled; one that broke out the same day leaves no other trace.</summary>
+    internal event Action<VeyrandCounty> RevoltFaced;
+
     /// <summary>Once a week every revolt is settled one way or another, and the lords see to it that no other begins.</summary>
     public void ManageRevolts(VeyrandWorld world, int currentDay)
     {
@@ -20,6 +23,7 @@ public partial class VeyrandEconomicEngine
                 if (county.IsRevolt)
                 {
                     revolts++;
+                    RevoltFaced?.Invoke(county);
                     if (ManageRevoltInCounty(world, province, county, playerNpc)
                         && RandomExtension.RollD100() < EconomyMetadatas.ProbabilityForRevoltToImpactTrade)
                     {
