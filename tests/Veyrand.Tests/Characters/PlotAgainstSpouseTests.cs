@@ -13,8 +13,11 @@ public sealed class PlotAgainstSpouseTests
         var plotter = characters.GetNpcs().First(npc => !npc.IsPlayer && characters.GetNpcById(npc.SpouseId) is { IsPlayer: false });
         var spouse = characters.GetNpcById(plotter.SpouseId);
 
+        // Who does not hate the victim may give the plot up at once.
+        characters.ChangeRelationshipBetweenNpcs(plotter, spouse, true, -200, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(game.World, plotter, spouse, VeyrandPlot.PlotType.Assassinate, false, false);
 
         Assert.Equal(spouse.Id, plot.TargetNpcId);
+        Assert.False(plot.InvolvesNpc(spouse));
     }
 }

@@ -38,6 +38,11 @@ public sealed class WorldGenerationTests
         Assert.NotNull(game.Player);
         Assert.InRange(people.Count, 950, scenarioId == "the-silk-road" ? 1400 : 1300);
         Assert.All(people, npc => Assert.False(string.IsNullOrEmpty(npc.FirstName) || string.IsNullOrEmpty(npc.Name), "nameless in " + npc.CharacterCulture));
+        Assert.All(people.Where(npc => npc.HasAnyRulingTitle()).GroupBy(npc => npc.CurrentKingdomId), lords =>
+        {
+            Assert.Distinct(lords.Select(lord => lord.FirstName));
+            Assert.Distinct(lords.Select(lord => lord.Avatar));
+        });
         Assert.All(game.World.ListKingdoms, kingdom =>
         {
             Assert.False(kingdom.IsKingdomDead);
@@ -47,6 +52,41 @@ public sealed class WorldGenerationTests
         });
         Assert.All(game.World.GetAllProvinces(), province => Assert.All(province.ListCounties, county =>
             Assert.Equal(characters.GetCountyRuler(province.AttachedKingdomId, county, false, false).Id, county.CountyRulerNpcId)));
+    }
+
+    [Fact]
+    public void Children_born_abroad_are_named_in_their_fathers_tongue_and_no_two_alike()
+    {
+        using var game = RealWorld.Start("long-live-the-king");
+        var names = game.Driver.ProceduralTextMetadata;
+        var father = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
+        var mother = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_FEMALE);
+        father.Init(VeyrandNpc.Culture.Japanese, true, true);
+
+        // Each in another kingdom, where nobody knows the elder ones.
+        var sons = game.World.ListKingdoms.ConvertAll(kingdom => VeyrandKingdomGenerator.GenerateChild(father, mother, kingdom, -1, null, names, Npc.GENDER_MALE));
+
+        Assert.All(sons, son => Assert.Contains(son.FirstName, names.ListJapaneseFirstNamesMale.ListWords));
+        Assert.All(sons, son => Assert.Contains("_japan_", son.Avatar, StringComparison.Ordinal));
+        Assert.Distinct(sons.Append(father).Select(npc => npc.FirstName));
+        Assert.Distinct(sons.Append(father).Select(npc => npc.Avatar));
+    }
+
+    [Theory]
+    [InlineData("a-county-of-ones-own", false)]
+    [InlineData("a-county-of-ones-own", true)]
+    [InlineData("the-back-stairs", false)]
+    public void Who_begins_without_a_crown_has_company_for_every_feast(string scenarioId, bool canWomenRule)
+    {
+        using var game = RealWorld.Start(scenarioId, 3, null, canWomenRule);
+        game.RunDays(60);
+
+        var feasts = VeyrandEventDirectorEngine.Instance
+            .GetListAvailableActivities(game.Player, VeyrandActivityMetadata.ActivityUiScreen.Activities)
+            .FindAll(activity => activity.RequiresTargetToBeSubject);
+
+        Assert.NotEmpty(feasts);
+        Assert.All(feasts, feast => Assert.NotEmpty(VeyrandEventDirectorEngine.ListActivityTargets(game.Player, feast)));
     }
 
     [Fact]

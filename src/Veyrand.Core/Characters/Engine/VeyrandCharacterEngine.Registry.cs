@@ -99,7 +99,7 @@ public partial class VeyrandCharacterEngine
     }
 
     /// <summary>The living of a kingdom as of the last move; who died since is still in it.</summary>
-    private List<VeyrandNpc> GetKingdomIndex(string kingdomId)
+    internal List<VeyrandNpc> GetKingdomIndex(string kingdomId)
     {
         if (isKingdomIndexStale)
         {

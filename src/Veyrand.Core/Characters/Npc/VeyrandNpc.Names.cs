@@ -30,6 +30,9 @@ public partial class VeyrandNpc
         return withLink ? "<u><link=npc/" + Id + ">" + title + StringExtensions.Bold(name) + "</link></u>" : title + name;
     }
 
+    /// <summary>The linked name for a sentence that names somebody else too; namesakes are told apart by their houses.</summary>
+    public string GetDisplayNameBeside(VeyrandNpc other) => GetDisplayName(true, other != null && other.GetCompleteName() == GetCompleteName(), false);
+
     public virtual string GetTitle()
     {
         if (IsHeroNpc && GetHighestJob()?.Type == VeyrandNpcJob.JobType.Courtisan)
@@ -60,59 +63,37 @@ public partial class VeyrandNpc
 
     public override void GenerateFirstNameFromGender(ProceduralTextMetadata proceduralTextMetadata)
     {
-        var names = proceduralTextMetadata;
-        switch (CharacterCulture)
-        {
-            case Culture.Frankish:
-            case Culture.FrankishOstelric:
-                GenerateFirstName(names.ListFrankishFirstNamesFemale, names.ListFrankishFirstNamesMale);
-                break;
-            case Culture.Gothic:
-            case Culture.Germanic:
-                GenerateFirstName(names.ListGermanicFirstNamesFemale, names.ListGermanicFirstNamesMale);
-                break;
-            case Culture.Roman:
-                GenerateFirstName(names.ListRomanFirstNamesFemale, names.ListRomanFirstNamesMale);
-                break;
-            case Culture.Celtic:
-                GenerateFirstName(names.ListCelticFirstNamesFemale, names.ListCelticFirstNamesMale);
-                break;
-            case Culture.Viking:
-                GenerateFirstName(names.ListVikingFirstNamesFemale, names.ListVikingFirstNamesMale);
-                break;
-            case Culture.Sassanid:
-                GenerateFirstName(names.ListSassanidFirstNamesFemale, names.ListSassanidFirstNamesMale);
-                break;
-            case Culture.Arabic:
-                GenerateFirstName(names.ListArabicFirstNamesFemale, names.ListArabicFirstNamesMale);
-                break;
-            case Culture.Chinese:
-                GenerateFirstName(names.ListChineseFirstNamesFemale, names.ListChineseFirstNamesMale);
-                break;
-            case Culture.Japanese:
-                GenerateFirstName(names.ListJapaneseFirstNamesFemale, names.ListJapaneseFirstNamesMale);
-                break;
-            case Culture.Indian:
-                GenerateFirstName(names.ListIndianFirstNamesFemale, names.ListIndianFirstNamesMale);
-                break;
-            case Culture.Slavic:
-                GenerateFirstName(names.ListSlavicFirstNamesFemale, names.ListSlavicFirstNamesMale);
-                break;
-            case Culture.RomanGreek:
-                GenerateFirstName(names.ListRomanGreekFirstNamesFemale, names.ListRomanGreekFirstNamesMale);
-                break;
-            case Culture.Huns:
-                GenerateFirstName(names.ListHunsFirstNamesFemale, names.ListHunsFirstNamesMale);
-                break;
-            case Culture.Indonesian:
-                GenerateFirstName(names.ListIndonesianFirstNamesFemale, names.ListIndonesianFirstNamesMale);
-                break;
-            default:
-                base.GenerateFirstNameFromGender(proceduralTextMetadata);
-                break;
-        }
+        var (femaleNames, maleNames) = GetNamesOfCulture(proceduralTextMetadata);
+        GenerateFirstName(femaleNames, maleNames);
     }
 
     public void GenerateFirstName(ProceduralTextSample femaleNames, ProceduralTextSample maleNames) =>
         FirstName = (IsFemale() ? femaleNames : maleNames).GenerateText();
+
+    /// <summary>Every first name that somebody of this culture and gender may be given.</summary>
+    public List<string> ListPossibleFirstNames(ProceduralTextMetadata proceduralTextMetadata)
+    {
+        var (femaleNames, maleNames) = GetNamesOfCulture(proceduralTextMetadata);
+        return (IsFemale() ? femaleNames : maleNames).GetListWords();
+    }
+
+    private (ProceduralTextSample Female, ProceduralTextSample Male) GetNamesOfCulture(ProceduralTextMetadata names) => CharacterCulture switch
+    {
+        Culture.Frankish or Culture.FrankishOstelric => (names.ListFrankishFirstNamesFemale, names.ListFrankishFirstNamesMale),
+        Culture.Gothic => (names.ListGothicFirstNamesFemale, names.ListGothicFirstNamesMale),
+        Culture.Germanic => (names.ListGermanicFirstNamesFemale, names.ListGermanicFirstNamesMale),
+        Culture.Roman => (names.ListRomanFirstNamesFemale, names.ListRomanFirstNamesMale),
+        Culture.Celtic => (names.ListCelticFirstNamesFemale, names.ListCelticFirstNamesMale),
+        Culture.Viking => (names.ListVikingFirstNamesFemale, names.ListVikingFirstNamesMale),
+        Culture.Sassanid => (names.ListSassanidFirstNamesFemale, names.ListSassanidFirstNamesMale),
+        Culture.Arabic => (names.ListArabicFirstNamesFemale, names.ListArabicFirstNamesMale),
+        Culture.Chinese => (names.ListChineseFirstNamesFemale, names.ListChineseFirstNamesMale),
+        Culture.Japanese => (names.ListJapaneseFirstNamesFemale, names.ListJapaneseFirstNamesMale),
+        Culture.Indian => (names.ListIndianFirstNamesFemale, names.ListIndianFirstNamesMale),
+        Culture.Slavic => (names.ListSlavicFirstNamesFemale, names.ListSlavicFirstNamesMale),
+        Culture.RomanGreek => (names.ListRomanGreekFirstNamesFemale, names.ListRomanGreekFirstNamesMale),
+        Culture.Huns => (names.ListHunsFirstNamesFemale, names.ListHunsFirstNamesMale),
+        Culture.Indonesian => (names.ListIndonesianFirstNamesFemale, names.ListIndonesianFirstNamesMale),
+        _ => (names.ListFirstNamesFemale, names.ListFirstNamesMale),
+    };
 }

@@ -2,6 +2,9 @@ namespace Veyrand.Core;
 
 public partial class VeyrandNpc
 {
+    /// <summary>Enough for all the men, or all the women, of a great kingdom.</summary>
+    public const int PortraitsPerLook = 120;
+
     private const string ChinesePortraits = "Chinese/";
     private const string JapanesePortraits = "Japanese/";
     private const string IndianPortraits = "Indian/";
@@ -19,40 +22,13 @@ public partial class VeyrandNpc
         return folder + "portrait_child_" + (isFemale ? "female" : "male") + "_" + region;
     }
 
-    public override void GenerateAvatar()
+    public override void GenerateAvatar() => Avatar = GetPortraitPrefix() + RandomExtension.NextInt(1, PortraitsPerLook);
+
+    /// <summary>Every portrait that somebody of this culture and gender may be given.</summary>
+    public List<string> ListPossibleAvatars()
     {
-        switch (CharacterCulture)
-        {
-            case Culture.Roman:
-            case Culture.RomanGreek:
-                DrawPortrait("Roman/portrait_{0}_roman_{1}", 15, 11);
-                break;
-            case Culture.Celtic:
-                DrawPortrait("Celt/portrait_{0}_celt_{1}", 15, 5);
-                break;
-            case Culture.Huns:
-                DrawPortrait("Hunic/portrait_{0}_hunic_{1}", 3, 5);
-                break;
-            case Culture.Viking:
-                DrawPortrait("Viking/portrait_{0}_viking_{1}", 5, 8);
-                break;
-            case Culture.Sassanid:
-            case Culture.Arabic:
-                DrawPortrait("Persian/portrait_{0}_persian_{1}", 12, 10);
-                break;
-            case Culture.Chinese:
-                DrawPortrait(ChinesePortraits + "portrait_{0}_china_{1}", 12, 8);
-                break;
-            case Culture.Japanese:
-                DrawPortrait(JapanesePortraits + "portrait_{0}_japan_{1}", 5, 5);
-                break;
-            case Culture.Indian:
-                DrawPortrait(IndianPortraits + "portrait_{0}_india_{1}", 3, 3);
-                break;
-            default:
-                base.GenerateAvatar();
-                break;
-        }
+        var prefix = GetPortraitPrefix();
+        return [.. Enumerable.Range(1, PortraitsPerLook).Select(number => prefix + number)];
     }
 
     public override string GetAvatar()
@@ -76,6 +52,20 @@ public partial class VeyrandNpc
         };
     }
 
-    private void DrawPortrait(string format, int femaleCount, int maleCount) =>
-        Avatar = StringExtensions.Format(format, GetPortraitWord(), RandomExtension.NextInt(1, IsFemale() ? femaleCount : maleCount));
+    private string GetPortraitPrefix()
+    {
+        var (folder, region) = CharacterCulture switch
+        {
+            Culture.Roman or Culture.RomanGreek => ("Roman/", "roman"),
+            Culture.Celtic => ("Celt/", "celt"),
+            Culture.Huns => ("Hunic/", "hunic"),
+            Culture.Viking => ("Viking/", "viking"),
+            Culture.Sassanid or Culture.Arabic => ("Persian/", "persian"),
+            Culture.Chinese => (ChinesePortraits, "china"),
+            Culture.Japanese => (JapanesePortraits, "japan"),
+            Culture.Indian => (IndianPortraits, "india"),
+            _ => ("", "europe"),
+        };
+        return $"{folder}portrait_{GetPortraitWord()}_{region}_";
+    }
 }

@@ -4,7 +4,7 @@ public static partial class VeyrandKingdomGenerator
 {
     private const int CourtiersOfAKing = 5;
     private const int AgeOfParenthood = 16;
-    private const int NameTries = 6;
+    private const int YoungestCompanion = 20;
     private const int OldestAgeToBegin = 35;
 
     public static string GenerateFamilyNameFromCulture(VeyrandNpc.Culture culture)
@@ -12,7 +12,10 @@ public static partial class VeyrandKingdomGenerator
         var names = DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata;
         var sample = culture switch
         {
-            VeyrandNpc.Culture.Roman or VeyrandNpc.Culture.RomanGreek => names?.ListRomanLastNames,
+            VeyrandNpc.Culture.Frankish or VeyrandNpc.Culture.FrankishOstelric => names?.ListFrankishLastNames,
+            VeyrandNpc.Culture.Gothic => names?.ListGothicLastNames,
+            VeyrandNpc.Culture.Roman => names?.ListRomanLastNames,
+            VeyrandNpc.Culture.RomanGreek => names?.ListRomanGreekLastNames,
             VeyrandNpc.Culture.Celtic => names?.ListCelticLastNames,
             VeyrandNpc.Culture.Sassanid => names?.ListSassanidLastNames,
             VeyrandNpc.Culture.Chinese => names?.ListChineseLastNames,
@@ -67,6 +70,7 @@ public static partial class VeyrandKingdomGenerator
             child.SetParent(father, mother);
         }
 
+        NameAfterFamily(child, kingdom, father, mother);
         if (father is { ChildrenCount: 1 } && child.IsMale() && father.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
         {
             var heirName = VeyrandGameEngine.Instance.WorldMetadatas?.GetHeirName(kingdom, father);
@@ -75,13 +79,6 @@ public static partial class VeyrandKingdomGenerator
                 child.FirstName = heirName;
                 Logger.LogWarning("The heir of " + father.GetDisplayName(false, false, false) + " will be called " + heirName + "!");
             }
-        }
-
-        // Brothers and sisters are told apart by their names.
-        var siblings = VeyrandCharacterEngine.Instance.GetListNpcChildren(father ?? mother);
-        for (var tries = 0; tries < NameTries && siblings.Exists(sibling => sibling != child && sibling.FirstName == child.FirstName); tries++)
-        {
-            child.GenerateFirstNameFromGender(proceduralTextMetadata);
         }
 
         var relationship = new VeyrandNpcRelationship { Npc1Id = child.Id, Npc2Id = mother.Id };
@@ -116,6 +113,8 @@ public static partial class VeyrandKingdomGenerator
         bool isRuling,
         bool isChild)
     {
+        // Asked first: the newcomer's arrival makes the kingdom's index stale.
+        var neighbours = VeyrandCharacterEngine.Instance.GetKingdomIndex(kingdom.Id);
         var npc = new VeyrandNpc
         {
             Name = GenerateFamilyNameFromCulture(kingdom.Culture),
@@ -124,6 +123,7 @@ public static partial class VeyrandKingdomGenerator
         };
         npc.ChangeCurrentKingdom(kingdom, false);
         npc.Init(kingdom.Culture, true, false);
+        TellApart(npc, neighbours, []);
         if (ruler is { IsDead: false })
         {
             npc.SetNewRuler(ruler.Id);
@@ -213,18 +213,37 @@ public static partial class VeyrandKingdomGenerator
     {
         if (scenario.ShouldStartAsCount)
         {
-            MakePlayer(ChooseCountForPlayer(world, kingdom, king, gameSave), scenario);
+            MakePlayer(ChooseCountForPlayer(world, kingdom, king, gameSave), kingdom, scenario);
         }
         else if (scenario.ShouldStartAsCourtisan)
         {
-            MakePlayer(ChooseCourtierForPlayer(kingdom, king, gameSave), scenario);
+            MakePlayer(ChooseCourtierForPlayer(kingdom, king, gameSave), kingdom, scenario);
         }
     }
 
-    private static void MakePlayer(VeyrandNpc npc, ScenarioMetadata scenario)
+    private static void MakePlayer(VeyrandNpc npc, VeyrandKingdom kingdom, ScenarioMetadata scenario)
     {
         npc.IsPlayer = true;
         npc.ChangeGold(scenario.KingStartingGold, "start");
+        GenerateHousehold(npc, kingdom);
+    }
+
+    /// <summary>A feast or a hunt needs company: the player begins with a grown man and a grown woman about the house.</summary>
+    private static void GenerateHousehold(VeyrandNpc player, VeyrandKingdom kingdom)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var household = characters.GetListDirectSubjectsOfAge(player);
+        foreach (var gender in new[] { Npc.GENDER_MALE, Npc.GENDER_FEMALE })
+        {
+            if (!household.Exists(npc => npc.Gender == gender))
+            {
+                var companion = GenerateCourtisanNpc(kingdom, player, gender);
+                companion.Age = RandomExtension.NextInt(YoungestCompanion, OldestAgeToBegin);
+                companion.CalculateHealthAtCreation();
+                characters.ChangeRelationshipBetweenNpcs(
+                    player, companion, true, 50, false, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            }
+        }
     }
 
     private static VeyrandNpc ChooseCountForPlayer(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc king, GameSaveMetadata gameSave)

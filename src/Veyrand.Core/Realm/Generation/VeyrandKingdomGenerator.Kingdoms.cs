@@ -33,7 +33,7 @@ public static partial class VeyrandKingdomGenerator
 
         var overrideMetadata = FindOverride(country, scenarioMetadata, historicTemplate);
         var king = CreateKing(
-            world, country, kingdom, countryMetadata, overrideMetadata, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata, historicTemplate);
+            world, country, kingdom, countryMetadata, overrideMetadata, isPlayerKingdom, scenarioMetadata, historicTemplate);
         foreach (var mapProvince in country.Provinces)
         {
             GenerateProvince(world, mapProvince, kingdom, king, worldMetadatas, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata);
@@ -142,14 +142,13 @@ public static partial class VeyrandKingdomGenerator
         VeyrandKingdom kingdom,
         VeyrandCountryMetadata countryMetadata,
         VeyrandCountryMetadata overrideMetadata,
-        ProceduralTextMetadata proceduralTextMetadata,
         bool isPlayerKingdom,
         ScenarioMetadata scenario,
         ScenarioHistoricTemplate template)
     {
         var culture = countryMetadata.Culture;
         var lastName = GenerateFamilyNameFromCulture(kingdom.Culture);
-        var firstName = ApplyCountryMetadataToKingdom(country, countryMetadata, kingdom, proceduralTextMetadata.ListRomanLastNames.GenerateText());
+        var firstName = ApplyCountryMetadataToKingdom(country, countryMetadata, kingdom, null);
         lastName = ChooseName(countryMetadata.InitialKingLastName, lastName);
         if (overrideMetadata != null)
         {
@@ -168,7 +167,7 @@ public static partial class VeyrandKingdomGenerator
             Gender = Npc.GENDER_MALE,
         };
         king.ChangeCurrentKingdom(kingdom, false);
-        king.Init(culture, false, false);
+        king.Init(culture, firstName == null, false);
         king.StartJob(CreateKingJob(kingdom));
         king.GenerateAmbition();
         king.ChangeGold(scenario.KingStartingGold, "start");

@@ -79,6 +79,11 @@ public class ProceduralTextMetadata
     public List<string> ListPlotTimePeriods = [];
     public List<string> ListPlotActivities = [];
     public NpcTextProducer NpcTextProducer = new();
+    public ProceduralTextSample ListGothicFirstNamesMale = new();
+    public ProceduralTextSample ListGothicFirstNamesFemale = new();
+    public ProceduralTextSample ListFrankishLastNames = new();
+    public ProceduralTextSample ListGothicLastNames = new();
+    public ProceduralTextSample ListRomanGreekLastNames = new();
     public ProceduralTextSample ListHunsFirstNamesMale = new();
     public ProceduralTextSample ListHunsFirstNamesFemale = new();
     public ProceduralTextSample ListIndonesianFirstNamesMale = new();

@@ -318,8 +318,8 @@ public partial class VeyrandZizedEngine
             text => DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(
                 text
                     .Replace("COUNTY", county?.GetName(false) ?? "")
-                    .Replace("ATTACKER", offenseGeneral.GetDisplayName(true, false, false))
-                    .Replace("DEFENDER", defenseGeneral.GetDisplayName(true, false, false))
+                    .Replace("ATTACKER", offenseGeneral.GetDisplayNameBeside(defenseGeneral))
+                    .Replace("DEFENDER", defenseGeneral.GetDisplayNameBeside(offenseGeneral))
                     .Replace("WINNER", winner.GetDisplayName(true, false, false))
                     .Replace("LOSER", loser.GetDisplayName(true, false, false)),
                 winner));

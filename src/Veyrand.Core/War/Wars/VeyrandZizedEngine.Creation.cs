@@ -221,8 +221,8 @@ public partial class VeyrandZizedEngine
             attacker,
             war.IsInternalWar ? war.TargetJob.KingdomId : null,
             text => text
-                .Replace("ATTACKER", attacker.GetDisplayName(true, false, false))
-                .Replace("TARGET", target.GetDisplayName(true, false, false))
+                .Replace("ATTACKER", attacker.GetDisplayNameBeside(target))
+                .Replace("TARGET", target.GetDisplayNameBeside(attacker))
                 .Replace("PROVINCE", province?.Name ?? "")
                 .Replace("OKINGDOM", attackerKingdom.Name)
                 .Replace("TKINGDOM", targetKingdom.Name),

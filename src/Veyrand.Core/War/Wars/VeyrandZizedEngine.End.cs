@@ -379,8 +379,8 @@ public partial class VeyrandZizedEngine
         ChroniclerEngine.GetInstance().AddChronicle(type, mainNpc, kingdomId, text =>
         {
             text = text
-                .Replace("ATTACKER", attacker?.GetDisplayName(true, false, false) ?? "")
-                .Replace("DEFENDER", defender?.GetDisplayName(true, false, false) ?? "")
+                .Replace("ATTACKER", attacker?.GetDisplayNameBeside(defender) ?? "")
+                .Replace("DEFENDER", defender?.GetDisplayNameBeside(attacker) ?? "")
                 .Replace("OKINGDOM", attackerKingdom?.Name ?? "")
                 .Replace("TKINGDOM", defenderKingdom?.Name ?? "");
             return hasGenderTexts ? DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(text, attacker) : text;

@@ -32,7 +32,6 @@ public static class GeneratedWorldCatalogue
     private static VeyrandCountryMetadata Describe(MapCountry country, VeyrandCountryMetadata people, Rgba color) => new()
     {
         OriginalCountryName = country.Name,
-        InitialKingName = people.InitialKingName,
         Color = color,
         Culture = people.Culture,
         ReligionType = people.ReligionType,
