@@ -113,7 +113,7 @@ public partial class VeyrandCharacterEngine
         death.Heir = FindHeirAmongChildren(npc, death.Kingdom, death.Children, death.WasRulingKing);
         if (death.Heir == null)
         {
-            Logger.LogWarning(npc.GetGenderArticle() + " had no son");
+            Logger.Log(npc.GetGenderArticle() + " had no son");
         }
 
         death.InheritedJobs = npc.GetListRulingJobs().OrderBy(job => job.Type).ToList();
@@ -131,7 +131,7 @@ public partial class VeyrandCharacterEngine
         var isHeirFromAbroad = heir != null && heir.CurrentKingdomId != death.Deceased.CurrentKingdomId;
         if (isHeirFromAbroad)
         {
-            Logger.LogWarning(StringExtensions.Format(
+            Logger.Log(StringExtensions.Format(
                 "{0} is dead and giving title to a new title holder from a different kingdom: {1}", death.Deceased.GetDisplayName(), heir.GetDisplayName()));
         }
 

@@ -38,7 +38,7 @@ public partial class VeyrandCharacterEngine
             }
 
             SwapJobBetweenNpcs(npc, receivers[i], province, job, true);
-            Logger.LogWarning(StringExtensions.Format(
+            Logger.Log(StringExtensions.Format(
                 "{0} is giving away his {1} title to {2}", npc.GetDisplayName(false, false, false), job.Type, receivers[i].GetDisplayName(false, false, false)));
         }
     }
@@ -53,7 +53,7 @@ public partial class VeyrandCharacterEngine
         }
 
         province.ChangeKingdom(newRuler.CurrentKingdomId);
-        Logger.LogWarning("Province " + province.Name + " is changing kingdom");
+        Logger.Log("Province " + province.Name + " is changing kingdom");
         GetWorld().CheckForKingdomIntegrity(oldKingdomId);
     }
 
@@ -99,7 +99,7 @@ public partial class VeyrandCharacterEngine
         }
 
         var oldJob = oldRuler.ListJobs.Find(job => job.Type == VeyrandNpcJob.JobType.Count && job.CountyId == county.Id);
-        Logger.LogWarning("ChangeProvinceRulerAndSubjects: " + oldRuler.GetDisplayName(false, false, false) + ". Associated job " + oldJob);
+        Logger.Log("ChangeProvinceRulerAndSubjects: " + oldRuler.GetDisplayName(false, false, false) + ". Associated job " + oldJob);
         RemoveJobFromFamily(oldRuler, oldJob);
         if (newRuler.GetJobForCounty(province, county) == null)
         {
@@ -109,7 +109,7 @@ public partial class VeyrandCharacterEngine
             AddJobToFamily(newRuler, newJob, false, false, false);
         }
 
-        Logger.LogWarning("Conquered county " + county.Name
+        Logger.Log("Conquered county " + county.Name
             + " from " + oldRuler.GetDisplayName(false, false, false) + " and gave it to " + newRuler.GetDisplayName(false, false, false));
     }
 }

@@ -41,7 +41,7 @@ public partial class VeyrandCharacterEngine
             member.GenerateAmbition();
         }
 
-        Logger.LogWarning(npc.GetDisplayName(true) + " has migrated to " + newKingdom.Name);
+        Logger.Log(npc.GetDisplayName(true) + " has migrated to " + newKingdom.Name);
     }
 
     public void ChangeLegacyScore(VeyrandNpc npc, int bonus, string source)

@@ -137,7 +137,7 @@ public partial class VeyrandCharacterEngine
         var removed = listRelationships.FindAll(relationship =>
             GetNpcById(relationship.Npc1Id) == null || GetNpcById(relationship.Npc2Id) == null);
         RemoveRelationships(removed);
-        Logger.LogWarning("Removed " + removed.Count + " relationships that were not relevant anymore");
+        Logger.Log("Removed " + removed.Count + " relationships that were not relevant anymore");
     }
 
     private static (string First, string Second) GetPairKey(string npc1Id, string npc2Id) =>

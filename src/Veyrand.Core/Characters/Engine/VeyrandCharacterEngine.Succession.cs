@@ -62,7 +62,7 @@ public partial class VeyrandCharacterEngine
             }
 
             SwapJobBetweenNpcs(newRuler, claimant, GetWorld().GetProvinceById(shared[i].ProvinceId), shared[i], false);
-            Logger.LogWarning(StringExtensions.Format(
+            Logger.Log(StringExtensions.Format(
                 "{0} is applying salic law, giving {1} title to {2}", newRuler.GetDisplayName(), shared[i].Type, claimant.GetDisplayName()));
         }
     }
@@ -150,7 +150,7 @@ public partial class VeyrandCharacterEngine
         }
 
         var usurper = FindUsurper(kingdom);
-        Logger.LogWarning("The crown was lost, but " + usurper.GetCompleteName() + " has taken the throne!");
+        Logger.Log("The crown was lost, but " + usurper.GetCompleteName() + " has taken the throne!");
         return usurper;
     }
 

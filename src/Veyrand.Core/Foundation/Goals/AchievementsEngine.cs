@@ -51,7 +51,7 @@ public class AchievementsEngine
             SaveAchievements();
         }
 
-        Logger.LogWarning("Achievement unlocked: " + achievement.Name);
+        Logger.Log("Achievement unlocked: " + achievement.Name);
         return true;
     }
 

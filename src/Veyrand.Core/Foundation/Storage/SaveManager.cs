@@ -72,7 +72,7 @@ public static class SaveManager
     public static void RestoreFolder(string source, string destination)
     {
         var (sourcePath, destinationPath) = (GetFolder(source), GetFolder(destination));
-        Logger.LogWarning("Restoring backup " + sourcePath + " to " + destinationPath);
+        Logger.Log("Restoring backup " + sourcePath + " to " + destinationPath);
         FolderSwap.Recover(sourcePath);
         if (Directory.Exists(sourcePath))
         {

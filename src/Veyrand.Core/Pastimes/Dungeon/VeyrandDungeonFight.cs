@@ -57,14 +57,14 @@ public class VeyrandDungeonFight
         var roll = RandomExtension.RollD20();
         var attack = roll + attacker.GetAttack();
         var defense = target.GetDefense();
-        Logger.LogWarning($"{attacker.Name} is attacking {target.Name} with a die roll of {roll}");
-        Logger.LogWarning($"{target.Name} is defending with {defense} against {attacker.Name}'s attack of {attack}");
+        Logger.Log($"{attacker.Name} is attacking {target.Name} with a die roll of {roll}");
+        Logger.Log($"{target.Name} is defending with {defense} against {attacker.Name}'s attack of {attack}");
         var log = new VeyrandDungeonFightLog { OriginCharacterId = attacker.Id, ListTargetCharactersId = [target.Id], IsSuccess = attack >= defense };
         if (log.IsSuccess)
         {
             log.Damages = attacker.RollDamages();
             target.ReceiveDamages(log.Damages);
-            Logger.LogWarning($"{attacker.Name} hits {target.Name} for {log.Damages} damages!");
+            Logger.Log($"{attacker.Name} hits {target.Name} for {log.Damages} damages!");
         }
 
         if (target.IsDead)

@@ -51,7 +51,7 @@ public partial class VeyrandHuntEngine
         }
 
         hunt.AddProgress(progress);
-        Logger.LogWarning($"Adding hunt progress: {progress}, total: {hunt.Progress}");
+        Logger.Log($"Adding hunt progress: {progress}, total: {hunt.Progress}");
     }
 
     /// <summary>Ends the player's hunt: the animal on the wagon, and whether its place on the wall was still empty.</summary>

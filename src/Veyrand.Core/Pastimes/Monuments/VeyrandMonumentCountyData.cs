@@ -72,7 +72,7 @@ public class VeyrandMonumentCountyData
     {
         IsCurrentlyBuildingStep = false;
         CurrentStep++;
-        Logger.LogWarning("Monument step finished: {0} / {1}".Format(CurrentStep, metadata.GetNumberOfSteps()));
+        Logger.Log("Monument step finished: {0} / {1}".Format(CurrentStep, metadata.GetNumberOfSteps()));
         if (CurrentStep >= metadata.GetNumberOfSteps())
         {
             DayOfEndOfConstruction = currentDay;

@@ -42,8 +42,8 @@ public partial class VeyrandTournamentEngine
         var second = GetKnightById(matchup.Knight2Id);
         var hasFirstWon = matchup.ChampionId == first.Id;
         var stake = GetEloStake(first.GetElo(), second.GetElo());
-        Logger.LogWarning($"First knight is winner {hasFirstWon} and elo bonus {(hasFirstWon ? stake : -stake)} with base elo {first.GetElo()}");
-        Logger.LogWarning($"Second knight is winner {!hasFirstWon} and elo bonus {(hasFirstWon ? -stake : stake)} with base elo {second.GetElo()}");
+        Logger.Log($"First knight is winner {hasFirstWon} and elo bonus {(hasFirstWon ? stake : -stake)} with base elo {first.GetElo()}");
+        Logger.Log($"Second knight is winner {!hasFirstWon} and elo bonus {(hasFirstWon ? -stake : stake)} with base elo {second.GetElo()}");
         first.OnMatchupFinished(TournamentsMetadatas, matchup.Type, hasFirstWon, hasFirstWon ? stake : -stake);
         second.OnMatchupFinished(TournamentsMetadatas, matchup.Type, !hasFirstWon, hasFirstWon ? -stake : stake);
     }

@@ -107,7 +107,7 @@ public partial class VeyrandTournamentEngine
 
         LastExchange.Damage = damage;
         loser.TakesDamagesForCompetition(damage);
-        Logger.LogWarning(
+        Logger.Log(
             $"Knight {winner.GetCompleteName()} attacks {loser.GetCompleteName()} for {damage} damages. HP remaining {loser.CurrentCompetitionHp}");
     }
 

@@ -112,7 +112,7 @@ public partial class VeyrandTournamentEngine
     public void CheckTiedNpcIntegrity()
     {
         var leaving = listKnights.FindAll(knight => knight.IsTiedToNpc && !FollowNpc(knight));
-        Logger.LogWarning($"Removing {leaving.Count} NPC knights");
+        Logger.Log($"Removing {leaving.Count} NPC knights");
         leaving.ForEach(RemoveKnight);
     }
 

@@ -77,7 +77,7 @@ public static partial class VeyrandKingdomGenerator
             if (!string.IsNullOrEmpty(heirName))
             {
                 child.FirstName = heirName;
-                Logger.LogWarning("The heir of " + father.GetDisplayName(false, false, false) + " will be called " + heirName + "!");
+                Logger.Log("The heir of " + father.GetDisplayName(false, false, false) + " will be called " + heirName + "!");
             }
         }
 

@@ -160,7 +160,7 @@ public partial class VeyrandKingdom
 
     public void OnCivilWarForKingOver(int cooldown)
     {
-        Logger.LogWarning("Civil war is over for kingdom " + Name + ", cooldown is " + cooldown);
+        Logger.Log("Civil war is over for kingdom " + Name + ", cooldown is " + cooldown);
         DayBeforeNextCivilWarIsAllowed = cooldown;
     }
 

@@ -90,7 +90,7 @@ public partial class VeyrandProvince
 
     public void GrowPopulationWithTrade()
     {
-        Logger.LogWarning("Population growth with trade happening in " + Name);
+        Logger.Log("Population growth with trade happening in " + Name);
         ListCounties.Sample()?.IncreasePopulation(1);
     }
 

@@ -88,7 +88,7 @@ public partial class VeyrandReligionEngine
 
         SpreadReligionInKingdom(GetWorld(), kingdom, religion, true, 1, ReligionMetadatas.DukeSpreadPoints);
         npc.ChangeGold(-ReligionMetadatas.DukeSpreadPrice, "religion");
-        Logger.LogWarning("NPC {0} is spreading religion {1} in kingdom {2} for {3} gold"
+        Logger.Log("NPC {0} is spreading religion {1} in kingdom {2} for {3} gold"
             .Format(npc.GetDisplayName(true, false, false), religion.GetName(), kingdom.Name, ReligionMetadatas.DukeSpreadPrice));
         if (RandomExtension.RollD100() <= ReligionMetadatas.DukeSpreadingProbabilityOfEvent
             && playerNpc?.CurrentKingdomId == kingdom.Id

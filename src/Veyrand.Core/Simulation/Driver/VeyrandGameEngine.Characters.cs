@@ -96,7 +96,7 @@ public partial class VeyrandGameEngine
         VeyrandCharacterEngine.Instance.MigrateToNewKingdom(npc, kingdom, World);
         if (npc.BestJobTitleHeld == JobType.Courtisan && !npc.IsHeroNpc && !npc.IsPlayer)
         {
-            Logger.LogWarning($"Courtisan {npc.GetDisplayName(false, false, false)} from {kingdom.Name} is not being migrated!");
+            Logger.Log($"Courtisan {npc.GetDisplayName(false, false, false)} from {kingdom.Name} is not being migrated!");
             npc.CauseDeath(VeyrandNpc.HealthDecreaseCause.CourtisanMigratingToNewKingdom);
         }
     }

@@ -23,7 +23,7 @@ public partial class VeyrandGameEngine
             : EventMetadatas.GetTriggerEventForType(World, playerNpc, trigger, GetSaveSettings(), DataContainer.Instance.GetGameSettingsSync(), parameters);
         if (record == null)
         {
-            Logger.LogWarning("No trigger event found for type " + type);
+            Logger.Log("No trigger event found for type " + type);
             return;
         }
 

@@ -21,7 +21,7 @@ public partial class VeyrandGameEngine
         var country = kingdom == null ? null : Map.GetCountryById(kingdom.MapCountryId);
         if (country == null)
         {
-            Logger.LogWarning("We haven't found a neighbor for " + kingdom?.Name);
+            Logger.Log("We haven't found a neighbor for " + kingdom?.Name);
             return null;
         }
 

@@ -73,7 +73,7 @@ public partial class VeyrandGameEngine
     /// <summary>Brings back one event: the same record, about the living characters. An event about somebody who is gone is dropped.</summary>
     private void Reattach(VeyrandSavedQueuedEvent savedEvent)
     {
-        Logger.LogWarning($"Reattached event of type {savedEvent.EventType} for day {savedEvent.MinimumDayForEvent} with day {CurrentDayIndex}");
+        Logger.Log($"Reattached event of type {savedEvent.EventType} for day {savedEvent.MinimumDayForEvent} with day {CurrentDayIndex}");
         var record = EventMetadatas.GetEventById(savedEvent.EventId);
         var parameters = VeyrandTriggerEvent.ReattachParametersAfterSerialization(World, savedEvent.EventParameters ?? []);
         if (record == null || TargetKeys.Any(key => parameters.TryGetValue(key, out var target) && target == null))

@@ -70,7 +70,7 @@ public partial class VeyrandGameEngine
             GetSaveSettings().OnTutorialStepCompleted(true, -1);
         }
 
-        Logger.LogWarning("Scenario metadata " + scenarioMetadata?.Name);
+        Logger.Log("Scenario metadata " + scenarioMetadata?.Name);
         LoadQueuedEvents();
         SettleMemory();
     }
@@ -83,7 +83,7 @@ public partial class VeyrandGameEngine
     /// <summary>Writes the whole game. What is written is fixed at once; the files follow behind the game.</summary>
     public void SaveGame(bool isAutoSaveGame)
     {
-        Logger.LogWarning("Starting save");
+        Logger.Log("Starting save");
         var saver = DataContainer.Instance.DataSaver;
         using (var batch = saver.BeginBatch())
         {
@@ -112,7 +112,7 @@ public partial class VeyrandGameEngine
             ReportFailure(LastSave);
         }
 
-        Logger.LogWarning("Post gamesave");
+        Logger.Log("Post gamesave");
     }
 
     /// <summary>Lets every engine forget the game.</summary>

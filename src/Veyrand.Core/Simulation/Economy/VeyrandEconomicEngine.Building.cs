@@ -78,7 +78,7 @@ public partial class VeyrandEconomicEngine
         var started = county.GetListMonuments().Count > 0 ? ContinueMonument(npc, county) : StartMonument(npc, kingdom, county);
         if (started != null)
         {
-            Logger.LogWarning("Monument - " + npc.FirstName + started + " in " + county.Name);
+            Logger.Log("Monument - " + npc.FirstName + started + " in " + county.Name);
             if (generateNewAmbition)
             {
                 npc.GenerateAmbition();

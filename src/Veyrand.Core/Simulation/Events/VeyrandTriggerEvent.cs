@@ -40,27 +40,8 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 
     /// <summary>False for a delayed event that speaks of somebody who has died since.</summary>
-    public bool IsStillValid()
-    {
-        if (MinimumDayForEvent == 0 || !ShouldBeCanceledIfTargetIsDead)
-        {
-            return true;
-        }
-
-        if (GetTargetNpc() is { IsDead: true })
-        {
-            Logger.LogWarning("Target is dead, event is not valid anymore");
-            return false;
-        }
-
-        if (GetSecondTargetNpc(null) is { IsDead: true })
-        {
-            Logger.LogWarning("Target 2 is dead, event is not valid anymore");
-            return false;
-        }
-
-        return true;
-    }
+    public bool IsStillValid() => MinimumDayForEvent == 0 || !ShouldBeCanceledIfTargetIsDead
+        || (GetTargetNpc() is not { IsDead: true } && GetSecondTargetNpc(null) is not { IsDead: true });
 
     /// <summary>The choices that the player has now, at most two.</summary>
     public List<EventChoice> GetListAvailableChoices(VeyrandNpc playerNpc, VeyrandNpc targetNpc) =>

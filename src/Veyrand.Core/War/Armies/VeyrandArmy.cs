@@ -89,7 +89,7 @@ public class VeyrandArmy
     {
         var factor = GetArmySize() > 2 ? 12 : 5;
         var losses = factor * war.GetArmy(isPlayerOnOffense).GetTroopLossPercentage();
-        Logger.LogWarning($"Player is losing {losses} troops");
+        Logger.Log($"Player is losing {losses} troops");
         var damages = Math.Max(0, difficulty switch
         {
             SaveSettings.SaveDifficulty.RelaxMode => 0,
@@ -99,7 +99,7 @@ public class VeyrandArmy
             SaveSettings.SaveDifficulty.Insane => (int)losses + 15,
             _ => (int)losses,
         });
-        Logger.LogWarning($"Royal army Damages: {damages}");
+        Logger.Log($"Royal army Damages: {damages}");
         foreach (var unit in ListUnits)
         {
             var taken = Math.Min(unit.Count, damages);

@@ -16,7 +16,7 @@ public static partial class VeyrandZizedCasusBelliHelper
         jobToClaim ??= targetNpc.GetHighestRulingJobOutsideOfKing();
         if (jobToClaim == null)
         {
-            Logger.LogWarning($"{targetNpc.GetCompleteName()} has no title to claim");
+            Logger.Log($"{targetNpc.GetCompleteName()} has no title to claim");
             return;
         }
 

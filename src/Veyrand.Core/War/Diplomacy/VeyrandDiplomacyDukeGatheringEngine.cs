@@ -34,7 +34,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
 
         if (rulerNpc.IsPlayer && IsFightingDuke(kingdom, rulerNpc, dukes))
         {
-            Logger.LogWarning("Dukes are not gathering because the player is already at war with a duke!");
+            Logger.Log("Dukes are not gathering because the player is already at war with a duke!");
             return;
         }
 

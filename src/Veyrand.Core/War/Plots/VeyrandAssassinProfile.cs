@@ -49,7 +49,7 @@ public class VeyrandAssassinProfile
             IsRevelead = true;
         }
 
-        Logger.LogWarning($"Assassin {NpcId} finished a plot with success {isSuccess}");
+        Logger.Log($"Assassin {NpcId} finished a plot with success {isSuccess}");
     }
 
     public void OnPlotCanceled()

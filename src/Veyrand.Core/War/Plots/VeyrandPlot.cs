@@ -153,7 +153,7 @@ public partial class VeyrandPlot
     {
         AssassinNpcId = assassinNpc.Id;
         var bonus = isAsPercentage ? (int)(difficultyLevel / 100f * bonusAsPercentage) : bonusAsPercentage;
-        Logger.LogWarning($"Adding bonus: {bonus} with percentage {bonusAsPercentage} and difficulty {difficultyLevel} and intrigue {assassinNpc.AttributeIntrigue} and bonus {bonus}");
+        Logger.Log($"Adding bonus: {bonus} with percentage {bonusAsPercentage} and difficulty {difficultyLevel} and intrigue {assassinNpc.AttributeIntrigue} and bonus {bonus}");
         loopsWithoutProgress = 0;
         PlotBonus = bonus;
     }

@@ -139,7 +139,7 @@ public partial class VeyrandWarArmy
         }
 
         HasAppliedArmyPerks = true;
-        Logger.LogWarning("Bonus from army perks: " + ArmyPerksPowerBonus);
+        Logger.Log("Bonus from army perks: " + ArmyPerksPowerBonus);
     }
 
     private bool DoesPerkApply(VeyrandArmyPerk perk, VeyrandWar war)

@@ -60,14 +60,14 @@ public partial class VeyrandZizedEngine
     {
         if (attacker == null || target == null || attacker.CurrentKingdomId != war.OffenseKingdomId || target.CurrentKingdomId != war.DefenseKingdomId)
         {
-            Logger.LogWarning($"War of {attacker?.GetCompleteName()} is not valid anymore");
+            Logger.Log($"War of {attacker?.GetCompleteName()} is not valid anymore");
             return false;
         }
 
         if (war.Type == VeyrandWar.WarType.Independence
             && (attacker.CurrentKingdomId != target.CurrentKingdomId || target.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King))
         {
-            Logger.LogWarning("Independence war no longer valid");
+            Logger.Log("Independence war no longer valid");
             return false;
         }
 
@@ -84,7 +84,7 @@ public partial class VeyrandZizedEngine
             return true;
         }
 
-        Logger.LogWarning($"War against {target.GetCompleteName()} is not valid anymore (dead: {target.IsDead})");
+        Logger.Log($"War against {target.GetCompleteName()} is not valid anymore (dead: {target.IsDead})");
         return false;
     }
 
@@ -265,7 +265,7 @@ public partial class VeyrandZizedEngine
 
         war.AddParticipantToWarAfterStart(newRuler, !isAttackerOnOffense);
         war.TransferCasusBelli(newRuler, true);
-        Logger.LogWarning($"{newRuler.GetCompleteName()} defends the title now");
+        Logger.Log($"{newRuler.GetCompleteName()} defends the title now");
         return true;
     }
 
@@ -280,7 +280,7 @@ public partial class VeyrandZizedEngine
 
         war.AddParticipantToWarAfterStart(heir, !isTargetOnOffense);
         war.TransferCasusBelli(heir, false);
-        Logger.LogWarning($"{heir.GetCompleteName()} inherits the claim");
+        Logger.Log($"{heir.GetCompleteName()} inherits the claim");
         return true;
     }
 }

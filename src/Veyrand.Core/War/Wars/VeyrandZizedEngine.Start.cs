@@ -12,7 +12,7 @@ public partial class VeyrandZizedEngine
 
         if (GetWarBetweenTwoNpcs(originAttackerNpc.Id, targetNpc.Id) != null)
         {
-            Logger.LogWarning($"{originAttackerNpc.GetCompleteName()} and {targetNpc.GetCompleteName()} are already at war");
+            Logger.Log($"{originAttackerNpc.GetCompleteName()} and {targetNpc.GetCompleteName()} are already at war");
         }
 
         var isInternalWar = originAttackerNpc.CurrentKingdomId == targetJob.KingdomId;
@@ -118,7 +118,7 @@ public partial class VeyrandZizedEngine
         var subjects = VeyrandCharacterEngine.Instance.GetListAllRulingLordsInKingdom(target.CurrentKingdomId)
             .Where(npc => (GetRelationshipLevel(npc, target) ?? 0) < threshold && !targetAllies.Contains(npc.Id))
             .ToList();
-        Logger.LogWarning($"Adding {subjects.Count} hating subjects to plot war");
+        Logger.Log($"Adding {subjects.Count} hating subjects to plot war");
         return subjects;
     }
 

@@ -132,7 +132,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         }
 
         var reach = Engine.GetMaxReachableScoreWithSetup(selectedRegionIndex, selectedItemId, masterOfHuntNpc);
-        Logger.LogWarning("Max reachable score with setup: " + reach);
+        Logger.Log("Max reachable score with setup: " + reach);
         var unlockable = regionAnimals.FindAll(animal =>
             !Engine.HasCapturedAnimal(animal) && (int)animal.GetDifficulty() <= selectedBudgetIndex && animal.Level <= reach);
         ReachLabel.Text = reach.ToString(CultureInfo.CurrentCulture);

@@ -81,7 +81,7 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
         }
         else if (Engine.GetCurrentMatchupForPlayer() is not { } matchup)
         {
-            Logger.LogWarning("The player's knight is out; the rest is played without him");
+            Logger.Log("The player's knight is out; the rest is played without him");
             Engine.SimulateRestOfCompetition();
             DisplayChampionUi();
         }
