@@ -208,6 +208,12 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
+        Safely.Run(() => args.Cancel = Stage?.Root?.GetComponentInChildren<MapController>()?.MayCloseWindow() == false);
+        if (args.Cancel)
+        {
+            return;
+        }
+
         Safely.Run(() => WindowPreferences.Write(WindowSize, IsFullScreen));
         CloseGame();
         base.OnExiting(sender, args);

@@ -30,6 +30,21 @@ internal static class MenuSteps
         game.WaitSeconds(1.1f);
     }
 
+    /// <summary>Starts the program again and puts its greeting away.</summary>
+    public static void RestartInMenu(this GameDriver game)
+    {
+        game.Restart();
+        game.WaitForMenu();
+        game.CloseDialogs();
+    }
+
+    public static void RestartAndContinue(this GameDriver game)
+    {
+        game.RestartInMenu();
+        game.Click("ContinueButton");
+        game.EnterWorld();
+    }
+
     /// <summary>Opens the pause menu and clicks one of its entries.</summary>
     public static void Choose(this GameDriver game, string textKey)
     {

@@ -31,6 +31,8 @@ public sealed class GameDriver : IDisposable
 
     public VeyrandWindow Window { get; private set; }
 
+    public bool IsOpen => Window.Stage.Root != null;
+
     /// <summary>Opens the game, hands it to the test and closes it; skips where there is no screen.</summary>
     public static void Play(Action<GameDriver> test, string scene = SceneNames.MainMenu, int width = 1280, int height = 800, string dataPath = null)
     {
@@ -74,6 +76,13 @@ public sealed class GameDriver : IDisposable
         Open(SceneNames.MainMenu, size.X, size.Y, server);
     }
 
+    /// <summary>Clicks the window's own close button.</summary>
+    public void CloseWindow()
+    {
+        Window.Exit();
+        WaitFrames(2);
+    }
+
     /// <summary>Waits until the game scene has loaded or built its world and shows it.</summary>
     public void WaitForWorld()
     {
@@ -101,7 +110,7 @@ public sealed class GameDriver : IDisposable
 
     public void WaitFrames(int count = 1)
     {
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < count && Window.Stage is not { SceneName: not "", Root: null }; i++)
         {
             Window.RunOneFrame();
         }

@@ -23,6 +23,7 @@ public partial class VeyrandGameEngine
     private float timeSinceLastDay;
     private bool isSimulating;
     private bool? isScenarioOver;
+    private bool isEndShown;
 
     public bool IsUsingSmartSpeed { get; set; }
 
@@ -50,15 +51,8 @@ public partial class VeyrandGameEngine
     /// <summary>One frame of the clock.</summary>
     public void Update(float deltaSeconds)
     {
-        if (IsGamePaused || World == null)
+        if (IsGamePaused || World == null || ShowEndIfFinished())
         {
-            return;
-        }
-
-        if (IsScenarioFinished())
-        {
-            isPausedByPlayer = true;
-            GamePlatform.Ui.OpenScreen(END_SCREEN);
             return;
         }
 
@@ -70,6 +64,24 @@ public partial class VeyrandGameEngine
 
         timeSinceLastDay = 0;
         PassDay();
+    }
+
+    /// <summary>Stops a finished game for good and opens its last screen, once; false while it goes on.</summary>
+    public bool ShowEndIfFinished()
+    {
+        if (!IsScenarioFinished())
+        {
+            return false;
+        }
+
+        isPausedByPlayer = true;
+        if (!isEndShown)
+        {
+            isEndShown = true;
+            GamePlatform.Ui.OpenScreen(END_SCREEN);
+        }
+
+        return true;
     }
 
     /// <summary>True when the player has no heir, has won, or has come to the last year.</summary>

@@ -6,6 +6,7 @@ public partial class VeyrandGameEngine
     private readonly List<VeyrandTriggerEvent> listTriggerEvents = [];
     private readonly Queue<VeyrandTriggerEvent> eventsToShow = new();
     private Task eventsOnScreen = Task.CompletedTask;
+    private VeyrandTriggerEvent unansweredEvent;
 
     /// <summary>The events that wait for their day, in the order in which they were raised.</summary>
     public IReadOnlyList<VeyrandTriggerEvent> ListTriggerEvents => listTriggerEvents;
@@ -82,6 +83,15 @@ public partial class VeyrandGameEngine
         return isSimulating ? Task.CompletedTask : ShowWaitingEvents();
     }
 
+    /// <summary>From now on a save no longer asks this again, though its outcome may still be on show.</summary>
+    public void OnEventAnswered(VeyrandTriggerEvent triggerEvent)
+    {
+        if (unansweredEvent == triggerEvent)
+        {
+            unansweredEvent = null;
+        }
+    }
+
     private Task ShowWaitingEvents()
     {
         if (eventsOnScreen.IsCompleted && eventsToShow.Count > 0)
@@ -92,6 +102,20 @@ public partial class VeyrandGameEngine
         return eventsOnScreen;
     }
 
+    private async Task ShowEvent(VeyrandTriggerEvent triggerEvent)
+    {
+        unansweredEvent = triggerEvent;
+        try
+        {
+            VeyrandEventDirectorEngine.Instance.ReattachEventSprite(triggerEvent);
+            await GamePlatform.Ui.ShowEvent(triggerEvent);
+        }
+        finally
+        {
+            unansweredEvent = null;
+        }
+    }
+
     private async Task ShowOneAfterAnother()
     {
         using var hold = HoldPause();
@@ -99,15 +123,14 @@ public partial class VeyrandGameEngine
         {
             try
             {
-                if (triggerEvent.IsStillValid())
-                {
-                    VeyrandEventDirectorEngine.Instance.ReattachEventSprite(triggerEvent);
-                    await GamePlatform.Ui.ShowEvent(triggerEvent);
-                }
-
                 if (triggerEvent.IsQueuable)
                 {
                     VeyrandEventDirectorEngine.Instance.OnEventTriggered(triggerEvent);
+                }
+
+                if (triggerEvent.IsStillValid())
+                {
+                    await ShowEvent(triggerEvent);
                 }
 
                 if (GetSaveSettings().IsIronManMode)

@@ -35,10 +35,10 @@ public partial class VeyrandGameEngine
         }
     }
 
-    /// <summary>Everything that still waits: for its day, for the popup before it, or for the player among the notifications.</summary>
+    /// <summary>Everything that still waits: for its answer, for the popup before it, for its day, or for the player among the notifications.</summary>
     public List<VeyrandSavedQueuedEvent> GetListSavedEvents() =>
     [
-        .. eventsToShow.Concat(listTriggerEvents).Select(pending => ToSavedEvent(pending, false)),
+        .. eventsToShow.Prepend(unansweredEvent).OfType<VeyrandTriggerEvent>().Concat(listTriggerEvents).Select(pending => ToSavedEvent(pending, false)),
         .. VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().Select(notification => ToSavedEvent(notification, true)),
     ];
 

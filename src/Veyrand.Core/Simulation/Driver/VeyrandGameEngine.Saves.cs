@@ -21,6 +21,7 @@ public partial class VeyrandGameEngine
         world.ComputeCountyRulerCache();
         scenarioMetadata = GetScenarioMetadata();
         isScenarioOver = null;
+        isEndShown = false;
         SettleMemory();
     }
 
@@ -59,12 +60,7 @@ public partial class VeyrandGameEngine
             VeyrandKingdomGenerator.UpdateWorldFromMap(Map, WorldMetadatas, World);
         }
 
-        if (IsScenarioFinished())
-        {
-            isPausedByPlayer = true;
-            GamePlatform.Ui.OpenScreen(END_SCREEN);
-        }
-
+        ShowEndIfFinished();
         if (GetSaveSettings().IsTutorialInProgress && CurrentDayIndex > TUTORIAL_LAST_DAY)
         {
             GetSaveSettings().OnTutorialStepCompleted(true, -1);
@@ -128,6 +124,7 @@ public partial class VeyrandGameEngine
         isScenarioOver = null;
         listTriggerEvents.Clear();
         eventsToShow.Clear();
+        unansweredEvent = null;
         World = null;
     }
 
@@ -197,5 +194,6 @@ public partial class VeyrandGameEngine
 
         scenarioMetadata = GetScenarioMetadata();
         isScenarioOver = null;
+        isEndShown = false;
     }
 }

@@ -6,6 +6,7 @@ public partial class VeyrandEventDirectorEngine
     /// <summary>Rolls the choice's dice when it has any, applies the rewards and tells what came of it.</summary>
     public EventOutcome ApplyChoice(VeyrandTriggerEvent triggerEvent, VeyrandTriggerEvent.EventChoice choice)
     {
+        VeyrandGameEngine.Instance.OnEventAnswered(triggerEvent);
         var playerNpc = GetPlayerNpc();
         var target = triggerEvent.GetTargetNpc();
         var secondTarget = triggerEvent.GetSecondTargetNpc(null);

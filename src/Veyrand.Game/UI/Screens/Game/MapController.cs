@@ -73,6 +73,7 @@ public sealed partial class MapController : OrvantaComponent
             ReadKeys(seconds);
             UpdatePainting(seconds);
             FollowPlayer();
+            WatchForEnd();
             FollowPanels(seconds);
             mapView.SelectedProvince = (ScreenManager.CurrentScreen as ProvinceDetailsScreen)?.MapProvinceIndex ?? -1;
             return;

@@ -1,3 +1,5 @@
+using Myra.Graphics2D.UI;
+
 namespace Veyrand.Game;
 
 /// <summary>The menu of a running game: save, leave, and the way to settings, help and the records.</summary>
@@ -18,6 +20,9 @@ public sealed class PauseMenu : GamePopup
 
     /// <summary>A save younger than this is good enough to leave without a question.</summary>
     public int SecondsSinceLastSaveCooldown = 30;
+
+    public bool HasUnsavedGame => Driver.World != null && (Driver.LastSave.IsFaulted
+        || TimeUtils.GetCurrentTimestamp() - (DataContainer.Instance.GetCurrentGameSave()?.LastModificationDate ?? 0) > SecondsSinceLastSaveCooldown * 1000.0);
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
@@ -72,18 +77,22 @@ public sealed class PauseMenu : GamePopup
 
     public void OnMainMenuClick() => Run(async () =>
     {
-        var lastSave = DataContainer.Instance.GetCurrentGameSave()?.LastModificationDate ?? 0;
-        if (Driver.World != null && TimeUtils.GetCurrentTimestamp() - lastSave > SecondsSinceLastSaveCooldown * 1000.0)
+        if (!HasUnsavedGame || await AskToLeave((Container)Widget))
         {
-            var answer = await AskToSave();
-            if (answer == null || (answer == true && !await Save() && !await AskToLeaveUnsaved()))
-            {
-                return;
-            }
+            MapController.Leave();
         }
-
-        MapController.Leave();
     });
+
+    /// <summary>Offers to save first; false when the player stays in the game.</summary>
+    public async Task<bool> AskToLeave(Container place) => await AskToSave(place) switch
+    {
+        true => await SaveToLeave(place),
+        false => true,
+        null => false,
+    };
+
+    /// <summary>Saves; when that fails, the player decides whether he leaves all the same.</summary>
+    public async Task<bool> SaveToLeave(Container place) => await Save() || await CreateQuestion("pause_menu_quit_unsaved", place).Show();
 
     public void OnSettingsClick() => Open("Common/Settings");
 
@@ -163,22 +172,20 @@ public sealed class PauseMenu : GamePopup
     }
 
     /// <summary>Yes, no, or null to stay in the game.</summary>
-    private async Task<bool?> AskToSave()
+    private async Task<bool?> AskToSave(Container place)
     {
-        var popup = CreateQuestion(GetString("pause_menu_quit_save"));
+        var popup = CreateQuestion("pause_menu_quit_save", place);
         var leavesUnsaved = false;
         popup.ConfirmButton.Text = GetString("pause_menu_save");
         popup.SetupSecondaryActionButton(GetString("pause_menu_quit_no_save"), () => leavesUnsaved = true);
         return await popup.Show() ? true : leavesUnsaved ? false : null;
     }
 
-    private Task<bool> AskToLeaveUnsaved() => CreateQuestion(GetString("pause_menu_quit_unsaved")).Show();
-
-    private ConfirmPopup CreateQuestion(string text)
+    private ConfirmPopup CreateQuestion(string textKey, Container place)
     {
-        var popup = InstantiateTemplate<ConfirmPopup>(ScreenManager.ConfirmPopupTemplate, (Myra.Graphics2D.UI.Container)Widget);
+        var popup = InstantiateTemplate<ConfirmPopup>(ScreenManager.ConfirmPopupTemplate, place);
         popup.Title.Text = GetString("pause_menu_quit");
-        popup.Hint.UpdateText(text);
+        popup.Hint.UpdateText(GetString(textKey));
         popup.ConfirmButton.Text = GetString("yes");
         popup.ShouldDestroyAfterHide = true;
         return popup;
