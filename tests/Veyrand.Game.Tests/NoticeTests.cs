@@ -27,8 +27,14 @@ public sealed class NoticeTests
             Follow<CountyDetailsScreen>(game, "revolt");
             Follow<VirtuesScreen>(game, "virtue");
             Follow<NpcStatsProgressionScreen>(game, "skills");
+            Follow<TournamentKnightScreen>(game, "joust");
             FollowQuestion<NpcMatchmakingScreen>(game, "ring");
             FollowQuestion<NpcPickerScreen>(game, "titles");
+
+            Click(game, "weary");
+            game.SavePicture("notice-weary");
+            game.Find(MenuSteps.Text("war_attrition_title"));
+            game.CloseDialogs();
 
             Click(game, "era");
             game.Click("ConfirmButton");
@@ -61,10 +67,39 @@ public sealed class NoticeTests
     });
 
     [Fact]
-    public void A_right_click_on_a_speed_runs_fast_until_the_next_event() => GameDriver.PlayWorld(game =>
+    public void A_courtier_without_a_trade_is_led_to_one() => GameDriver.PlayWorld(game => FollowQuestion<CareerMainScreen>(game, "career"), "the-back-stairs");
+
+    [Fact]
+    public void Many_letters_are_one_bundle_from_which_each_can_be_read() => GameDriver.PlayWorld(game =>
+    {
+        for (var i = 1; i <= 4; i++)
+        {
+            var letter = new VeyrandTriggerEvent { Id = $"{i}", Title = $"Letter {i}", ListPossibleTexts = [$"It tells of matter {i}."], IsQueuable = true, MinimumDayForEvent = i };
+            letter.SetParameters([], Player);
+            Driver.DisplayTriggerEvent(letter, false);
+        }
+
+        game.WaitSeconds(1.6f);
+        Assert.Equal("4", FindNotice(game, "letter").Chip.Text);
+        Click(game, "letter");
+        game.SavePicture("letters");
+        game.Click("Letter 2");
+        game.WaitSeconds(0.6f);
+        game.Find("matter 2.");
+        game.Click("ChoiceButton");
+        game.WaitSeconds(0.5f);
+        var shown = game.Find<Container>("NotificationContainer").SelfAndDescendants().Select(widget => widget.Tooltip).Where(hint => hint?.Contains("Letter") == true);
+        Assert.Equal(["Letter 1", "Letter 3", "Letter 4"], shown);
+    });
+
+    [Theory]
+    [InlineData(PointerButton.Right, 0.05f)]
+    [InlineData(PointerButton.Left, 1.6f)]
+    public void A_right_or_long_click_on_a_speed_runs_fast_until_the_next_event(PointerButton button, float seconds) => GameDriver.PlayWorld(game =>
     {
         Assert.NotNull(game.TryFind("GamePausedToast"));
-        game.Click("SpeedButtons", PointerButton.Right);
+        game.MoveTo("SpeedButtons");
+        game.Hold(button, seconds);
         Assert.Equal((VeyrandGameEngine.GameSpeed.Fast, true), (Driver.CurrentGameSpeed, Driver.IsUsingSmartSpeed));
         Assert.Null(game.TryFind("GamePausedToast"));
 
@@ -103,6 +138,7 @@ public sealed class NoticeTests
         voyages.StartExpedition(voyage, default, voyages.GetListAvailableCaptains()[0], null);
         voyage.DaysUntilNextStep = 0;
 
+        VeyrandTournamentEngine.Instance.PlayerHireKnight(VeyrandTournamentEngine.Instance.GetListKnightsForCandidacy()[0], Player);
         VeyrandDynastySkillsEngine.Instance.CreateNpcProgressionStats(Player);
         Player.CanPickVirtue = true;
         Player.SpouseId = null;

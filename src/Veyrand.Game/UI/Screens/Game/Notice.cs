@@ -10,6 +10,9 @@ public sealed record Notice(string Key, string Picture, string Hint, Action Clic
     /// <summary>There is news in it.</summary>
     public bool HasChip { get; init; }
 
+    /// <summary>How many matters it stands for, when they are several.</summary>
+    public int Count { get; init; }
+
     /// <summary>One click is enough, such as for an event that then opens.</summary>
     public bool IsUniqueClick { get; init; }
 }

@@ -16,7 +16,8 @@ public sealed class NoticeButton : OrvantaComponent
         Button.Look = notice.IsUrgent ? "notice-urgent" : "notice";
         Button.Tooltip = notice.Hint;
         Icon.Sprite = notice.Picture;
-        Chip.Visible = notice.HasChip;
+        Chip.Visible = notice.HasChip || notice.Count > 0;
+        Chip.Text = notice.Count > 0 ? $"{notice.Count}" : "!";
     }
 
     public void OnClick()

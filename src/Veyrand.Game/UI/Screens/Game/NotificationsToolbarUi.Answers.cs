@@ -11,16 +11,6 @@ public sealed partial class NotificationsToolbarUi
         Open(WarScreen, new WarDetailsArgs(war.Id));
     }
 
-    private async Task OnQueuedEventClick(VeyrandTriggerEvent waiting)
-    {
-        if (VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().Contains(waiting))
-        {
-            await Driver.DisplayTriggerEvent(waiting, true);
-        }
-
-        RefreshSoon();
-    }
-
     private void OnWarAttritionClick() => Tell("war_attrition_title", GetString("war_attrition_hint"));
 
     private void OnUpgradeToNextEraClick(VeyrandKingdom kingdom) => Run(async () =>

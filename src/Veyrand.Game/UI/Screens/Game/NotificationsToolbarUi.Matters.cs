@@ -18,7 +18,7 @@ public sealed partial class NotificationsToolbarUi
             return [];
         }
 
-        return GetMattersOfRank(player, kingdom).Concat(GetDuties(player, kingdom)).Concat(GetNews(player));
+        return GetMattersOfRank(player, kingdom).Concat(GetDuties(player, kingdom)).Concat(GetLetters()).Concat(GetNews(player));
     }
 
     private IEnumerable<Notice> GetMattersOfRank(VeyrandNpc player, VeyrandKingdom kingdom)
@@ -103,15 +103,6 @@ public sealed partial class NotificationsToolbarUi
 
     private IEnumerable<Notice> GetNews(VeyrandNpc player)
     {
-        // The same story can wait twice, about different people.
-        foreach (var alike in VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().GroupBy(waiting => waiting.Id))
-        {
-            foreach (var (index, waiting) in alike.Index())
-            {
-                yield return GetLetter($"event_queue_{waiting.Id}_{index}", waiting);
-            }
-        }
-
         if (VeyrandTournamentEngine.Instance.CanPlayTournament())
         {
             yield return Screen("tournament", "joust", "notifications_tournament", "Tournaments/TournamentKnight");
@@ -126,16 +117,6 @@ public sealed partial class NotificationsToolbarUi
         {
             yield return Screen("dynasty_skills", "skills", "notifications_stats", "npc/NpcStatsProgression");
         }
-    }
-
-    private Notice GetLetter(string key, VeyrandTriggerEvent waiting)
-    {
-        var title = RichText.WithoutLinks(waiting.GetTitle() ?? "");
-        var picture = UiResources.Art.Has(waiting.QueuedIcon?.Name) ? waiting.QueuedIcon.Name : "letter";
-        return new Notice(key, picture, title.Length == 0 ? GetString("notifications_event") : title, () => Run(() => OnQueuedEventClick(waiting)))
-        {
-            IsUniqueClick = true,
-        };
     }
 
     private static IEnumerable<(VeyrandNpcJob Title, VeyrandCounty County)> GetCountiesCloseToRevolt(VeyrandNpc player) => player.GetListJobs()
