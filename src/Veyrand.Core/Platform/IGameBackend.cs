@@ -3,6 +3,9 @@ namespace Veyrand.Core;
 /// <summary>The server that keeps the players' accounts and the makers' news. A request that fails or takes too long ends in a failed task.</summary>
 public interface IGameBackend
 {
+    /// <summary>False where the game was built without a server.</summary>
+    bool IsAvailable { get; }
+
     /// <summary>Logs in, with a new account when the id has none; false when there is no server to log in to.</summary>
     Task<bool> Login(string customId);
 

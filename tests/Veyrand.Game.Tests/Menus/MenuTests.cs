@@ -96,7 +96,7 @@ public sealed class MenuTests
         game.Confirm();
         DataContainer.Instance.DataSaver.WaitForWrites();
         game.Press(Keys.Escape);
-        game.Find("NewsButton");
+        game.Find("SoundSwitch");
         Assert.Null(game.TryFind("ContinueButton"));
     });
 

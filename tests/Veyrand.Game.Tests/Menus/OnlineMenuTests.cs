@@ -10,14 +10,20 @@ public sealed class OnlineMenuTests
     private readonly MemoryServer server = new();
 
     [Fact]
-    public void News_are_marked_until_they_are_read_and_without_a_server_the_menu_stays() => GameDriver.Play(game =>
+    public void News_are_marked_until_they_are_read_and_offered_only_where_there_is_a_server() => GameDriver.Play(game =>
     {
         LeaveFirstStart(game);
         Assert.Null(game.TryFind("CommunityButton"));
+        Assert.Null(game.TryFind("NewsButton"));
+
+        server.IsCut = true;
+        game.Restart(server: server);
+        LeaveFirstStart(game);
         game.Click("NewsButton");
         game.Look("news-offline");
         game.Find("No news");
         game.Find("Load game");
+        server.IsCut = false;
 
         server.News.Add(new TitleNewsItem("2", "A <b>hard</b> winter", "The passes are closed until spring.\nCaravans go by the coast.", new DateTime(2026, 12, 1)));
         server.News.Add(new TitleNewsItem("1", "The gates are open", "Fourteen ways to lose a crown.", new DateTime(2026, 9, 14)));

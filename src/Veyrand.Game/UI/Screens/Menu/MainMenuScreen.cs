@@ -15,6 +15,7 @@ public sealed class MainMenuScreen : AbstractScreen
     public Button ChangeLanguageButton;
     public SoundSwitch SoundSwitch;
     public Button CommunityButton;
+    public Button NewsButton;
     public Chip NewsUnreadChip;
     public WelcomePopup WelcomePopup;
 
@@ -133,6 +134,7 @@ public sealed class MainMenuScreen : AbstractScreen
         }
 
         VersionLabel.Text = "V" + GamePlatform.Host.AppVersion;
+        NewsButton.Parent.Visible = GamePlatform.Backend.IsAvailable;
         CommunityButton.Visible = OsTaskHelper.HasCommunity;
         SoundSwitch.Refresh();
         UpdateLanguageUi();
