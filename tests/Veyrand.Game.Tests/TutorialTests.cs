@@ -70,8 +70,9 @@ public sealed class TutorialTests
 
     private static void SkipTo(StarterType lesson)
     {
-        while (Lessons.Current.StarterType != lesson)
+        for (var skipped = 0; Lessons.Current.StarterType != lesson; skipped++)
         {
+            Assert.True(skipped < 50, $"The lesson {lesson} never comes");
             ChallengesEngine.GetInstance().FinishChallenge(Lessons.Current);
         }
     }

@@ -44,8 +44,9 @@ public sealed class UndertakingTests
 
         var shown = 0;
         game.Press(Keys.Space);
-        for (var last = driver.CurrentDayIndex + 15; driver.CurrentDayIndex < last;)
+        for (var (last, step) = (driver.CurrentDayIndex + 15, 0); driver.CurrentDayIndex < last; step++)
         {
+            Assert.True(step < 500, "The days of the feast do not pass");
             game.WaitFrames(5);
             if (game.TryFind("ChoiceButton") is { } button)
             {

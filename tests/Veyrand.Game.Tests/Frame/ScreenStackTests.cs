@@ -47,11 +47,9 @@ public sealed class ScreenStackTests
     {
         var manager = game.Get<ScreenManager>();
         var provinces = Engine.World.GetProvincesInKingdom(Player.CurrentKingdomId);
-        while (manager.CurrentScreen != null)
-        {
-            manager.GoBack();
-            game.WaitFrames();
-        }
+        manager.GoBack();
+        game.WaitFrames();
+        Assert.Null(manager.CurrentScreen);
 
         game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(Player.Id));
         game.Get<NpcDetailsScreen>().SeeProvinceDetails(provinces[0].MapProvinceId);

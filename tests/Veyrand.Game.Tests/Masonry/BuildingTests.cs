@@ -23,8 +23,9 @@ public sealed class BuildingTests
         Choose(counties[1], "Great Baths");
         Assert.Empty(counties[1].GetListMonuments());
 
-        while (baths.IsCurrentlyBuildingStep)
+        for (var turn = 0; baths.IsCurrentlyBuildingStep; turn++)
         {
+            Assert.True(turn < 5000, "The stage is never finished");
             counties[0].ManageMonuments(Player.CurrentKingdomId);
         }
 

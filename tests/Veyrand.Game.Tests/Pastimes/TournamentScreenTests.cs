@@ -63,8 +63,9 @@ public sealed class TournamentScreenTests
             game.WaitSeconds(0.5f);
         }
 
-        while (game.TryFind("BackButton") == null)
+        for (var step = 0; game.TryFind("BackButton") == null; step++)
         {
+            Assert.True(step < 200, "The competition never ends");
             game.Click(game.TryFind("SkipButton") == null ? "NextStepButton" : "SkipButton");
             game.WaitSeconds(0.2f);
         }
