@@ -11,11 +11,11 @@ public sealed class NpcCreatorTests
         {
             var king = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
             var (face, gender) = (king.Avatar, king.Gender);
-            game.Click("I am a woman");
-            game.Click("NpcNameField");
             game.Type("A");
+            game.Click("I am a woman");
             Answer("Go on");
-            game.Type("ude");
+            game.Click("NpcNameField");
+            game.Type("ëlis");
             Answer("Go on");
             Answer("Peace");
             Answer("father's shop");
@@ -27,7 +27,7 @@ public sealed class NpcCreatorTests
             Answer("Ride there");
 
             var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
-            Assert.Equal(("Aude", true), (player.FirstName, player.IsFemale()));
+            Assert.Equal(("Aëlis", true), (player.FirstName, player.IsFemale()));
             Assert.Equal("Saxony", VeyrandGameEngine.Instance.World.GetKingdomById(player.CurrentKingdomId).Name);
             Assert.Equal(VeyrandNpcJob.JobType.Count, player.GetHighestRulingJob().Type);
             Assert.False(king.IsPlayer);

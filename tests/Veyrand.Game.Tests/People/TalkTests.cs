@@ -55,7 +55,11 @@ public sealed class TalkTests
         (lord.AttributeWar, lord.AttributeEconomy, lord.AttributeDiplomacy, lord.AttributeIntrigue, lord.AttributeLearning) = (5, 0, 0, 0, 0);
         (lord.AggressivenessFactor, lord.HasTraitTraitor) = (90, false);
         game.OpenScreen(NpcDialogScreen.GetScreenLink(), new NpcDialogArgs(lord.Id));
+
+        // What can't be read yet can't be said.
+        game.Click(game.PlaceOf(game.Get<NpcDialogScreen>().Content.Widgets[^1]));
         game.WaitSeconds(1.5f);
+        Assert.Single(game.Get<NpcDialogScreen>().Content.Widgets, row => row.GetComponent<NpcConversationCell>() != null);
         var opinion = GetOpinion(lord);
         Talk(game, lord, false);
         game.SavePicture("talk-cold");

@@ -238,12 +238,13 @@ public sealed class ListView : ScrollView
     {
         if (emptyLabel == null && !string.IsNullOrEmpty(EmptyText))
         {
-            emptyLabel = new RichLabel { Text = EmptyText, TextAlign = HorizontalAlignment.Center, TextColor = "ink-soft", Top = 60 };
+            emptyLabel = new RichLabel { TextAlign = HorizontalAlignment.Center, TextColor = "ink-soft", Top = 60 };
             content.Widgets.Add(emptyLabel);
         }
 
         if (emptyLabel != null)
         {
+            emptyLabel.Text = EmptyText;
             emptyLabel.Visible = entries.Count == 0;
         }
     }

@@ -7,7 +7,6 @@ public sealed class SearchScreen : AbstractPlayerScreen
 {
     private const int ShortestQuery = 2;
     private const float SearchDelay = 0.15f;
-    private const string CountyLink = "Game/CountyDetails";
 
     private static readonly char[] WordEnds = [' ', '-', '\''];
 
@@ -126,17 +125,7 @@ public sealed class SearchScreen : AbstractPlayerScreen
             Kingdom = GetKingdomById(province.AttachedKingdomId),
             Title = county.Name,
             Text = GetString("county_province_formatter", province.Name) + (ruler == null ? "" : ", " + ruler.GetDisplayName()),
-            Open = () =>
-            {
-                if (Layouts.FindScreen(CountyLink) == null)
-                {
-                    ShowProvince(province);
-                }
-                else
-                {
-                    SeeCountyDetails(province.AttachedKingdomId, province.MapProvinceId, county.Id);
-                }
-            },
+            Open = () => SeeCountyDetails(province.AttachedKingdomId, province.MapProvinceId, county.Id),
         };
     }
 

@@ -158,7 +158,7 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
 
     private bool IsSuitable(VeyrandNpc npc, Goal goal)
     {
-        if (!CanCome(npc))
+        if (!CanCome(npc) || (goal.RequiresActivePlot && VeyrandPlotEngine.Instance.GetPlotStartedByNpc(Player)?.TargetNpcId == npc.Id))
         {
             return false;
         }

@@ -39,7 +39,14 @@ public abstract class GenericNpcDialogScreen : AbstractPlayerScreen
     {
         var cell = InstantiateTemplate<DialogChoiceCell>(null, Content);
         cell.ChoiceLabel.Text = TransformText(replyOption.Text);
-        cell.ChoiceButton.Clicked += () => OnChoiceSelected(replyOption);
+        cell.ChoiceButton.Clicked += () =>
+        {
+            // The second half of a double click would say something that can't be read yet.
+            if (cell.Widget.Opacity > 0f)
+            {
+                OnChoiceSelected(replyOption);
+            }
+        };
         if (ShouldAnimateResponses)
         {
             cell.Widget.Opacity = 0f;

@@ -149,6 +149,7 @@ public sealed partial class NpcCreatorScreen : AbstractPlayerScreen
         {
             case CreationStep.Name:
                 NpcNameQuestionText.Text = Questions.NameAndTranslations.GetText();
+                NpcNameField.SetKeyboardFocus();
                 break;
             case CreationStep.Avatar:
                 AvatarQuestionText.Text = WithName(GetString("npc_creator_avatar"));
