@@ -5,28 +5,15 @@ using SkiaSharp;
 namespace Veyrand.Game;
 
 /// <summary>The provinces' names, always in the same size on the screen, each with the mark of its town above.</summary>
-public sealed class ProvinceNames : IDisposable
+public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes shapes, string fontFile) : IDisposable
 {
     private const float FontSize = 18f;
     private const int Height = 42;
     private const float ShownFrom = 0.72f;
     private const float FadeSeconds = 0.25f;
 
-    private readonly SpriteBatch batch;
-    private readonly GraphicsDevice device;
-    private readonly SKFont font;
-    private readonly WorldMap map;
-    private readonly MapShapes shapes;
-    private readonly Dictionary<string, Texture2D> pictures = new(StringComparer.Ordinal);
-
-    public ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes shapes, string fontFile)
-    {
-        this.device = device;
-        this.map = map;
-        this.shapes = shapes;
-        batch = new SpriteBatch(device);
-        font = new SKFont(SKTypeface.FromFile(fontFile), FontSize) { Subpixel = true, Hinting = SKFontHinting.None };
-    }
+    private readonly SpriteBatch batch = new(device);
+    private readonly NamePictures pictures = new(fontFile, FontSize, Paint);
 
     /// <summary>They appear as one comes nearer: 0 for not at all.</summary>
     public float Strength { get; private set; }
@@ -53,7 +40,7 @@ public sealed class ProvinceNames : IDisposable
             var place = shapes.ToSheet(province.CenterX, province.CenterY);
             if (view.Contains(new RectangleF(place.X, place.Y, 0f, 0f)))
             {
-                var picture = GetPicture(province.Name);
+                var picture = pictures.Get(province.Name);
                 var screen = camera.ToScreen(new Vector2(place.X, place.Y));
                 batch.Draw(picture, new Vector2(MathF.Round(screen.X - (picture.Width / 2f)), MathF.Round(screen.Y - (Height * 0.45f))), Color.White * Strength);
             }
@@ -65,42 +52,21 @@ public sealed class ProvinceNames : IDisposable
     public void Dispose()
     {
         batch.Dispose();
-        font.Dispose();
-        foreach (var picture in pictures.Values)
-        {
-            picture.Dispose();
-        }
+        pictures.Dispose();
     }
 
-    private Texture2D GetPicture(string name)
-    {
-        if (!pictures.TryGetValue(name, out var picture))
-        {
-            picture = Paint(name);
-            pictures[name] = picture;
-        }
-
-        return picture;
-    }
-
-    private Texture2D Paint(string name)
+    private static Texture2D Paint(string name, SKFont font)
     {
         var width = (int)font.MeasureText(name) + 12;
-        using var bitmap = new SKBitmap(new SKImageInfo(width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
+        return UiResources.Art.Paint(width, Height, canvas =>
         {
-            canvas.Clear(SKColors.Transparent);
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
             using var light = new SKPaint { Color = new SKColor(252, 244, 222, 235), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2.6f, MaskFilter = blur };
             using var ink = new SKPaint { Color = new SKColor(42, 26, 18), IsAntialias = true };
             canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, light);
             canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, ink);
             DrawTown(canvas, width / 2f, 19f, ink);
-        }
-
-        var texture = new Texture2D(device, width, Height);
-        texture.SetData(bitmap.Bytes);
-        return texture;
+        });
     }
 
     /// <summary>A little keep with two towers.</summary>

@@ -22,9 +22,8 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
     private static readonly Vector2[] Shifts =
         [.. Enumerable.Range(-3, 7).SelectMany(_ => Enumerable.Range(-3, 7), (x, y) => new Vector2(x * 8f, y * 4f)).OrderBy(shift => shift.Length())];
 
-    private readonly SKFont font = new(SKTypeface.FromFile(fontFile), FontSize) { Subpixel = true, Hinting = SKFontHinting.None };
     private readonly SpriteBatch batch = new(device);
-    private readonly Dictionary<string, Texture2D> pictures = new(StringComparer.Ordinal);
+    private readonly NamePictures pictures = new(fontFile, FontSize, Paint);
     private readonly List<(CurvedName Name, Vector2 Shift)> shown = [];
     private float laidOutScale;
 
@@ -50,7 +49,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
             .ToList();
         foreach (var name in names.Where(name => name.Text != null && name.Size * scale < SmallestCurved).OrderByDescending(name => name.Area))
         {
-            var size = GetPicture(name.Text).Bounds.Size.ToVector2() - new Vector2((2 * Halo) - 1);
+            var size = pictures.Get(name.Text).Bounds.Size.ToVector2() - new Vector2((2 * Halo) - 1);
             var near = taken.FindAll(Around(name.Heart * scale, size + (2f * Vector2.Max(Shifts[^1], -Shifts[^1]))).Intersects);
             foreach (var shift in Shifts)
             {
@@ -75,7 +74,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp);
         foreach (var (name, shift) in shown)
         {
-            var picture = GetPicture(name.Text);
+            var picture = pictures.Get(name.Text);
             batch.Draw(picture, Vector2.Round(camera.ToScreen(name.Heart) + shift - (picture.Bounds.Size.ToVector2() / 2f)), Color.White * strength);
         }
 
@@ -85,11 +84,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
     public void Dispose()
     {
         batch.Dispose();
-        font.Dispose();
-        foreach (var picture in pictures.Values)
-        {
-            picture.Dispose();
-        }
+        pictures.Dispose();
     }
 
     private static RectangleF Around(Vector2 middle, Vector2 size) => new(middle.X - (size.X / 2f), middle.Y - (size.Y / 2f), size.X, size.Y);
@@ -101,10 +96,9 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
         return text.Length <= LongestLine || spaces.Count == 0 ? [text] : [text[..spaces[0]], text[(spaces[0] + 1)..]];
     }
 
-    private Texture2D GetPicture(string text) => pictures.GetValueOrDefault(text) ?? (pictures[text] = Paint(Break(text)));
-
-    private Texture2D Paint(string[] lines)
+    private static Texture2D Paint(string text, SKFont font)
     {
+        var lines = Break(text);
         var width = (int)lines.Max(line => font.MeasureText(line)) + (2 * Halo);
         return UiResources.Art.Paint(width, (lines.Length * LineHeight) + (2 * Halo), canvas =>
         {

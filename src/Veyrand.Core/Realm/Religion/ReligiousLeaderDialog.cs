@@ -16,10 +16,6 @@ public class ReligiousLeaderDialog : IVeyrandTranslatable
         ListIntroConclusionTranslations = [];
     }
 
-    public void OnCopyToTranslationsClick()
-    {
-    }
-
     public string GetTranslatableKey() => id;
 
     public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>

@@ -88,10 +88,6 @@ public partial class ChroniclerEngine : VeyrandBaseEngine, IVeyrandEngine
         listChroniclesForTheYear = [];
     }
 
-    public void SaveChronicles()
-    {
-    }
-
     public void AddPlayerSouvenir(VeyrandNpc playerNpc, VeyrandSouvenir.VeyrandSouvenirType type, VeyrandNpc targetNpc) =>
         GetChronicleSavedData().AddNewSouvenir(new VeyrandSouvenir(GetWorld().CurrenDayIndex, playerNpc.Id, type, targetNpc?.Id));
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
 
 namespace Veyrand.Game;
@@ -80,7 +79,7 @@ public sealed class InProgressScreen : AbstractPlayerScreen
         foreach (var (province, county) in places.Where(place => place.county.IsBuilding && place.county.BuildingStarterNpcId == Player.Id))
         {
             var building = GetStringArray("construction_types").ElementAtOrDefault((int)county.CurrentConstruction) ?? "";
-            var label = GetString("building_in_progress", Capitalize(building), county.Name);
+            var label = GetString("building_in_progress", building.UcFirst(), county.Name);
             yield return AtCounty(label, county.BuildingProgressPercentage, province, county);
         }
 
@@ -96,8 +95,6 @@ public sealed class InProgressScreen : AbstractPlayerScreen
             yield return AtCounty(GetString("county_resources_in_progress", county.Name), county.RareResourcesProgress, province, county);
         }
     }
-
-    private static string Capitalize(string text) => text.Length == 0 ? text : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
 
     private Undertaking AtCounty(string label, int progress, VeyrandProvince province, VeyrandCounty county) =>
         new(label, progress, () => SeeCountyDetails(province.AttachedKingdomId, province.MapProvinceId, county.Id));
