@@ -115,6 +115,31 @@ public sealed class EventTests
         },
         height: 720);
 
+    [Fact]
+    public void Whoever_leaves_an_iron_game_over_an_open_event_finds_it_as_it_was_saved() => GameDriver.PlayWorld(game =>
+    {
+        var saved = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        VeyrandGameEngine.Instance.GetSaveSettings().IsIronManMode = true;
+        VeyrandGameEngine.Instance.SaveGame();
+        var gold = saved.Gold;
+
+        // The end of a game offers the way to the menu beside an event, and the window can always be closed.
+        foreach (var leave in new Action[] { () => MapController.Leave(), () => game.Restart() })
+        {
+            var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            player.Gold++;
+            Show(player, player, new EventChoice { Label = "Take it" });
+            game.WaitSeconds(0.3f);
+            leave();
+            game.WaitForMenu();
+            game.Window.Stage.Load(SceneNames.Game);
+            game.EnterWorld();
+
+            player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            Assert.Equal((saved.Id, gold), (player.Id, player.Gold));
+        }
+    });
+
     private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice)
     {
         var triggerEvent = new VeyrandTriggerEvent

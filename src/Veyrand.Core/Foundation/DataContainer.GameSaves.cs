@@ -11,8 +11,15 @@ public partial class DataContainer
     /// <summary>Creates the card of a new game and selects it; answers its id.</summary>
     public string AddNewSave(string scenarioId, SaveSettings.SaveDifficulty difficulty, NewGameSaveConfig saveConfig)
     {
-        var gameId = RandomExtension.GenerateId();
         var saves = GetListGameSaves() ?? [];
+        var gameId = RandomExtension.GenerateId();
+
+        // Seeded dice repeat their ids, and two games must never share a folder.
+        while (saves.Exists(save => save.GameId == gameId))
+        {
+            gameId = RandomExtension.GenerateId();
+        }
+
         saves.Add(new GameSaveMetadata(gameId, scenarioId, difficulty, saveConfig));
         SaveGameSaves(saves);
         SetGameSaveId(gameId);

@@ -134,6 +134,12 @@ public sealed class SaveFormatTests
         var endless = Seal([.. emptyList[..^3], .. Enumerable.Repeat(listOfOne, 500_000).SelectMany(bytes => bytes)]);
         Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, endless));
 
+        // As a key, a pair that holds itself would be hashed without end.
+        object loop = ((object)null, 0);
+        loop.GetType().GetField("Item1").SetValue(loop, loop);
+        var keys = Replace(SaveSerializer.Serialize(Key, new List<object> { loop }), Name(typeof(List<>)), Name(typeof(HashSet<>)));
+        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, keys));
+
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var place = SaveSerializer.HeaderSize; place < file.Length; place++)
         {

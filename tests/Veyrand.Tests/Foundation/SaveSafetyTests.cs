@@ -122,6 +122,32 @@ public sealed class SaveSafetyTests : IDisposable
     }
 
     [Fact]
+    public void Values_that_a_full_disk_held_up_neither_stop_the_start_nor_come_back_over_newer_ones()
+    {
+        var saver = new DataSaver();
+        SaveFiles.BeforeStep = file =>
+        {
+            if (file?.Contains("PREFS_", StringComparison.Ordinal) == true)
+            {
+                throw new IOException("The disk is full");
+            }
+        };
+        using (var batch = saver.BeginBatch(false))
+        {
+            saver.Save("PREFS_GAME_SAVES", "older", false);
+            saver.Save("PREFS_PLAYER_GLOBAL", "older", false);
+            batch.Commit();
+        }
+
+        saver = new DataSaver();
+        SaveFiles.BeforeStep = null;
+        saver.Save("PREFS_GAME_SAVES", "newer", false);
+
+        saver = new DataSaver();
+        Assert.Equal(("newer", "older"), (saver.Load<string>("PREFS_GAME_SAVES", false), saver.Load<string>("PREFS_PLAYER_GLOBAL", false)));
+    }
+
+    [Fact]
     public void A_file_can_only_bring_the_games_own_objects()
     {
         object[] strangers = [new FileInfo("/etc/passwd"), new List<FileInfo> { new("a") }, new Action(platform.Host.Quit), new Dictionary<string, object> { ["x"] = new UriBuilder() }];

@@ -56,6 +56,62 @@ public sealed class SavedGameTests
         Assert.Equal("", game.Failures);
     }
 
+    [Fact]
+    public void A_game_that_was_left_cannot_be_saved_over_its_slot()
+    {
+        using var game = TestGame.Start();
+        var (driver, playerId) = (game.Driver, game.Player.Id);
+        driver.SaveGame();
+        game.Leave();
+
+        Assert.Throws<InvalidOperationException>(driver.SaveGame);
+
+        game.Load();
+        Assert.Equal(playerId, game.Player.Id);
+    }
+
+    [Fact]
+    public void A_full_disk_is_reported_and_the_next_save_makes_up_for_it()
+    {
+        using var game = TestGame.Start();
+        game.Driver.SaveGame();
+        game.RunDays(3);
+        DataContainer.Instance.DataSaver.WaitForWrites();
+
+        SaveFiles.BeforeStep = _ => throw new IOException("The disk is full");
+        game.Driver.SaveGame();
+        DataContainer.Instance.DataSaver.WaitForWrites();
+        SaveFiles.BeforeStep = null;
+
+        Assert.True(game.Driver.LastSave.IsFaulted);
+        Assert.Equal(0, DataContainer.Instance.GetCurrentGameSave().CurrentDayIndex);
+        Assert.True(SpinWait.SpinUntil(IsToldOfFailure, TimeSpan.FromSeconds(10)));
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+        Assert.Equal(3, game.Driver.CurrentDayIndex);
+
+        bool IsToldOfFailure()
+        {
+            game.Platform.MainThread.Pump();
+            return game.Platform.Ui.Toasts.Contains(TranslationService.Instance.GetString("game_save_error"));
+        }
+    }
+
+    [Fact]
+    public void A_loaded_war_still_follows_the_title_that_it_is_about()
+    {
+        using var game = TestGame.Start();
+        var foe = VeyrandCharacterEngine.Instance.GetKingdomKing(game.World.ListKingdoms.Find(kingdom => kingdom != game.Kingdom).Id);
+        VeyrandZizedEngine.Instance.StartWarBetweenNpcs(game.Player, foe, foe.GetHighestRulingJob(), null, null, VeyrandWar.WarType.Conquest);
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+
+        var war = Assert.Single(VeyrandZizedEngine.Instance.GetNpcWars(game.Player));
+        Assert.Same(VeyrandCharacterEngine.Instance.GetNpcById(foe.Id).GetHighestRulingJob(), war.TargetJob);
+    }
+
     private static string RunAndDescribe(TestGame game)
     {
         RandomExtension.Seed(7);

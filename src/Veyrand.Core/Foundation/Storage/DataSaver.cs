@@ -148,6 +148,17 @@ public partial class DataSaver : IDataSaver
 
     public string GetAutoSaveBackupDestinationPath() => GetFolderName(currentGameId) + SlotFolder.AutoSaveSuffix;
 
+    /// <summary>A save that does not reach the disk must not pass for one that did.</summary>
+    internal static void ReportFailure(Task write) => write.ContinueWith(
+        task =>
+        {
+            Logger.LogException(task.Exception.GetBaseException(), true);
+            GamePlatform.MainThread?.Post(() => ToastService.Toaster("game_save_error", true));
+        },
+        CancellationToken.None,
+        TaskContinuationOptions.OnlyOnFaulted,
+        TaskScheduler.Default);
+
     private static byte[] SerializeOrNull(string key, object data) => data == null ? null : SaveSerializer.Serialize(key, data);
 
     private static T Read<T>(string key, byte[] content) => content == null ? default : (T)SaveSerializer.Deserialize(key, content);
@@ -169,16 +180,6 @@ public partial class DataSaver : IDataSaver
             throw new ArgumentException($"'{key}' can't be the name of a stored file");
         }
     }
-
-    private static void ReportFailure(Task write) => write.ContinueWith(
-        task =>
-        {
-            Logger.LogException(task.Exception.GetBaseException(), true);
-            GamePlatform.MainThread?.Post(() => ToastService.Toaster("game_save_error", true));
-        },
-        CancellationToken.None,
-        TaskContinuationOptions.OnlyOnFaulted,
-        TaskScheduler.Default);
 
     private void RestoreFrom(string backup)
     {

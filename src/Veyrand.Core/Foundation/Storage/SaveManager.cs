@@ -14,7 +14,15 @@ public static class SaveManager
     public static void Init()
     {
         baseSavePath = GamePlatform.Host.PersistentDataPath + _baseFolderName;
-        FinishBatch();
+        try
+        {
+            FinishBatch();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // A full disk must not keep the game from starting; the next write tries again.
+            Logger.LogException(e, true);
+        }
     }
 
     public static string DetermineSavePath(string folderName) => baseSavePath + folderName + "/";
@@ -89,6 +97,8 @@ public static class SaveManager
     /// <summary>Writes several keys of the shared folder so that all of them change or none; null deletes a key.</summary>
     internal static void WriteTogether(Dictionary<string, byte[]> contents)
     {
+        // What an earlier failure has left would later be written over these newer values.
+        FinishBatch();
         if (contents.Count > 1)
         {
             Write(GetFile(BatchKey, _defaultFolderName), SaveSerializer.Serialize(BatchKey, contents));

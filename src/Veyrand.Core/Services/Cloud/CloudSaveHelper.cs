@@ -90,18 +90,15 @@ public static partial class CloudSaveHelper
         callback(true);
     }
 
-    // The copy is made before the game can save again; only the packing goes on behind it.
-    private static Task<byte[]> PrepareCloudSaveArchive(bool shouldSendAutoSave)
+    // The packing takes its turn among the saves, so that no folder is replaced under it.
+    private static async Task<byte[]> PrepareCloudSaveArchive(bool shouldSendAutoSave)
     {
         var saver = (DataSaver)DataContainer.Instance.DataSaver;
         saver.CopySaveFolder();
         var source = SaveManager.DetermineSavePath(shouldSendAutoSave ? saver.GetAutoSaveBackupDestinationPath() : saver.GetBackupDestinationPath());
-        return Task.Run(() =>
-        {
-            using var archive = new MemoryStream();
-            ZipFile.CreateFromDirectory(source, archive);
-            return archive.ToArray();
-        });
+        using var archive = new MemoryStream();
+        await SaveQueue.Run(() => ZipFile.CreateFromDirectory(source, archive));
+        return archive.ToArray();
     }
 
     // The unpacker itself refuses a path that leaves the folder, and reads no entry beyond its stated length.

@@ -139,6 +139,11 @@ public partial class VeyrandGameEngine
                     SaveGame();
                 }
             }
+            catch (OperationCanceledException)
+            {
+                // The game was left over the question: nothing was answered.
+                return;
+            }
             catch (Exception exception)
             {
                 Logger.LogException(exception);

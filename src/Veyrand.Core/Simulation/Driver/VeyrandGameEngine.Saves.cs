@@ -79,6 +79,12 @@ public partial class VeyrandGameEngine
     /// <summary>Writes the whole game. What is written is fixed at once; the files follow behind the game.</summary>
     public void SaveGame(bool isAutoSaveGame)
     {
+        if (World == null)
+        {
+            // To the store, saving nothing means deleting.
+            throw new InvalidOperationException("There is no game to save");
+        }
+
         Logger.Log("Starting save");
         var saver = DataContainer.Instance.DataSaver;
         using (var batch = saver.BeginBatch())
@@ -105,7 +111,7 @@ public partial class VeyrandGameEngine
             }
 
             LastSave = batch.Commit(isAutoSaveGame);
-            ReportFailure(LastSave);
+            DataSaver.ReportFailure(LastSave);
         }
 
         Logger.Log("Post gamesave");
@@ -161,20 +167,6 @@ public partial class VeyrandGameEngine
         OnWorldTaken();
         LoadQueuedEvents(gameSave.ListQueuedEvents);
         SaveGame(false);
-    }
-
-    /// <summary>A save that does not reach the disk must not pass for one that did.</summary>
-    private static async void ReportFailure(Task save)
-    {
-        try
-        {
-            await save;
-        }
-        catch (Exception exception)
-        {
-            Logger.LogException(exception);
-            GamePlatform.Ui.Toast(TranslationService.Instance.GetString("game_save_error"));
-        }
     }
 
     /// <summary>The collector moves a fresh world twice before it leaves it alone: better behind the loading screen than in its first days.</summary>

@@ -31,11 +31,11 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void RestartGame() => listWars = [];
 
-    public void LoadGameSave() => listWars = LoadData<List<VeyrandWar>>(PREFS_WARS) ?? [];
+    public void LoadGameSave() => AdoptWars(LoadData<List<VeyrandWar>>(PREFS_WARS));
 
     public void SaveGame() => SaveData(PREFS_WARS, listWars);
 
-    public void ImportGameSave(RemoteGameSave gameSave) => listWars = gameSave.ListWars ?? [];
+    public void ImportGameSave(RemoteGameSave gameSave) => AdoptWars(gameSave.ListWars);
 
     /// <summary>The aggregate has taken the wars already when it was built.</summary>
     public List<VeyrandWar> ExportListWars() => [.. listWars];
@@ -126,4 +126,14 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     private static bool InvolvesKingdom(VeyrandWar war, string kingdomId) => war.OffenseKingdomId == kingdomId || war.DefenseKingdomId == kingdomId;
+
+    /// <summary>A stored war has only a copy of its title, which would stay behind when the holder changes kingdoms.</summary>
+    private void AdoptWars(List<VeyrandWar> wars)
+    {
+        listWars = wars ?? [];
+        foreach (var war in listWars)
+        {
+            war.TargetJob = GetNpcById(war.OriginTargetId)?.GetListJobs().Find(job => job.Id == war.TargetJob?.Id) ?? war.TargetJob;
+        }
+    }
 }

@@ -78,7 +78,8 @@ internal sealed class SnapshotReader
         }
 
         var type = StoredTypes.Find(name);
-        return arguments.Length == 0 ? type : type?.MakeGenericType(arguments);
+        type = arguments.Length == 0 ? type : type?.MakeGenericType(arguments);
+        return type != null && StoredTypes.IsAllowed(type) ? type : null;
     }
 
     private object ReadValue()

@@ -58,11 +58,18 @@ internal static class StoredTypes
             return type.IsSZArray && IsAllowed(type.GetElementType());
         }
 
-        return type.IsConstructedGenericType ? IsKnown(type.GetGenericTypeDefinition()) && Array.TrueForAll(type.GetGenericArguments(), IsAllowed) : IsKnown(type);
+        return type.IsConstructedGenericType
+            ? IsKnown(type.GetGenericTypeDefinition()) && Array.TrueForAll(type.GetGenericArguments(), IsAllowed) && !HasCompoundKeys(type)
+            : IsKnown(type);
     }
 
     /// <summary>One of the game's own types that is stored member by member.</summary>
     public static bool IsRecord(Type type) => type.Assembly == Own && !type.IsArray && !type.IsEnum;
+
+    // A key is hashed while it is read: one that holds itself would overflow the stack.
+    private static bool HasCompoundKeys(Type type) =>
+        (type.GetGenericTypeDefinition() == typeof(Dictionary<,>) || type.GetGenericTypeDefinition() == typeof(HashSet<>)) &&
+        type.GenericTypeArguments[0] is var key && key != typeof(string) && !StoredValues.IsPlain(key);
 
     private static bool IsKnown(Type type) => type.Assembly == Own ? IsOwnData(type) : Foreign.ContainsValue(type);
 

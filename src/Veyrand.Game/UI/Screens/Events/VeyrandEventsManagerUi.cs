@@ -19,7 +19,7 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
 
     private ScreenManager ScreenManager => screenManager ??= Stage.Current.Root.GetComponentInChildren<ScreenManager>();
 
-    /// <summary>Shows an event; done when the player has closed it.</summary>
+    /// <summary>Shows an event; done when the player has closed it, cancelled when the scene ends first.</summary>
     public async Task<bool> ShowEvent(VeyrandTriggerEvent triggerEvent)
     {
         screenBefore = ScreenManager.CurrentScreen;
@@ -36,6 +36,7 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
             throw;
         }
 
+        Life.ThrowIfCancellationRequested();
         foreach (var reward in popup.AppliedRewards)
         {
             if (reward.Type == RewardType.REVIEW_GAME_STORE)
