@@ -90,7 +90,7 @@ public sealed class EventTests
             {
                 Label = "Try",
                 HasTest = true,
-                IsRollOf1AlwaysFailure = false,
+                ScoreToReach = 1,
                 SuccessText = string.Concat(Enumerable.Repeat("The story goes on and on. ", 120)),
                 ListSuccessRewards = [new ChoiceReward { Type = ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = 50 }],
             });
