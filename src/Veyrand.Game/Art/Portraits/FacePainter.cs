@@ -51,6 +51,7 @@ public static class FacePainter
             brush.Oval(Middle - 19f + look.Turn, 110f, 9f, 6.5f, blush, 5f);
             brush.Oval(Middle + 19f + look.Turn, 110f, 9f, 6.5f, blush, 5f);
             PaintWrinkles(brush, look, shadow);
+            PaintMark(brush, look, shadow);
         });
         PaintEye(brush, look, -1f);
         PaintEye(brush, look, 1f);
@@ -83,11 +84,36 @@ public static class FacePainter
         brush.Line("M112 112 Q117 117 116 124", line, 1f, 0.6f);
     }
 
+    private static void PaintMark(PortraitBrush brush, PortraitLook look, SKColor shadow)
+    {
+        var side = look.Number % 2 == 0 ? -1f : 1f;
+        var x = Middle + look.Turn;
+        switch (look.Mark)
+        {
+            case PortraitMark.Freckles when look.Stage != PortraitStage.Baby:
+                var dice = new PortraitDice("freckles" + look.Number);
+                for (var i = 0; i < 34; i++)
+                {
+                    brush.Oval(x + dice.Between(-24f, 24f), dice.Between(100f, 109f), 0.75f, 0.75f, PortraitPalette.Darker(shadow, 0.15f).WithAlpha(150));
+                }
+
+                break;
+            case PortraitMark.Mole:
+                brush.Oval(x + side * 18f, 109f, 1.3f, 1.3f, PortraitPalette.Darker(shadow, 0.55f));
+                break;
+            case PortraitMark.Scar when look.Stage == PortraitStage.Adult && look.Age >= 25:
+                var scar = FormattableString.Invariant($"M{x + side * 25f} 97 Q{x + side * 22f} 106 {x + side * 15f} 112");
+                brush.Line(scar, new SKColor(168, 84, 74, 190), 2f, 0.4f);
+                brush.Line(scar, PortraitPalette.Lighter(look.Skin, 0.3f), 0.6f);
+                break;
+        }
+    }
+
     private static void PaintEye(PortraitBrush brush, PortraitLook look, float side)
     {
         var x = Middle + look.Turn + side * look.EyeGap;
         var s = look.EyeSize * (side * look.Turn > 0f ? 0.95f : 1f);
-        var height = s * (look.IsEastAsian ? 0.42f : 0.56f);
+        var height = s * look.EyeOpening;
         var tilt = look.EyeTilt * side;
         brush.Oval(x, EyeY - 5f, s + 2.5f, 4.5f, PortraitPalette.Mix(look.Skin, new SKColor(130, 62, 48), 0.55f).WithAlpha(95), 2.6f);
         var inner = (X: x - side * s, Y: EyeY + 0.8f);
@@ -133,9 +159,9 @@ public static class FacePainter
         var y = EyeY - height * 2f - (look.IsFemale ? 6.2f : 4.6f);
         var w = look.BrowWidth;
         using var browLine = new SKPathBuilder();
-        browLine.MoveTo(x - side * (s + 1f), y + 1.6f);
-        browLine.QuadTo(x + side * 1f, y - look.BrowArch - w * 0.4f, x + side * (s + 3f), y + 0.6f);
-        browLine.QuadTo(x + side * 1f, y - look.BrowArch + w, x - side * (s + 1f), y + 1.6f + w * 0.9f);
+        browLine.MoveTo(x - side * (s + 1f), y + 1.6f + look.BrowSlant);
+        browLine.QuadTo(x + side * 1f, y - look.BrowArch - w * 0.4f, x + side * (s + 3f), y + 0.6f - look.BrowSlant * 0.5f);
+        browLine.QuadTo(x + side * 1f, y - look.BrowArch + w, x - side * (s + 1f), y + 1.6f + look.BrowSlant + w * 0.9f);
         browLine.Close();
         using var brow = browLine.Detach();
         brush.Fill(brow, PortraitPalette.Darker(look.Hair, 0.3f).WithAlpha(look.Stage == PortraitStage.Baby ? (byte)90 : (byte)225), 0.35f);

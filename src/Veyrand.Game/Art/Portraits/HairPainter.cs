@@ -5,6 +5,9 @@ namespace Veyrand.Game;
 /// <summary>Draws hair and beards: what hangs behind the neck first, what frames the face last.</summary>
 public static class HairPainter
 {
+    private const int MensStyles = 8;
+    private const int Curls = 7;
+
     private const string ShortHair = "M65 99 C58 62 74 38 100 38 C126 38 142 62 135 99 C132 92 132 84 129 77 C121 66 111 63 100 64 C89 63 79 66 71 77 C68 84 68 92 65 99 Z";
     private const string SweptHair = "M65 99 C57 62 72 37 101 37 C129 37 142 62 135 99 C132 92 132 82 128 74 C116 74 98 70 86 60 C82 70 74 76 70 82 C68 88 68 92 65 99 Z";
     private const string BowlHair = "M63 106 C56 62 72 37 100 37 C128 37 144 62 137 106 L131 104 C132 92 131 84 130 78 Q100 71 70 78 C69 84 68 92 69 104 Z";
@@ -30,7 +33,7 @@ public static class HairPainter
                 4 => "M60 74 C48 104 46 136 54 160 C62 168 72 160 76 150 L124 150 C128 160 138 168 146 160 C154 136 152 104 140 74 Z",
                 _ => "M64 74 C60 92 62 108 68 118 L132 118 C138 108 140 92 136 74 Z",
             }
-            : (look.HairStyle % 7) switch
+            : (look.HairStyle % MensStyles) switch
             {
                 3 => "M61 74 C52 108 54 138 62 152 C78 158 122 158 138 152 C146 138 148 108 139 74 Z",
                 4 => "M61 74 C50 100 50 128 58 142 C70 150 130 150 142 142 C150 128 150 100 139 74 Z",
@@ -57,13 +60,13 @@ public static class HairPainter
 
         var shape = look.IsFemale
             ? look.IsEastAsian && look.HairStyle % 2 == 0 ? Fringe : (look.HairStyle % 6) switch { 0 => PartedHair, 1 => SideParting, 2 => TiedHair, 3 => SideParting, 4 => PartedHair, _ => TiedHair }
-            : (look.HairStyle % 7) switch { 0 => ShortHair, 1 => SweptHair, 2 => BowlHair, 3 => PartedHair, 4 => PartedHair, 5 => look.Age > 34 || look.Faith == "catholic" ? RecedingHair : ShortHair, _ => TiedHair };
+            : (look.HairStyle % MensStyles) switch { 0 or Curls => ShortHair, 1 => SweptHair, 2 => BowlHair, 3 => PartedHair, 4 => PartedHair, 5 => look.Age > 34 || look.Faith == "catholic" ? RecedingHair : ShortHair, _ => TiedHair };
         using var path = PortraitBrush.Shape(shape);
         using var shadow = PortraitBrush.Shape(shape);
         shadow.Transform(SKMatrix.CreateTranslation(0.8f, 2.6f));
         using var head = FacePainter.CreateHead(look);
         brush.Within(head, () => brush.Fill(shadow, PortraitPalette.Darker(look.Skin, 0.55f).WithAlpha(110), 2f));
-        if (look.IsFemale && look.HairStyle % 6 == 5)
+        if (look.IsFemale && look.HairStyle % 6 == 5 && !look.IsCrowned)
         {
             using var bun = PortraitBrush.Ellipse(new SKRect(84f, 24f, 116f, 48f));
             brush.Volume(bun, look.Hair, 0.9f, 1f);
@@ -73,6 +76,11 @@ public static class HairPainter
         brush.Volume(path, look.Hair, 0.85f, 1f);
         Strands(brush, look, path, true);
         brush.Within(path, () => brush.Line("M78 52 Q96 41 118 49", PortraitPalette.Lighter(look.Hair, 0.5f).WithAlpha(95), 5f, 3f));
+        if (!look.IsFemale && look.HairStyle % MensStyles == Curls && !look.IsEastAsian)
+        {
+            PaintCurls(brush, look);
+        }
+
         if (look.IsFemale && look.HairStyle % 6 == 1)
         {
             Braid(brush, look, 66f);
@@ -104,7 +112,26 @@ public static class HairPainter
             return;
         }
 
-        if (look.Beard >= 3)
+        if (look.Beard == 7)
+        {
+            using var tuft = PortraitBrush.Shape(FormattableString.Invariant(
+                $"M{89 + x} {mouthY + 6} Q{100 + x} {mouthY + 8} {111 + x} {mouthY + 6} Q{112 + x} {c + 4} {100 + x} {c + 13} Q{88 + x} {c + 4} {89 + x} {mouthY + 6} Z"));
+            brush.Volume(tuft, color, 0.8f, 0.7f);
+            Strands(brush, look, tuft, true);
+        }
+        else if (look.Beard == 8)
+        {
+            foreach (var side in new[] { -1f, 1f })
+            {
+                var end = 100 + x + side * (look.MouthWidth + 4f);
+                brush.Volume(
+                    FormattableString.Invariant($"M{end - side * 5} {mouthY - 4} Q{end + side * 6} {mouthY - 3} {end + side * 2} {mouthY + 20} Q{end - side * 2} {mouthY + 6} {end - side * 5} {mouthY - 4} Z"),
+                    color,
+                    0.7f,
+                    0.7f);
+            }
+        }
+        else if (look.Beard >= 3)
         {
             var length = look.Beard switch { 3 => 3f, 4 => 10f, 5 => 27f, _ => 20f };
             var w = look.HeadWidth;
@@ -125,6 +152,23 @@ public static class HairPainter
         var moustache = FormattableString.Invariant(
             $"M{100 + x} {mouthY - 7} C{100 + x + 5} {mouthY - 8} {100 + x + m - 2} {mouthY - 5} {100 + x + m + 2} {mouthY - 1.5f} C{100 + x + m - 4} {mouthY + 1.6f} {100 + x + 6} {mouthY + 0.4f} {100 + x} {mouthY - 2.6f} C{100 + x - 6} {mouthY + 0.4f} {100 + x - m + 4} {mouthY + 1.6f} {100 + x - m - 2} {mouthY - 1.5f} C{100 + x - m + 2} {mouthY - 5} {100 + x - 5} {mouthY - 8} {100 + x} {mouthY - 7} Z");
         brush.Volume(moustache, PortraitPalette.Lighter(color, 0.05f), 0.7f, 0.7f);
+    }
+
+    private static void PaintCurls(PortraitBrush brush, PortraitLook look)
+    {
+        var dice = new PortraitDice("curls" + look.Number);
+        foreach (var (count, width, height) in new[] { (17, 36f, 45f), (14, 31f, 34f), (11, 27f, 23f) })
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var angle = MathF.PI * (1.04f + 0.92f * i / (count - 1));
+                var x = 100f + MathF.Cos(angle) * width;
+                var y = 86f + MathF.Sin(angle) * height - (45f - height) * 0.25f;
+                var radius = dice.Between(5f, 6.8f);
+                using var curl = PortraitBrush.Ellipse(new SKRect(x - radius, y - radius, x + radius, y + radius));
+                brush.Volume(curl, look.Hair, 0.8f, 0.5f);
+            }
+        }
     }
 
     private static void Mouth(PortraitBrush brush, PortraitLook look, float x, float y)

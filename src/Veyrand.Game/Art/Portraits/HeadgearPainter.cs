@@ -9,11 +9,11 @@ public static class HeadgearPainter
 
     /// <summary>True when the headgear hides the hair, which then need not be drawn.</summary>
     public static bool CoversHair(PortraitLook look) =>
-        look.Stage == PortraitStage.Adult && Choose(look) is Headgear.Veil or Headgear.Turban or Headgear.Kalimavkion or Headgear.Mitre;
+        look.Stage == PortraitStage.Adult && Choose(look) is Headgear.Veil or Headgear.Hood or Headgear.Turban or Headgear.Kalimavkion or Headgear.Mitre;
 
     public static void PaintBehind(PortraitBrush brush, PortraitLook look)
     {
-        if (look.Stage == PortraitStage.Adult && Choose(look) is Headgear.Veil or Headgear.Kalimavkion)
+        if (look.Stage == PortraitStage.Adult && Choose(look) is Headgear.Veil or Headgear.Hood or Headgear.Kalimavkion)
         {
             var cloth = Choose(look) == Headgear.Veil ? VeilColor(look) : PortraitPalette.Darker(look.Cloth, 0.15f);
             brush.Volume("M100 34 C60 34 50 76 54 112 C56 140 50 158 40 176 L160 176 C150 158 144 140 146 112 C150 76 140 34 100 34 Z", PortraitPalette.Darker(cloth, 0.12f), 0.7f, 1.1f);
@@ -28,7 +28,7 @@ public static class HeadgearPainter
             return;
         }
 
-        if (look.Stage == PortraitStage.Child)
+        if (look.Stage == PortraitStage.Child && !look.IsCrowned)
         {
             return;
         }
@@ -54,8 +54,25 @@ public static class HeadgearPainter
             case Headgear.Veil:
                 PaintVeil(brush, look);
                 break;
-            case Headgear.Coif:
-                brush.Volume("M64 86 C58 54 76 38 100 38 C124 38 142 54 136 86 C128 72 116 66 100 66 C84 66 72 72 64 86 Z", Linen, 0.6f, 1.1f);
+            case Headgear.Hood:
+                PaintHood(brush, look);
+                break;
+            case Headgear.Helmet:
+                PaintHelmet(brush, look);
+                break;
+            case Headgear.RoundCap:
+                brush.Volume("M66 68 L63 38 Q100 24 137 38 L134 68 Q100 56 66 68 Z", look.Cloth, 0.9f, 1.2f);
+                brush.Line("M67 64 Q100 52 133 64", look.Trim, 3.4f);
+                break;
+            case Headgear.Ribbon:
+                brush.Line("M66 73 Q100 57 134 73", PortraitPalette.Darker(look.Cloth, 0.5f), 7.4f);
+                brush.Line("M66 73 Q100 57 134 73", PortraitPalette.Lighter(look.Cloth, 0.12f), 5.6f);
+                break;
+            case Headgear.Flowers:
+                PaintFlowers(brush, look);
+                break;
+            case Headgear.Crown:
+                CrownPainter.Paint(brush, look);
                 break;
             case Headgear.GuanHat:
                 brush.Volume("M70 62 C72 40 84 30 100 30 C116 30 128 40 130 62 Q100 54 70 62 Z", new SKColor(38, 34, 38), 0.9f, 1.2f);
@@ -90,17 +107,32 @@ public static class HeadgearPainter
 
     private static Headgear Choose(PortraitLook look)
     {
+        if (look.IsCrowned)
+        {
+            return Headgear.Crown;
+        }
+
         var n = look.Number;
         return look.Style switch
         {
-            PortraitStyle.Roman => look.IsFemale ? Pick(n, Headgear.None, Headgear.Circlet, Headgear.Veil, Headgear.None) : Pick(n, Headgear.None, Headgear.Laurel, Headgear.None, Headgear.Circlet),
-            PortraitStyle.Celtic => Pick(n, Headgear.None, Headgear.Circlet, Headgear.None, Headgear.None),
-            PortraitStyle.Steppe => look.IsFemale ? Pick(n, Headgear.FurCap, Headgear.Circlet, Headgear.Felt) : Pick(n, Headgear.FurCap, Headgear.Felt, Headgear.None),
-            PortraitStyle.Norse => look.IsFemale ? Pick(n, Headgear.None, Headgear.Circlet, Headgear.Coif, Headgear.None) : Pick(n, Headgear.None, Headgear.FurCap, Headgear.None),
-            PortraitStyle.Persian => look.IsFemale ? Pick(n, Headgear.Jewel, Headgear.Veil, Headgear.Circlet) : Pick(n, Headgear.Turban, Headgear.Felt, Headgear.None, Headgear.Turban),
-            PortraitStyle.Chinese => look.IsFemale ? Headgear.HairPins : Pick(n, Headgear.GuanHat, Headgear.None, Headgear.GuanHat),
-            PortraitStyle.Japanese => look.IsFemale ? Pick(n, Headgear.HairPins, Headgear.None) : Pick(n, Headgear.Eboshi, Headgear.None),
-            PortraitStyle.Indian => look.IsFemale ? Headgear.Jewel : Headgear.Turban,
+            PortraitStyle.Roman => look.IsFemale
+                ? Pick(n, Headgear.None, Headgear.Circlet, Headgear.Veil, Headgear.Ribbon, Headgear.None, Headgear.Laurel, Headgear.Flowers)
+                : Pick(n, Headgear.None, Headgear.Laurel, Headgear.None, Headgear.RoundCap, Headgear.Ribbon, Headgear.None, Headgear.Helmet),
+            PortraitStyle.Steppe => look.IsFemale
+                ? Pick(n, Headgear.FurCap, Headgear.Circlet, Headgear.Felt, Headgear.None, Headgear.RoundCap, Headgear.Ribbon, Headgear.Veil)
+                : Pick(n, Headgear.FurCap, Headgear.Felt, Headgear.None, Headgear.Helmet, Headgear.Ribbon, Headgear.None, Headgear.Hood),
+            PortraitStyle.Persian => look.IsFemale
+                ? Pick(n, Headgear.Jewel, Headgear.Veil, Headgear.Circlet, Headgear.RoundCap, Headgear.None, Headgear.Ribbon, Headgear.Hood)
+                : Pick(n, Headgear.Turban, Headgear.Felt, Headgear.None, Headgear.Helmet, Headgear.Turban, Headgear.RoundCap, Headgear.Ribbon),
+            PortraitStyle.Chinese => look.IsFemale
+                ? Pick(n, Headgear.HairPins, Headgear.Flowers, Headgear.None)
+                : Pick(n, Headgear.GuanHat, Headgear.None, Headgear.Ribbon),
+            PortraitStyle.Japanese => look.IsFemale
+                ? Pick(n, Headgear.HairPins, Headgear.None, Headgear.Flowers)
+                : Pick(n, Headgear.Eboshi, Headgear.None, Headgear.Ribbon),
+            PortraitStyle.Indian => look.IsFemale
+                ? Pick(n, Headgear.Jewel, Headgear.Veil, Headgear.Flowers)
+                : Pick(n, Headgear.Turban, Headgear.None, Headgear.Circlet),
             PortraitStyle.Clergy => look.Faith switch
             {
                 "catholic" or "arian" => Headgear.Mitre,
@@ -110,14 +142,14 @@ public static class HeadgearPainter
                 _ => Headgear.FurCap,
             },
             _ => look.IsFemale
-                ? Pick(n, Headgear.None, Headgear.Veil, Headgear.Circlet, Headgear.None, Headgear.Coif, Headgear.None, Headgear.Circlet)
-                : Pick(n, Headgear.None, Headgear.None, Headgear.Circlet, Headgear.FurCap, Headgear.None, Headgear.Coif, Headgear.None),
+                ? Pick(n, Headgear.None, Headgear.Veil, Headgear.Circlet, Headgear.Flowers, Headgear.RoundCap, Headgear.None, Headgear.Ribbon)
+                : Pick(n, Headgear.Helmet, Headgear.None, Headgear.Ribbon, Headgear.FurCap, Headgear.None, Headgear.Felt, Headgear.Hood),
         };
     }
 
     private static Headgear Pick(int number, params Headgear[] choices) => choices[number % choices.Length];
 
-    private static SKColor VeilColor(PortraitLook look) => look.Number % 2 == 0 ? Linen : PortraitPalette.Lighter(look.Cloth, 0.45f);
+    private static SKColor VeilColor(PortraitLook look) => look.Number % 4 == 0 ? Linen : PortraitPalette.Lighter(look.Cloth, 0.3f);
 
     private static void PaintCirclet(PortraitBrush brush, PortraitLook look)
     {
@@ -164,7 +196,7 @@ public static class HeadgearPainter
 
     private static void PaintTurban(PortraitBrush brush, PortraitLook look)
     {
-        var cloth = look.Style == PortraitStyle.Clergy ? Linen : look.Number % 2 == 0 ? Linen : PortraitPalette.Lighter(look.Trim, 0.25f);
+        var cloth = look.Style == PortraitStyle.Clergy ? Linen : PortraitPalette.Lighter(look.Cloth, 0.25f);
         brush.Volume("M62 78 C52 54 72 28 100 27 C128 28 148 54 138 78 Q100 62 62 78 Z", cloth, 0.7f, 1.2f);
         var fold = PortraitPalette.Darker(cloth, 0.38f).WithAlpha(160);
         brush.Line("M62 76 Q92 42 136 52", fold, 1.5f);
@@ -188,6 +220,42 @@ public static class HeadgearPainter
         brush.Line("M74 73 Q100 58 126 73", look.Trim, 3f);
     }
 
+    private static void PaintHood(PortraitBrush brush, PortraitLook look)
+    {
+        brush.Volume(
+            "M102 28 C66 34 52 72 54 108 C55 130 52 146 46 160 C60 164 72 160 80 156 C64 136 64 96 74 76 Q100 52 126 76 C136 96 136 136 120 156 C128 160 140 164 154 160 C148 146 145 130 146 108 C148 72 136 38 102 28 Z",
+            look.Cloth,
+            0.9f,
+            1.1f);
+        brush.Line("M79 155 C63 136 63 96 73 75 Q100 51 127 75 C137 96 137 136 121 155", PortraitPalette.Darker(look.Cloth, 0.4f), 2.6f);
+    }
+
+    private static void PaintHelmet(PortraitBrush brush, PortraitLook look)
+    {
+        var iron = new SKColor(150, 156, 164);
+        brush.Volume("M63 76 C62 50 80 32 100 24 C120 32 138 50 137 76 Q100 66 63 76 Z", iron, 1.5f, 1.2f);
+        brush.Line("M100 26 V69 M97 27 Q76 46 76 71 M103 27 Q124 46 124 71", PortraitPalette.Darker(look.Trim, 0.2f), 3f);
+        brush.Volume("M62 71 Q100 61 138 71 L138 78 Q100 68 62 78 Z", look.Trim, 1.2f, 1f);
+    }
+
+    private static void PaintFlowers(PortraitBrush brush, PortraitLook look)
+    {
+        SKColor[] petals = [new(244, 238, 224), new(204, 84, 96), new(112, 140, 204), new(236, 196, 84)];
+        brush.Line("M67 66 Q100 40 133 66", new SKColor(84, 116, 64), 4f);
+        for (var i = 0; i <= 6; i++)
+        {
+            var t = i / 6f;
+            var (x, y) = (68f + t * 64f, 65f - 50f * t * (1f - t));
+            for (var petal = 0; petal < 5; petal++)
+            {
+                var angle = petal * MathF.Tau / 5f + i;
+                brush.Oval(x + MathF.Cos(angle) * 2.8f, y + MathF.Sin(angle) * 2.8f, 2.3f, 2.3f, petals[(look.Number + i % 2) % petals.Length]);
+            }
+
+            brush.Oval(x, y, 1.5f, 1.5f, PortraitPalette.Gold);
+        }
+    }
+
     private enum Headgear
     {
         None,
@@ -197,7 +265,12 @@ public static class HeadgearPainter
         Felt,
         Turban,
         Veil,
-        Coif,
+        Hood,
+        Helmet,
+        RoundCap,
+        Ribbon,
+        Flowers,
+        Crown,
         GuanHat,
         Eboshi,
         HairPins,

@@ -5,6 +5,9 @@ namespace Veyrand.Game;
 /// <summary>Everything that makes a face distinct, read from the portrait's name.</summary>
 public sealed class PortraitLook
 {
+    /// <summary>Ends the name of the portrait of somebody who wears a crown.</summary>
+    public const string CrownMark = "+crown";
+
     private static readonly (string Word, PortraitStyle Style)[] Words =
     [
         ("_roman_", PortraitStyle.Roman), ("_celt_", PortraitStyle.Celtic), ("_hunic_", PortraitStyle.Steppe), ("_viking_", PortraitStyle.Norse),
@@ -23,6 +26,8 @@ public sealed class PortraitLook
     public PortraitLook(string name)
     {
         var plain = name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant();
+        IsCrowned = plain.EndsWith(CrownMark, StringComparison.Ordinal);
+        plain = IsCrowned ? plain[..^CrownMark.Length] : plain;
         var mark = plain.IndexOf('#', StringComparison.Ordinal);
         Age = mark > 0 && int.TryParse(plain[(mark + 1)..], out var age) ? age : 30;
         plain = mark > 0 ? plain[..mark] : plain;
@@ -35,15 +40,16 @@ public sealed class PortraitLook
         var found = Array.Find(Words, word => plain.Contains(word.Word, StringComparison.Ordinal));
         Style = Faith != null ? PortraitStyle.Clergy : found.Word == null ? PortraitStyle.Frankish : found.Style;
         var digits = plain[(plain.LastIndexOf('_') + 1)..];
-        Number = int.TryParse(digits, out var number) ? number : Dice.Index(40);
+        Number = int.TryParse(digits, out var number) && number >= 0 ? number : Dice.Index(40);
 
+        // Backdrop, cloth, hair, beard and headgear come round in cycles of different lengths, so that no two numbers agree in most of them.
         var colours = PortraitPalette.For(Style, Faith);
-        Skin = Dice.Pick(colours.Skins);
-        Hair = colours.Hairs[(Number + Dice.Index(2)) % colours.Hairs.Length];
-        Iris = Dice.Pick(colours.Irises);
+        Skin = colours.Skins[Number / 2 % colours.Skins.Length];
+        Hair = colours.Hairs[Number % colours.Hairs.Length];
+        Iris = colours.Irises[Number % colours.Irises.Length];
         Cloth = colours.Cloths[Number % colours.Cloths.Length];
         Trim = Dice.Pick(colours.Trims);
-        Backdrop = colours.Backdrops[(Number / 2) % colours.Backdrops.Length];
+        Backdrop = colours.Backdrops[(Number + (IsFemale ? 5 : 0) + (int)Style) % colours.Backdrops.Length];
         if (Array.Find(Monsters, monster => plain.Contains(monster.Word, StringComparison.Ordinal)) is { Word: not null } monster)
         {
             (Skin, Hair, Iris, Backdrop) = (monster.Skin, monster.Hair, monster.Iris, monster.Backdrop);
@@ -51,21 +57,26 @@ public sealed class PortraitLook
 
         var softness = IsFemale ? 1f : 0f;
         HeadWidth = Dice.Between(30.5f, 36.5f) - softness * 1.5f;
-        JawWidth = Dice.Between(IsFemale ? 16.5f : 23f, IsFemale ? 21.5f : 30f);
-        ChinY = Dice.Between(IsFemale ? 132f : 137f, IsFemale ? 138f : 145f);
-        Turn = Dice.Between(-3.2f, 3.2f);
-        EyeSize = Dice.Between(5.5f, 6.7f) + softness * 1.1f;
-        EyeTilt = Dice.Between(-0.9f, 1.1f) + (IsEastAsian ? 1.3f : 0f);
-        EyeGap = Dice.Between(14.2f, 16.2f);
-        BrowWidth = Dice.Between(IsFemale ? 1.5f : 3.2f, IsFemale ? 2.2f : 5.2f);
-        BrowArch = Dice.Between(IsFemale ? 2.4f : 0.8f, IsFemale ? 4.2f : 2.6f);
-        NoseWidth = Dice.Between(IsFemale ? 4.5f : 6f, IsFemale ? 6f : 8.8f);
-        NoseLength = Dice.Between(16f, 20.5f);
-        MouthWidth = Dice.Between(9f, 12f);
-        Lips = Dice.Between(IsFemale ? 2.6f : 1.6f, IsFemale ? 3.8f : 2.5f);
-        Smile = Dice.Between(0.4f, 2.6f);
-        HairStyle = Number + Dice.Index(2);
-        Beard = IsFemale || Stage != PortraitStage.Adult ? 0 : PickBeard();
+        JawWidth = Dice.Between(IsFemale ? 15f : 19f, IsFemale ? 24.5f : 31f);
+        ChinY = Dice.Between(IsFemale ? 129f : 134f, IsFemale ? 140f : 147f);
+        Turn = Dice.Between(-4.2f, 4.2f);
+        EyeSize = Dice.Between(5.1f, 7f) + softness * 0.8f;
+        EyeTilt = Dice.Between(-1.6f, 1.6f) + (IsEastAsian ? 1.3f : 0f);
+        EyeGap = Dice.Between(13.2f, 16.6f);
+        BrowWidth = Dice.Between(IsFemale ? 1.4f : 2.6f, IsFemale ? 3.2f : 6.4f);
+        BrowArch = Dice.Between(IsFemale ? 1.2f : 0.4f, IsFemale ? 4.6f : 3.6f);
+        NoseWidth = Dice.Between(IsFemale ? 4.2f : 5.2f, IsFemale ? 7f : 10f);
+        NoseLength = Dice.Between(14.5f, IsFemale ? 20.5f : 23f);
+        MouthWidth = Dice.Between(7.5f, IsFemale ? 12f : 13.5f);
+        Lips = Dice.Between(IsFemale ? 2.1f : 1.4f, IsFemale ? 4f : 2.9f);
+        Smile = Dice.Between(-0.6f, 3.6f);
+        BrowSlant = Dice.Between(-2.2f, 1.9f);
+        EyeOpening = Dice.Between(0.46f, 0.62f) * (IsEastAsian ? 0.78f : 1f);
+        Build = Dice.Between(0.92f, 1.12f);
+        Lean = Dice.Between(-4.5f, 4.5f);
+        Mark = Dice.Pick(PortraitMark.None, PortraitMark.None, PortraitMark.None, PortraitMark.None, PortraitMark.Freckles, PortraitMark.Mole, IsFemale ? PortraitMark.None : PortraitMark.Scar);
+        HairStyle = Number + Number / 7 * 3;
+        Beard = IsFemale || Stage != PortraitStage.Adult ? 0 : GrowBeard(PickBeard());
         if (Stage != PortraitStage.Adult)
         {
             MakeYoung();
@@ -86,6 +97,8 @@ public sealed class PortraitLook
     public PortraitStage Stage { get; }
 
     public bool IsFemale { get; }
+
+    public bool IsCrowned { get; }
 
     public int Number { get; }
 
@@ -132,26 +145,41 @@ public sealed class PortraitLook
 
     public float Smile { get; private set; }
 
-    public int HairStyle { get; }
+    /// <summary>Above 0 the brows frown, below they worry.</summary>
+    public float BrowSlant { get; private set; }
 
-    /// <summary>0 none, 1 stubble, 2 moustache, 3 short, 4 full, 5 long, 6 braided.</summary>
+    /// <summary>The height of an eye as a share of its width.</summary>
+    public float EyeOpening { get; }
+
+    /// <summary>Below 1 lean, above 1 stout.</summary>
+    public float Build { get; }
+
+    /// <summary>Degrees by which the head is bent to a side.</summary>
+    public float Lean { get; }
+
+    public PortraitMark Mark { get; }
+
+    public int HairStyle { get; private set; }
+
+    /// <summary>0 none, 1 stubble, 2 moustache, 3 short, 4 full, 5 long, 6 braided, 7 on the chin only, 8 drooping moustache.</summary>
     public int Beard { get; }
 
     public bool IsEastAsian => Style is PortraitStyle.Chinese or PortraitStyle.Japanese or PortraitStyle.Steppe;
 
     private int PickBeard() => Style switch
     {
-        PortraitStyle.Roman => new[] { 0, 0, 1, 0, 3, 0 }[Number % 6],
-        PortraitStyle.Norse => new[] { 4, 6, 5, 3 }[Number % 4],
-        PortraitStyle.Persian => new[] { 4, 5, 3, 4 }[Number % 4],
-        PortraitStyle.Celtic => new[] { 2, 4, 2, 5 }[Number % 4],
-        PortraitStyle.Steppe => new[] { 2, 3, 2, 0 }[Number % 4],
-        PortraitStyle.Chinese => new[] { 0, 2, 0, 3 }[Number % 4],
-        PortraitStyle.Japanese => new[] { 0, 2, 1 }[Number % 3],
-        PortraitStyle.Indian => new[] { 2, 3, 4 }[Number % 3],
         PortraitStyle.Clergy => Faith == "catholic" ? 0 : 5,
-        _ => new[] { 3, 0, 4, 2, 1, 0, 5, 3, 1 }[Number % 9],
+        PortraitStyle.Roman => new[] { 0, 3, 1, 0, 4, 0, 7, 3 }[Number % 8],
+        PortraitStyle.Norse => new[] { 4, 6, 8, 3, 5, 1, 6, 7 }[Number % 8],
+        PortraitStyle.Persian => new[] { 4, 2, 5, 3, 7, 6, 8, 1 }[Number % 8],
+        PortraitStyle.Celtic => new[] { 8, 4, 0, 2, 5, 8, 1, 3 }[Number % 8],
+        PortraitStyle.Steppe or PortraitStyle.Chinese or PortraitStyle.Japanese => new[] { 8, 0, 7, 2, 3 }[Number % 5],
+        PortraitStyle.Indian => new[] { 2, 3, 0, 8, 4 }[Number % 5],
+        _ => new[] { 3, 0, 4, 2, 1, 7, 5, 8 }[Number % 8],
     };
+
+    /// <summary>A great beard takes its years.</summary>
+    private int GrowBeard(int beard) => Age < 20 ? Math.Min(beard, 1) : Age < 30 && beard is 5 or 6 ? 3 : beard;
 
     private void MakeYoung()
     {
@@ -164,6 +192,10 @@ public sealed class PortraitLook
         NoseWidth = isBaby ? 4.2f : 4.6f;
         NoseLength = isBaby ? 8.5f : 13f;
         MouthWidth = isBaby ? 5.6f : 8f;
-        Smile = 1.6f;
+        Smile = Math.Max(Smile, 0.8f);
+        BrowSlant = 0f;
+
+        // With long hair a boy would be taken for his sister.
+        HairStyle = IsFemale ? HairStyle : new[] { 0, 1, 2, 6, 7 }[Number % 5];
     }
 }

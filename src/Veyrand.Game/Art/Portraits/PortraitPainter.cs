@@ -4,7 +4,7 @@ namespace Veyrand.Game;
 
 /// <summary>
 /// Draws a face for every portrait name there is, always the same one. A name may end in "#" and an age, which turns hair grey
-/// and lines the forehead.
+/// and lines the forehead, and then in the mark of a crown.
 /// </summary>
 public static class PortraitPainter
 {
@@ -19,9 +19,10 @@ public static class PortraitPainter
         var brush = new PortraitBrush(canvas);
         var look = new PortraitLook(name);
         PaintBackdrop(brush, look, width / scale, height / scale);
-        var closeness = look.Style is PortraitStyle.Clergy or PortraitStyle.Chinese or PortraitStyle.Japanese or PortraitStyle.Steppe ? 1.08f : 1.2f;
+        var closeness = look.Style is PortraitStyle.Clergy or PortraitStyle.Chinese or PortraitStyle.Japanese or PortraitStyle.Steppe ? 1.08f : look.IsCrowned ? 1.15f : 1.2f;
         canvas.Translate(100f, 106f);
-        canvas.Scale(closeness);
+        canvas.Scale(closeness * look.Build, closeness);
+        canvas.RotateDegrees(look.Lean);
         canvas.Translate(-100f, -106f);
         if (look.Stage == PortraitStage.Child)
         {
@@ -44,6 +45,11 @@ public static class PortraitPainter
 
         FacePainter.PaintNeck(brush, look);
         ClothesPainter.Paint(brush, look);
+        if (look.IsCrowned && look.Stage == PortraitStage.Adult && !look.IsEastAsian)
+        {
+            CrownPainter.PaintErmine(brush);
+        }
+
         FacePainter.PaintHead(brush, look, head);
         HairPainter.PaintBeard(brush, look);
         if (!isCovered)

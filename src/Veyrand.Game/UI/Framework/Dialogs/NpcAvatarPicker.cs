@@ -1,11 +1,11 @@
 namespace Veyrand.Game;
 
-/// <summary>Lets the player choose a portrait among all that there are, for women or for men.</summary>
+/// <summary>Lets the player choose a portrait among a choice of every look, for women or for men.</summary>
 public sealed class NpcAvatarPicker : GamePopup
 {
     private const int GrownUpAge = 16;
 
-    /// <summary>How portraits of one look are called, and how many of them there are.</summary>
+    /// <summary>How portraits of one look are called, and how many of them are offered.</summary>
     private static readonly (string Path, int Count)[] FemaleSets =
     [
         ("portrait_female_europe_", 26), ("Roman/portrait_female_roman_", 15), ("Celt/portrait_female_celt_", 15), ("Viking/portrait_female_viking_", 5),
@@ -75,8 +75,14 @@ public sealed class NpcAvatarPicker : GamePopup
     private void UpdateUi()
     {
         var sets = isShowingFemaleAvatars ? FemaleSets : MaleSets;
+        var paths = sets.SelectMany(set => Enumerable.Range(1, set.Count).Select(number => set.Path + number)).ToList();
+        if (npc?.IsFemale() == isShowingFemaleAvatars && !string.IsNullOrEmpty(npc.Avatar) && !paths.Contains(npc.Avatar))
+        {
+            paths.Insert(0, npc.Avatar);
+        }
+
         Content.Show<string, NpcAvatarPickerCell>(
-            sets.SelectMany(set => Enumerable.Range(1, set.Count).Select(number => set.Path + number)),
+            paths,
             (cell, path) => cell.SetAvatar(path, Math.Max(GrownUpAge, npc?.Age ?? 30), path == npc?.Avatar, OnAvatarSelected));
         Content.ScrollToTop();
     }

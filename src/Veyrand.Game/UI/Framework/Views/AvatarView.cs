@@ -47,38 +47,46 @@ public sealed class AvatarView : OrvantaComponent
     /// <summary>The name under which a face is drawn, at the age that its bearer has.</summary>
     public static string GetSprite(string avatar, int age) => $"{PortraitFolder}{avatar}#{age / YearsPerFace * YearsPerFace}";
 
+    /// <summary>The name under which somebody is drawn today. Children take after the face that they will have.</summary>
+    public static string GetSprite(VeyrandNpc npc)
+    {
+        var avatar = npc.IsOfAge ? npc.GetAvatar() : $"{npc.GetAvatar()}_{(Vezavodadodiz.IsRemote(npc.Avatar) ? null : npc.Avatar?.Split('_')[^1])}";
+        return GetSprite(avatar, npc.Age) + (IsCrowned(npc) ? PortraitLook.CrownMark : "");
+    }
+
+    public static bool IsCrowned(VeyrandNpc npc) => npc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true };
+
     public void SetAvatar(string path) => Show(path, null, false, false);
 
     public void SetNpc(VeyrandNpc npc)
     {
-        Show(npc.GetAvatar(), npc.Age, npc.IsDead, npc.IsPlayer, npc.CustomAvatarUrl);
+        Show(npc.GetAvatar(), GetSprite(npc), npc.IsDead, npc.IsPlayer, npc.CustomAvatarUrl);
         HeroIcon.Visible = npc.IsHeroNpc;
     }
 
-    public void SetNpc(GenericNpc npc) => ShowFace(npc.GetAvatar(), npc.Age, npc.CustomAvatarUrl);
+    public void SetNpc(GenericNpc npc) => ShowFace(npc.GetAvatar(), GetSprite(npc.GetAvatar(), npc.Age), npc.CustomAvatarUrl);
 
     public void SetFamilyNpc(FamilyNpc familyNpc, bool withDeathIcon) =>
         Show(familyNpc.Avatar, null, withDeathIcon && familyNpc.IsDead, false);
 
-    public void SetNpcHistory(VeyrandKingHistory kingHistory) => Show(kingHistory.GetAvatar(), kingHistory.Age, true, false);
+    public void SetNpcHistory(VeyrandKingHistory kingHistory) =>
+        Show(kingHistory.GetAvatar(), GetSprite(kingHistory.GetAvatar(), kingHistory.Age), true, false);
 
     public void SetGenericAvatar() => Show(null, null, false, false);
 
-    private void ShowFace(string path, int? age, string customUrl)
+    private void ShowFace(string path, string sprite, string customUrl)
     {
         var isRemote = Vezavodadodiz.IsRemote(path);
         AvatarImage.Sprite = isRemote ? GenericAvatarSprite
-            : age is { } years ? GetSprite(path, years)
-            : string.IsNullOrEmpty(path) ? GenericAvatarSprite
-            : PortraitFolder + path;
+            : sprite ?? (string.IsNullOrEmpty(path) ? GenericAvatarSprite : PortraitFolder + path);
         var url = Vezavodadodiz.IsRemote(customUrl) ? customUrl : isRemote ? path : null;
         AvatarImage.IsCut = url != null;
         Vezavodadodiz.Cover(AvatarImage, url, Vezavodadodiz.PageSize);
     }
 
-    private void Show(string path, int? age, bool isDead, bool isPlayer, string customUrl = null)
+    private void Show(string path, string sprite, bool isDead, bool isPlayer, string customUrl = null)
     {
-        ShowFace(path, age, customUrl);
+        ShowFace(path, sprite, customUrl);
         AvatarImage.Color = isDead ? ColorOfTheDead : ColorOfTheLiving;
         DeadIcon.Visible = isDead;
         SpecialFrame.Visible = isPlayer;

@@ -18,7 +18,7 @@ public sealed class KingHistoryCell : OrvantaComponent
         NameLabel.Text = GetString("king_history_npc_formatter", rank + 1, $"{kingHistory.GetKingTitle(kingdom)} {RichText.Escape(kingHistory.FirstName)}".Trim());
         KingdomLabel.Text = RichText.Escape(kingdom?.Name) ?? "";
         LegacyScoreLabel.Text = GetString("king_legacy_score", kingHistory.LegacyScore);
-        Avatar.Sprite = $"portraits/{kingHistory.Avatar}#{kingHistory.Age}";
+        Avatar.Sprite = AvatarView.GetSprite(kingHistory.Avatar, kingHistory.Age) + PortraitLook.CrownMark;
         CurrentRulerChip.Visible = isCurrentRuler;
         CurrentRulerChip.Text = GetString("king_current_ruler");
         CellButton.Look = isPlayerKingdom ? "row-own" : "row";

@@ -24,7 +24,7 @@ public sealed class MainToolbarUi : GameBar
     private static readonly string[] SpeedKeys = ["game_speed_slow", "game_speed_regular", "game_speed_fast", "game_speed_corvane"];
 
     private VeyrandNpc playerNpc;
-    private string currentAvatar;
+    private (string Face, int Age, bool IsCrowned)? currentAvatar;
     private float sinceIncome = IncomeRefreshSeconds;
     private int shownDay = -1;
     private float glowTime;
@@ -166,9 +166,10 @@ public sealed class MainToolbarUi : GameBar
 
         PlayerNameLabel.Text = RichText.Escape(playerNpc.GetCompleteName());
         PlayerTitleLabel.Text = playerNpc.GetHighestJob()?.GetLabel(playerNpc, Driver.World, false) ?? "";
-        if (currentAvatar == null || currentAvatar != playerNpc.GetAvatar())
+        var avatar = (playerNpc.Avatar, playerNpc.Age, AvatarView.IsCrowned(playerNpc));
+        if (currentAvatar != avatar)
         {
-            currentAvatar = playerNpc.GetAvatar();
+            currentAvatar = avatar;
             PlayerAvatarView.SetNpc(playerNpc);
         }
     }
