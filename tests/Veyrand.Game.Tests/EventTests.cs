@@ -140,6 +140,43 @@ public sealed class EventTests
         }
     });
 
+    [Fact]
+    public void A_debt_is_told_beforehand_and_can_be_paid_off_by_somebody_without_land() => GameDriver.PlayWorld(
+        game =>
+        {
+            var characters = VeyrandCharacterEngine.Instance;
+            var world = VeyrandGameEngine.Instance.World;
+            var player = characters.GetPlayerNpc(false);
+            var kingdom = world.GetKingdomById(player.CurrentKingdomId);
+            var duke = characters.GetRulingNpcsInKingdom(kingdom.Id).Find(npc => npc.Id != player.Id);
+            player.Gold = 30;
+
+            // The price is drawn by chance: the warning and the purse must agree on it.
+            var gift = new ChoiceReward
+            {
+                Type = ChoiceReward.RewardType.GIVE_GOLD_TO_TARGET,
+                DoesScaleWithPlayerGold = true,
+                GoldScaledMinPercentage = 200,
+                GoldScaledMaxPercentage = 900,
+            };
+            Show(player, duke, new EventChoice { Label = "Be generous", ListSuccessRewards = [gift] });
+            game.WaitSeconds(1);
+            game.SavePicture("event-debt");
+            var warning = game.Get<EventChoiceView>().HintLabel.Text;
+            game.Click("Be generous");
+            Assert.Contains($"you would owe {-player.Gold} ", warning, StringComparison.Ordinal);
+
+            // Now no more than a duke's kin, in a kingdom whose king has borrowed.
+            kingdom.TakeLoan(VeyrandEconomicEngine.Instance.EconomyMetadatas.ListLoanMetadatas[0], duke);
+            var debt = player.Gold;
+            player.ClearJobs(false);
+            player.StartJob(duke.GetHighestJob().CopyForChild(false));
+            player.AdvanceToNextDay(7, kingdom);
+            Assert.Equal(debt + 1, player.Gold);
+            Assert.Equal(1, IncomeReport.GetWeeklyTotal(player, kingdom));
+        },
+        height: 720);
+
     private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice)
     {
         var triggerEvent = new VeyrandTriggerEvent

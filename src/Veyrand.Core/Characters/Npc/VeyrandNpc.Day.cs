@@ -89,7 +89,7 @@ public partial class VeyrandNpc
         }
 
         var income = GetWeeklyIncome(kingdom);
-        if (kingdom.HasLoans() && GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true })
+        if (PaysLoansOf(kingdom))
         {
             income -= kingdom.GetWeeklyLoanPayment();
             kingdom.OnLoanWeeklyPaymentDone();

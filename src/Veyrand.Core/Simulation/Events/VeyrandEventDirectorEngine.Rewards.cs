@@ -25,6 +25,21 @@ public partial class VeyrandEventDirectorEngine
             || ApplyToPastimes(triggerEvent, reward, playerNpc, targetNpc, secondTargetNpc, amount);
     }
 
+    /// <summary>What the player owes if the choice costs more than there is, however its dice fall; 0 when it makes no debt grow.</summary>
+    public static int GetDebtAfterChoice(VeyrandTriggerEvent triggerEvent, VeyrandTriggerEvent.EventChoice choice, VeyrandNpc playerNpc)
+    {
+        var cost = Math.Max(choice.ListSuccessRewards.Sum(GetCost), choice.HasTest ? choice.ListFailureRewards.Sum(GetCost) : 0);
+        return cost > 0 ? Math.Max(0, cost - playerNpc.Gold) : 0;
+
+        int GetCost(VeyrandTriggerEvent.ChoiceReward reward) => reward?.Type switch
+        {
+            RewardType.GIVE_GOLD_PLAYER => -reward.GetGoldReward(playerNpc, triggerEvent),
+            RewardType.GIVE_GOLD_TO_TARGET when IsAlive(triggerEvent.GetTargetNpc()) => reward.GetGoldReward(playerNpc, triggerEvent),
+            RewardType.HERO_TRAINING when VeyrandHeroEngine.Instance.GetHeroHiredByLord(playerNpc) != null => VeyrandHeroEngine.Instance.GetTrainingPrice(),
+            _ => 0,
+        };
+    }
+
     private static bool IsAlive(VeyrandNpc npc) => npc is { IsDead: false };
 
     private bool ApplyToPlayer(

@@ -129,6 +129,11 @@ public sealed partial class RandomEventPopup
                 ?? DescribeTrait("events_condition_trait_target", choice.RequiredTargetTrait));
         }
 
+        if (VeyrandEventDirectorEngine.GetDebtAfterChoice(triggerEvent, choice, player) is > 0 and var debt)
+        {
+            lines.Add(GetString(choice.HasTest ? "events_debt_risk" : "events_debt", debt).ColorForRedBonus().Bold());
+        }
+
         return string.Join("<br>", lines.Where(line => !string.IsNullOrEmpty(line)));
     }
 

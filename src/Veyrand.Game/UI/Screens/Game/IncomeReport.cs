@@ -9,7 +9,7 @@ public static class IncomeReport
     private const int MostTitles = 12;
 
     public static int GetWeeklyTotal(VeyrandNpc player, VeyrandKingdom kingdom) =>
-        kingdom == null ? 0 : player.GetWeeklyIncome(kingdom) - kingdom.GetWeeklyLoanPayment();
+        kingdom == null ? 0 : player.GetWeeklyIncome(kingdom) - (player.PaysLoansOf(kingdom) ? kingdom.GetWeeklyLoanPayment() : 0);
 
     /// <summary>"+12" or "-3", in green or red of the given theme colours.</summary>
     public static string Sign(int amount, string good, string bad) =>
@@ -58,13 +58,18 @@ public static class IncomeReport
             lines.Add(strings.GetString("economy_income_details_advisor", Sign(1, good, bad)));
         }
 
-        if (kingdom.HasLoans())
+        if (player.PaysLoansOf(kingdom))
         {
             lines.Add(strings.GetString("economy_income_details_loans", Sign(-kingdom.GetWeeklyLoanPayment(), good, bad)));
         }
 
         lines.Add("");
         lines.Add(strings.GetString("economy_income_details_total", Sign(GetWeeklyTotal(player, kingdom), good, bad)));
+        if (player.Gold < 0)
+        {
+            lines.Add($"<color={bad}>{strings.GetString("economy_income_details_debt", -player.Gold)}</color>");
+        }
+
         return string.Join("<br>", lines);
     }
 }
