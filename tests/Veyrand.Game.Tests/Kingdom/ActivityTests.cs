@@ -60,6 +60,7 @@ public sealed class ActivityTests
             var king = Characters.GetKingdomKing(Kingdom.Id);
             var count = Lords.Find(npc => npc.GetHighestJob().Type == VeyrandNpcJob.JobType.Count);
             var county = count.GetHighestJob();
+            Characters.GetListDirectSubjectsOfAge(Player).ForEach(friend => friend.SetNewRuler(king.Id));
             AssertInVain(
                 game,
                 new("Ask friends to supper", []),
