@@ -16,7 +16,7 @@ public class VeyrandEventMetadatas
     private Dictionary<string, VeyrandTriggerEvent> eventsById;
     private readonly Dictionary<VeyrandTriggerEvent, string> recordTexts = [];
 
-    /// <summary>A record of this type whose conditions hold now, or null; not the one just told, when there is another.</summary>
+    /// <summary>A record of this type whose conditions hold now, or null; not one that already waits or was just told, when there is another.</summary>
     public VeyrandTriggerEvent GetTriggerEventForType(
         VeyrandWorld world,
         VeyrandNpc playerNpc,
@@ -26,7 +26,8 @@ public class VeyrandEventMetadatas
         Dictionary<string, object> optionalParameters)
     {
         var records = GetListEventsOfType(trigger).FindAll(record => record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, optionalParameters));
-        return VeyrandEventDirectorEngine.Instance.EventDirectorData.LeaveOutRecentEvents(records).Sample();
+        var untold = records.FindAll(record => !VeyrandGameEngine.Instance.ListTriggerEvents.Any(waiting => waiting.Id == record.Id));
+        return VeyrandEventDirectorEngine.Instance.EventDirectorData.LeaveOutRecentEvents(untold.Count > 0 ? untold : records).Sample();
     }
 
     public List<VeyrandTriggerEvent> GetListEventsOfType(VeyrandTriggerEvent.TriggerEvent trigger)
