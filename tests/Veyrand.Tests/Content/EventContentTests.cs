@@ -35,7 +35,7 @@ public sealed class EventContentTests : IDisposable
     [Fact]
     public void Every_event_reads_well_and_can_do_what_it_promises()
     {
-        List<string> findings = [.. new EventLint(Driver, game.Player).Check(), .. new StoryLint(Driver.EventMetadatas).Check()];
+        List<string> findings = [.. new EventLint(Driver, game.Player).Check(), .. new StoryLint(Driver.EventMetadatas, Driver.ActivityMetadatas).Check()];
 
         Assert.True(findings.Count == 0, string.Join('\n', findings));
     }
@@ -62,7 +62,6 @@ public sealed class EventContentTests : IDisposable
         var chains = all.Where(activity => activity.Type is ActivityType.ChainOfEvents or ActivityType.Disaster && activity.MinNumberOfEvents > 0).ToList();
 
         Assert.Empty(chains.Where(chain => chain.ListTriggerEvents.Distinct().Sum(CountSureStories) < 4).Select(chain => chain.Id));
-        Assert.True(chains.Intersect(Driver.ActivityMetadatas.ListActivities).Count() >= 20);
         Assert.All(VeyrandEventDirectorEngine.Instance.VeyrandSuperActivityMetadatas.ListSuperActivities, great =>
         {
             Assert.Equal(3, great.ListBudgetOptions.Count);

@@ -215,9 +215,11 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
             .. activity.DoEventsNeedTargetNpc ? Target : [],
             .. activity.ShouldUseProvinceSelector ? new[] { "province" } : [],
         ];
+        var goals = activity.IsSuperActivity ? VeyrandEventDirectorEngine.Instance.VeyrandSuperActivityMetadatas.GetActivityMetadataById(activity.SuperActivityId).ListGoals : [];
         EventType[] types =
         [
             .. activity.ListTriggerEvents, activity.StartTriggerEvent, activity.EndTriggerEvent, activity.AltEndTriggerEvent, activity.FailureTriggerEvent,
+            .. goals.SelectMany(goal => goal.ListTriggerEvents.Append(goal.OverrideStartTriggerEvent).Append(goal.OverrideEndTriggerEvent)),
         ];
         foreach (var type in types.Where(_ => activity.Type == VeyrandActivityMetadata.ActivityType.ChainOfEvents))
         {

@@ -9,7 +9,7 @@ using RewardType = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward.RewardType;
 namespace Veyrand.Tests;
 
 /// <summary>Holds the stories to the writers' rules: short, each its own, about somebody who can be found, and a choice that costs something.</summary>
-public sealed partial class StoryLint(VeyrandEventMetadatas events)
+public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActivityMetadatas activities)
 {
     private static readonly RewardType[] Harms =
         [RewardType.REDUCE_HEALTH_PLAYER, RewardType.REDUCE_HEALTH_TARGET, RewardType.REDUCE_HEALTH_TARGET2, RewardType.GIVE_GOLD_TO_TARGET];
@@ -28,6 +28,10 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events)
         events.ListRandomEvents.ForEach(CheckRandomEvent);
         events.ListRandomEvents.ForEach(CheckPrice);
         events.ListTriggerEvents.FindAll(record => record.Trigger.ToString().StartsWith("Disaster", StringComparison.Ordinal)).ForEach(CheckPrice);
+        activities.ListActivities
+            .Where(activity => activity.EndTriggerEvent != VeyrandTriggerEvent.TriggerEvent.Generic)
+            .SelectMany(activity => activity.ListTriggerEvents.Append(activity.StartTriggerEvent).Append(activity.EndTriggerEvent))
+            .Distinct().SelectMany(events.GetListEventsOfType).ToList().ForEach(CheckPrice);
         return findings;
     }
 
@@ -47,7 +51,13 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events)
             var words = text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
             var opensReport = text.EndsWith("CONTENT", StringComparison.Ordinal) || text.EndsWith("REPORT", StringComparison.Ordinal);
             Require(words <= 90 && (words >= 40 || opensReport), record, $"{words} words, not 40 to 90");
-            Require(!CapitalWithinSentence().IsMatch(text), record, "UHEA gives a capital letter in the middle of a sentence");
+        }
+
+        var answers = record.ListChoices.SelectMany(choice => new[] { choice.Label, choice.SuccessText, choice.FailureText });
+        foreach (var text in record.ListPossibleTexts.Concat(answers).Append(record.Title).Where(text => text != null))
+        {
+            Require(!CapitalWithinSentence().IsMatch(text), record, "a pronoun gets a capital letter in the middle of a sentence");
+            Require(!SmallLetterAtStart().IsMatch(text), record, "a sentence begins with a pronoun in small letters");
         }
     }
 
@@ -99,6 +109,9 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events)
         return Harms.Contains(reward.Type) ? -Math.Abs(amount) : amount;
     }
 
-    [GeneratedRegex("""([a-z,]|[,!?]") UHEA (says|asks|calls)""")]
+    [GeneratedRegex("""([a-z,;}]|,") (\{\{)?U(HEA|OWN)|[!?]" (\{\{)?UHEA(2}})? (says|asks|calls|cries|whispers)""")]
     private static partial Regex CapitalWithinSentence();
+
+    [GeneratedRegex("""(^|[.!?] |\." )"?(\{\{)?(HEA|OWN|HER)2?\b""")]
+    private static partial Regex SmallLetterAtStart();
 }
