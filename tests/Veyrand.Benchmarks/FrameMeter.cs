@@ -17,11 +17,14 @@ internal sealed class FrameMeter : IInputSource
     /// <summary>The same and the drawing, with what the widget toolkit and the graphics driver do on this thread.</summary>
     public Cost Whole { get; private set; }
 
+    /// <summary>Where the mouse is.</summary>
+    public Point Pointer { get; set; } = new(900, 400);
+
     public void Watch(VeyrandWindow window) => window.Components.Add(new Probe(window, this));
 
     public void Read(InputState state)
     {
-        state.Pointer = new Point(900, 400);
+        state.Pointer = Pointer;
         start = Cost.Now;
     }
 

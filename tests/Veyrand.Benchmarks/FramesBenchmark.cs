@@ -1,10 +1,11 @@
 using System.Diagnostics;
+using Microsoft.Xna.Framework;
 using Veyrand.Core;
 using Veyrand.Game;
 
 namespace Veyrand.Benchmarks;
 
-/// <summary>The real window in real time, 1280 x 800: the map at rest, in flight, and at top speed with each layer and the busiest screens.</summary>
+/// <summary>The real window in real time, 1280 x 800: the map at rest, dragged, in flight, and at top speed with each layer and the busiest screens.</summary>
 internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, int seconds)
 {
     private static readonly string[] BusyScreens = ["InProgress", "NpcFamily", "NpcMatchmaking", "TradeCaravan", "Chronicles", "Activities"];
@@ -12,6 +13,8 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
     private ScreenManager Screens => window.Stage.Root.GetComponentInChildren<ScreenManager>();
+
+    private MapCamera Camera => ((MapView)window.Pointer.Layer).Camera;
 
     public static void Run(int seconds, string[] screens)
     {
@@ -32,14 +35,19 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
 
     private void Play(string[] screens)
     {
-        Console.WriteLine("Milliseconds on the game thread; 'update' is our own code, 'whole' adds the drawing with toolkit and driver.");
+        Console.WriteLine("Milliseconds on the game thread; 'update' is our own code, 'whole' adds the drawing with toolkit and driver,");
+        Console.WriteLine("'all threads' is the processor time of a frame with the rasterising, where software does that.");
         window.RunOneFrame();
         Measure("menu, warming up", () => !WarmUp.Work.IsCompleted);
         Measure("menu");
         StartGame();
         if (screens.Length == 0)
         {
+            Measure("map, first seconds");
             Measure("map, paused");
+            Measure("map, pointed at", eachFrame: () => meter.Pointer = new Point(960, 420) + (Circle() * 300f).ToPoint());
+            Measure("map, dragged", eachFrame: () => Camera.Drag(Circle() * 8f));
+            Measure("map, zoomed", eachFrame: () => Camera.Zoom(Camera.Middle, 1f + (Circle().X * 0.03f)));
             Measure("map, flying", eachFrame: FlyAbout());
             Measure("an event each second", eachFrame: ShowEvents());
             CloseDialogs();
@@ -81,6 +89,8 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
             dialog.Hide();
         }
     }
+
+    private Vector2 Circle() => Vector2.Rotate(Vector2.UnitX, window.FrameCount * MathF.Tau / 120f);
 
     private Action ShowEvents() => () =>
     {
@@ -128,6 +138,7 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
     private void Measure(string what, Func<bool> goesOn = null, Action eachFrame = null)
     {
         var clock = Stopwatch.StartNew();
+        var processor = Environment.CpuUsage.TotalTime;
         var firstDay = VeyrandGameEngine.Instance.World?.CurrenDayIndex ?? 0;
         List<Cost> updates = [], wholes = [];
         do
@@ -143,6 +154,7 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
             $"{what,-28}{wholes.Count / clock.Elapsed.TotalSeconds,3:0} frames a second for {clock.Elapsed.TotalSeconds:0.0} s, {(Driver.World?.CurrenDayIndex ?? 0) - firstDay} days; " +
             $"mean update {updates.Average(cost => cost.Clock):0.00}, whole {wholes.Average(cost => cost.Clock):0.00} " +
             $"(processor {updates.Average(cost => cost.Processor):0.00}, {wholes.Average(cost => cost.Processor):0.00}), " +
+            $"all threads {(Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / wholes.Count:0.0}, " +
             $"{wholes.Average(cost => cost.Allocated) / 1024:0} KB; {wholes.Count(cost => cost.Clock > 16)} frames over 16 ms");
         Cost.Rank(updates, 1).Report("  worst update");
         Cost.Rank(wholes, 1).Report("  worst whole");

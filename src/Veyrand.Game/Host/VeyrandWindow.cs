@@ -42,6 +42,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         {
             PreferredBackBufferWidth = windowedSize.X,
             PreferredBackBufferHeight = windowedSize.Y,
+            PreferredDepthStencilFormat = DepthFormat.None,
             SynchronizeWithVerticalRetrace = options.FixedFrameSeconds == null,
         };
         IsFixedTimeStep = false;
@@ -264,6 +265,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private void DrawAll()
     {
         GraphicsDevice.Clear(Color.Black);
+
+        // The map leaves out what the interface will hide in this frame.
+        desktop.UpdateLayout();
         Pointer.Layer?.Draw(GraphicsDevice.Viewport.Bounds);
         desktop.Render();
     }

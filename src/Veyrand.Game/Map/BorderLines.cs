@@ -5,16 +5,20 @@ namespace Veyrand.Game;
 
 /// <summary>
 /// Coasts and borders as ink lines that keep their breadth on the screen: dark between kingdoms, thin between
-/// provinces. They are laid out anew when the view has changed enough for it to show.
+/// provinces. They are laid out for each piece of the map that is drawn.
 /// </summary>
 public sealed class BorderLines : IDisposable
 {
+    /// <summary>No ink lies farther from its line, in pixels of the screen.</summary>
+    public const float Reach = 4f;
+
     private const int ProfileSize = 64;
 
     private static readonly Pen Coast = new(1.25f, new Color(70, 54, 42), 0.9f);
     private static readonly Pen Kingdom = new(2.3f, new Color(74, 40, 30), 0.92f);
     private static readonly Pen Province = new(1.15f, new Color(84, 56, 42), 0.62f);
     private static readonly Pen Chosen = new(2.8f, new Color(250, 226, 160), 0.95f);
+    private static readonly Pen[] Pens = [Province, Coast, Kingdom, Chosen];
 
     private readonly GraphicsDevice device;
     private readonly MapShapes shapes;
@@ -25,13 +29,7 @@ public sealed class BorderLines : IDisposable
     private int[] indexes = new int[1 << 16];
     private int vertexCount;
     private int indexCount;
-    private DynamicVertexBuffer corners;
-    private DynamicIndexBuffer order;
-    private RectangleF laidOut;
-    private float laidOutScale;
     private IReadOnlyList<int> owners = new int[256];
-    private int chosen;
-    private int kept;
 
     public BorderLines(GraphicsDevice device, MapShapes shapes)
     {
@@ -42,65 +40,35 @@ public sealed class BorderLines : IDisposable
         bounds = shapes.Details[0].Lines.Select(line => RectangleF.Around(line.Points)).ToArray();
     }
 
+    /// <summary>The ids of two provinces that have a light line round them; 0 for none.</summary>
+    public (int First, int Second) Outlined { get; set; }
+
     /// <summary>Takes over who owns which province now: the country's index by province id, -1 for none.</summary>
-    public void SetOwners(IReadOnlyList<int> newOwners)
-    {
-        owners = newOwners;
-        laidOutScale = 0f;
-    }
+    public void SetOwners(IReadOnlyList<int> newOwners) => owners = newOwners;
 
-    /// <summary>Draws a light line round one province; 0 for none.</summary>
-    public void Choose(int provinceId)
+    public void Draw(MapSight sight)
     {
-        if (chosen != provinceId)
-        {
-            chosen = provinceId;
-            laidOutScale = 0f;
-        }
-    }
-
-    /// <summary>Draws the same line round a second province, which stays while others are chosen; 0 for none.</summary>
-    public void Keep(int provinceId)
-    {
-        if (kept != provinceId)
-        {
-            kept = provinceId;
-            laidOutScale = 0f;
-        }
-    }
-
-    public void Draw(MapCamera camera)
-    {
-        var view = camera.View;
-        if (Math.Abs((laidOutScale / camera.Scale) - 1f) > 0.04f || !laidOut.Contains(view))
-        {
-            LayOut(view.Grow(view.Width * 0.3f, view.Height * 0.3f), camera);
-        }
-
+        LayOut(sight);
         if (indexCount == 0)
         {
             return;
         }
 
-        effect.World = camera.GetTransform();
-        effect.Projection = Matrix.CreateOrthographicOffCenter(0f, device.Viewport.Width, device.Viewport.Height, 0f, 0f, -1f);
+        effect.World = sight.Transform;
+        effect.Projection = sight.Projection;
         effect.Texture = profile;
         device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = RasterizerState.CullNone;
         device.SamplerStates[0] = SamplerState.LinearClamp;
-        device.SetVertexBuffer(corners);
-        device.Indices = order;
         effect.CurrentTechnique.Passes[0].Apply();
-        device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, 0, indexCount / 3);
+        device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, vertexCount, indexes, 0, indexCount / 3);
     }
 
     public void Dispose()
     {
         effect.Dispose();
         profile.Dispose();
-        corners?.Dispose();
-        order?.Dispose();
     }
 
     /// <summary>Across a line its ink is full in the middle and ends softly; each row is for another breadth.</summary>
@@ -122,34 +90,21 @@ public sealed class BorderLines : IDisposable
         return texture;
     }
 
-    private void LayOut(RectangleF part, MapCamera camera)
+    private void LayOut(MapSight sight)
     {
-        var lines = shapes.Details[camera.Detail].Lines;
-        (laidOut, laidOutScale, vertexCount, indexCount) = (part, camera.Scale, 0, 0);
-        foreach (var kind in new[] { Province, Coast, Kingdom, Chosen })
+        var lines = shapes.Details[sight.Detail].Lines;
+        var part = sight.View.Grow(Reach / sight.Scale, Reach / sight.Scale);
+        (vertexCount, indexCount) = (0, 0);
+        foreach (var pen in Pens)
         {
             for (var i = 0; i < lines.Length; i++)
             {
                 var line = lines[i];
-                if (part.Intersects(bounds[i]) && (kind == Chosen ? IsAround(line, chosen) || IsAround(line, kept) : ChoosePen(line) == kind))
+                if (part.Intersects(bounds[i]) && (pen == Chosen ? IsAround(line, Outlined.First) || IsAround(line, Outlined.Second) : ChoosePen(line) == pen))
                 {
-                    AddLine(line.Points, kind, camera.Scale);
+                    AddLine(line.Points, pen, sight.Scale, part);
                 }
             }
-        }
-
-        if (corners == null || corners.VertexCount < vertices.Length || order.IndexCount < indexes.Length)
-        {
-            corners?.Dispose();
-            order?.Dispose();
-            corners = new DynamicVertexBuffer(device, VertexPositionColorTexture.VertexDeclaration, vertices.Length, BufferUsage.WriteOnly);
-            order = new DynamicIndexBuffer(device, IndexElementSize.ThirtyTwoBits, indexes.Length, BufferUsage.WriteOnly);
-        }
-
-        if (indexCount > 0)
-        {
-            corners.SetData(vertices, 0, vertexCount, SetDataOptions.Discard);
-            order.SetData(indexes, 0, indexCount, SetDataOptions.Discard);
         }
     }
 
@@ -166,7 +121,7 @@ public sealed class BorderLines : IDisposable
         return left != right ? Kingdom : left >= 0 ? Province : null;
     }
 
-    private void AddLine((float X, float Y)[] points, Pen pen, float scale)
+    private void AddLine((float X, float Y)[] points, Pen pen, float scale, RectangleF part)
     {
         while (vertexCount + (points.Length * 2) > vertices.Length)
         {
@@ -180,14 +135,14 @@ public sealed class BorderLines : IDisposable
 
         // From afar lines are thinner, and points closer than a pixel or so cannot be told apart.
         var halfWidth = pen.Width / 2f * Math.Clamp(0.62f + (0.55f * scale), 0.7f, 1.35f);
-        var ink = pen.Ink * pen.Opacity;
+        var ink = pen.Ink;
         var reach = (halfWidth + 1f) / scale;
         var row = halfWidth / 8f;
         var shortest = 1.3f / scale;
         var last = points.Length - 1;
         var before = new Vector2(points[0].X, points[0].Y);
         var here = before;
-        var first = vertexCount;
+        var isJoined = false;
         for (var i = 0; i <= last;)
         {
             var next = i + 1;
@@ -197,11 +152,16 @@ public sealed class BorderLines : IDisposable
             }
 
             var after = next <= last ? new Vector2(points[next].X, points[next].Y) : here;
-            var along = Normalize(here - before) + Normalize(after - here);
-            var side = Normalize(new Vector2(-along.Y, along.X)) * reach;
-            vertices[vertexCount++] = new VertexPositionColorTexture(new Vector3(here + side, 0f), ink, new Vector2(0f, row));
-            vertices[vertexCount++] = new VertexPositionColorTexture(new Vector3(here - side, 0f), ink, new Vector2(1f, row));
-            if (vertexCount - first > 2)
+            var goesOn = next <= last && Touches(part, here, after);
+            if (isJoined || goesOn)
+            {
+                var along = Normalize(here - before) + Normalize(after - here);
+                var side = Normalize(new Vector2(-along.Y, along.X)) * reach;
+                vertices[vertexCount++] = new VertexPositionColorTexture(new Vector3(here + side, 0f), ink, new Vector2(0f, row));
+                vertices[vertexCount++] = new VertexPositionColorTexture(new Vector3(here - side, 0f), ink, new Vector2(1f, row));
+            }
+
+            if (isJoined)
             {
                 var corner = vertexCount - 4;
                 indexes[indexCount++] = corner;
@@ -212,9 +172,13 @@ public sealed class BorderLines : IDisposable
                 indexes[indexCount++] = corner + 3;
             }
 
-            (before, here, i) = (here, after, next);
+            (before, here, i, isJoined) = (here, after, next, goesOn);
         }
     }
+
+    private static bool Touches(RectangleF part, Vector2 from, Vector2 to) =>
+        (from.X > part.X || to.X > part.X) && (from.X < part.Right || to.X < part.Right)
+        && (from.Y > part.Y || to.Y > part.Y) && (from.Y < part.Bottom || to.Y < part.Bottom);
 
     private static Vector2 Normalize(Vector2 vector)
     {
@@ -222,5 +186,9 @@ public sealed class BorderLines : IDisposable
         return length < 1e-6f ? Vector2.Zero : vector / length;
     }
 
-    private sealed record Pen(float Width, Color Ink, float Opacity);
+    private sealed class Pen(float width, Color ink, float opacity)
+    {
+        public readonly float Width = width;
+        public readonly Color Ink = ink * opacity;
+    }
 }

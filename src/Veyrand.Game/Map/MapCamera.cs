@@ -97,10 +97,6 @@ public sealed class MapCamera
 
     public Vector2 ToSheet(Vector2 screen) => ((screen - Middle) / Scale) + Center;
 
-    /// <summary>From sheet pixels to the screen's.</summary>
-    public Matrix GetTransform() =>
-        Matrix.CreateTranslation(-Center.X, -Center.Y, 0f) * Matrix.CreateScale(Scale, Scale, 1f) * Matrix.CreateTranslation(Middle.X, Middle.Y, 0f);
-
     /// <summary>The ground follows the pointer by so many screen pixels.</summary>
     public void Drag(Vector2 screenSteps)
     {

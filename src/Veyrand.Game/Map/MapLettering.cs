@@ -11,9 +11,17 @@ public sealed class MapLettering : IDisposable
     private static readonly Color LandInk = new(116, 88, 62);
     private static readonly Color Light = new(250, 240, 214);
 
+    /// <summary>One level of detail at a time: mixing two costs a machine without a graphics card twice as much.</summary>
+    private readonly SamplerState sampler = new()
+    {
+        Filter = TextureFilter.LinearMipPoint,
+        AddressU = TextureAddressMode.Clamp,
+        AddressV = TextureAddressMode.Clamp,
+        MipMapLevelOfDetailBias = -0.2f,
+    };
+
     private readonly GraphicsDevice device;
     private readonly WorldMap map;
-    private readonly SamplerState sampler;
     private readonly LetterSheet letters;
     private readonly ProvinceNames provinceNames;
     private readonly SmallKingdomNames smallNames;
@@ -25,11 +33,10 @@ public sealed class MapLettering : IDisposable
     private Task<Dictionary<int, CurvedName>> work;
     private readonly List<(CurvedName Name, bool IsSea)> sheetNames;
 
-    public MapLettering(GraphicsDevice device, WorldMap map, MapShapes shapes, string contentPath, SamplerState sampler)
+    public MapLettering(GraphicsDevice device, WorldMap map, MapShapes shapes, string contentPath)
     {
         this.device = device;
         this.map = map;
-        this.sampler = sampler;
         var font = Path.Combine(contentPath, "fonts", "IMFellEnglishSC.ttf");
         letters = new LetterSheet(device, FontFiles.FindSpares().Prepend(font));
         sheetNames = map.GeneratedFrom != null ? [] : SheetLettering.Load(contentPath, letters);
@@ -93,20 +100,20 @@ public sealed class MapLettering : IDisposable
         return true;
     }
 
-    public void Draw(MapCamera camera)
+    public void Draw(MapSight sight)
     {
         var count = 0;
-        var view = camera.View;
+        var view = sight.View;
         foreach (var (name, isSea) in sheetNames.Where(name => IsInView(name.Name, view)))
         {
-            var height = name.Size * camera.Scale;
+            var height = name.Size * sight.Scale;
             var strength = MathHelper.SmoothStep(0f, 1f, (height - 7f) / 3f) * MathHelper.Lerp(0.62f, 0.25f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f));
             AddName(name, (isSea ? SeaInk : LandInk) * strength, false, 0.22f, ref count);
         }
 
         if (Nearness < 1f)
         {
-            smallNames.LayOut(names.Values, camera.Scale);
+            smallNames.LayOut(names.Values, sight.Scale);
         }
 
         foreach (var isLight in new[] { true, false })
@@ -114,7 +121,7 @@ public sealed class MapLettering : IDisposable
             foreach (var name in names.Values.Where(name => IsInView(name, view)))
             {
                 // Too small to read from afar, and only a breath of ink when one is near enough for the provinces.
-                var height = name.Size * camera.Scale;
+                var height = name.Size * sight.Scale;
                 var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(0.88f, MathHelper.Lerp(0.3f, 0.17f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f)), Nearness);
                 strength *= smallNames.Shows(name) ? Nearness : 1f;
                 AddName(name, (isLight ? Light * 0.6f : Ink) * strength, isLight, 0f, ref count);
@@ -123,8 +130,8 @@ public sealed class MapLettering : IDisposable
 
         if (count > 0)
         {
-            effect.World = camera.GetTransform();
-            effect.Projection = Matrix.CreateOrthographicOffCenter(0f, device.Viewport.Width, device.Viewport.Height, 0f, 0f, -1f);
+            effect.World = sight.Transform;
+            effect.Projection = sight.Projection;
             effect.Texture = letters.Texture;
             device.BlendState = BlendState.AlphaBlend;
             device.DepthStencilState = DepthStencilState.None;
@@ -134,8 +141,8 @@ public sealed class MapLettering : IDisposable
             device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, count * 4, indexes, 0, count * 2);
         }
 
-        smallNames.Draw(camera, 1f - Nearness);
-        provinceNames.Draw(camera);
+        smallNames.Draw(sight, 1f - Nearness);
+        provinceNames.Draw(sight);
     }
 
     public void Dispose()
@@ -144,10 +151,10 @@ public sealed class MapLettering : IDisposable
         provinceNames.Dispose();
         smallNames.Dispose();
         effect.Dispose();
+        sampler.Dispose();
     }
 
-    private static bool IsInView(CurvedName name, RectangleF view) =>
-        name.Letters.Count > 0 && view.Intersects(RectangleF.Around(name.Letters.ConvertAll(letter => (letter.Place.X, letter.Place.Y))).Grow(name.Size, name.Size));
+    private static bool IsInView(CurvedName name, RectangleF view) => name.Letters.Count > 0 && view.Intersects(name.Bounds);
 
     private void AddName(CurvedName name, Color color, bool isLight, float lean, ref int written)
     {

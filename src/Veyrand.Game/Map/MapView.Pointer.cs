@@ -29,15 +29,7 @@ public sealed partial class MapView
     public MapMarker HoveredMarker { get; private set; }
 
     /// <summary>The index of the province that stays outlined; -1 for none.</summary>
-    public int SelectedProvince
-    {
-        get;
-        set
-        {
-            field = value;
-            borders.Keep(value < 0 ? 0 : map.Provinces[value].UniqueId);
-        }
-    }
+    public int SelectedProvince { get; set; } = -1;
 
     /// <summary>True while the ground is held and moved.</summary>
     public bool IsDragging => isDragging;
@@ -110,12 +102,7 @@ public sealed partial class MapView
         hoveredFrom = (Camera.Center, Camera.Scale);
         var canHover = isPointerOver && !isDragging;
         HoveredMarker = canHover ? FindMarker(pointer) : null;
-        var index = canHover && HoveredMarker == null ? FindProvince(pointer) : -1;
-        if (index != HoveredProvince)
-        {
-            HoveredProvince = index;
-            borders.Choose(index < 0 ? 0 : map.Provinces[index].UniqueId);
-        }
+        HoveredProvince = canHover && HoveredMarker == null ? FindProvince(pointer) : -1;
     }
 
     private void UpdatePointer(float seconds)

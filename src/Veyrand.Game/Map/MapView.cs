@@ -13,7 +13,8 @@ public sealed partial class MapView : IWindowLayer
     private readonly KingdomWash wash;
     private readonly BorderLines borders;
     private readonly MapLettering lettering;
-    private readonly StillPicture still;
+    private readonly GroundPicture ground;
+    private readonly OpenView openView = new();
     private Territories territories;
     private bool areBordersOld = true;
 
@@ -30,8 +31,10 @@ public sealed partial class MapView : IWindowLayer
         fills = new ProvinceFills(device, Shapes);
         wash = new KingdomWash(device);
         borders = new BorderLines(device, Shapes);
-        lettering = new MapLettering(device, map, Shapes, contentPath, earth.Sampler);
-        still = new StillPicture(device);
+        lettering = new MapLettering(device, map, Shapes, contentPath);
+        ground = new GroundPicture(device, DrawGround);
+        earth.Changed += ground.Forget;
+        fills.Changed += ground.Forget;
         foreach (var province in map.Provinces)
         {
             fills.SetColor(province.UniqueId, map.GetProvinceColor(province.Index), atOnce: true);
@@ -40,7 +43,7 @@ public sealed partial class MapView : IWindowLayer
         map.Changed += OnMapChanged;
         map.ProvinceColored += OnProvinceColored;
         map.FlightRequested += OnFlightRequested;
-        SelectedProvince = -1;
+        Camera.SetArea(device.Viewport.Bounds);
         SetWindow(isGenerated ? MapPlane.Whole : MapPlane.Europe);
     }
 
@@ -79,27 +82,26 @@ public sealed partial class MapView : IWindowLayer
             borders.SetOwners(territories.Owners);
             wash.Measure(territories);
             lettering.Place(territories, Camera.Limits);
+            ground.Forget();
         }
 
         UpdatePointer(seconds);
         Camera.Update(seconds);
-
-        // Asked before the step: the last one of a fade is news too.
-        var hasNews = fills.IsFading;
         fills.Update(seconds);
         Fleet.Update(seconds);
-        hasNews |= earth.Update(Camera) | wash.Update() | lettering.Update(Camera, seconds);
-        still.Update(hasNews, (Camera.Center, Camera.Scale, HoveredProvince, SelectedProvince, Camera.Middle), DrawGround);
+        earth.Update(Camera);
+        Outline(GetProvinceId(HoveredProvince), GetProvinceId(SelectedProvince));
+        if (wash.Update() | lettering.Update(Camera, seconds))
+        {
+            ground.Forget();
+        }
     }
 
     public void Draw(Rectangle area)
     {
         Camera.SetArea(area);
-        if (!still.Draw(batch, area))
-        {
-            DrawGround();
-        }
-
+        ground.Draw(batch, Camera, openView.Find(area, VeyrandWindow.Current.Desktop.Widgets));
+        DrawTable();
         Fleet.Draw(batch, Camera);
         DrawMarkers();
     }
@@ -115,21 +117,38 @@ public sealed partial class MapView : IWindowLayer
         wash.Dispose();
         borders.Dispose();
         lettering.Dispose();
-        still.Dispose();
+        ground.Dispose();
     }
 
-    private void DrawGround()
+    private void DrawGround(MapSight sight)
     {
-        earth.Draw(batch, Camera);
-        fills.Draw(Camera, wash.Texture);
-        if (HoveredProvince >= 0)
+        earth.Draw(batch, sight);
+        fills.Draw(sight, wash.Texture);
+        if (borders.Outlined.First is > 0 and var hovered && sight.View.Intersects(fills.GetBounds(hovered)))
         {
-            fills.DrawLight(Camera, map.Provinces[HoveredProvince].UniqueId, 0.16f);
+            fills.DrawLight(sight, hovered, 0.16f);
         }
 
-        borders.Draw(Camera);
-        lettering.Draw(Camera);
-        DrawTable();
+        borders.Draw(sight);
+        lettering.Draw(sight);
+    }
+
+    private int GetProvinceId(int index) => index < 0 ? 0 : map.Provinces[index].UniqueId;
+
+    private void Outline(int hovered, int selected)
+    {
+        Redraw(borders.Outlined.First, hovered);
+        Redraw(borders.Outlined.Second, selected);
+        borders.Outlined = (hovered, selected);
+
+        void Redraw(int before, int now)
+        {
+            if (before != now)
+            {
+                ground.Forget(fills.GetBounds(before));
+                ground.Forget(fills.GetBounds(now));
+            }
+        }
     }
 
     private void OnMapChanged() => areBordersOld = true;

@@ -31,8 +31,8 @@ public sealed class ProvinceFills : IDisposable
         washes = meshes[0].Bounds.Select(_ => new Wash()).ToArray();
     }
 
-    /// <summary>True while a colour changes.</summary>
-    public bool IsFading => isFading;
+    /// <summary>The colour within this part of the sheet has changed.</summary>
+    public event Action<RectangleF> Changed;
 
     /// <summary>What a colour looks like once it is laid on the map.</summary>
     public static Rgba GetWashColor(Rgba color)
@@ -40,6 +40,8 @@ public sealed class ProvinceFills : IDisposable
         var wash = ToWash(color with { A = 1f });
         return new Rgba(wash.X, wash.Y, wash.Z);
     }
+
+    public RectangleF GetBounds(int provinceId) => meshes[0].Bounds[provinceId];
 
     public void SetColor(int provinceId, Rgba color, bool atOnce)
     {
@@ -80,6 +82,8 @@ public sealed class ProvinceFills : IDisposable
                 {
                     mesh.SetColor(id, new Color(wash.Shown));
                 }
+
+                Changed?.Invoke(GetBounds(id));
             }
         }
 
@@ -89,31 +93,31 @@ public sealed class ProvinceFills : IDisposable
         }
     }
 
-    public void Draw(MapCamera camera, Texture2D strength)
+    public void Draw(MapSight sight, Texture2D strength)
     {
         if (strength != null)
         {
-            Prepare(camera, waterColor);
+            Prepare(sight, waterColor);
             effect.Texture = strength;
             effect.TextureEnabled = true;
             effect.VertexColorEnabled = true;
             effect.DiffuseColor = Vector3.One;
             effect.Alpha = 1f;
             effect.CurrentTechnique.Passes[0].Apply();
-            meshes[camera.Detail].Draw(camera.View);
+            meshes[sight.Detail].Draw(sight.View);
         }
     }
 
     /// <summary>Lights up one province.</summary>
-    public void DrawLight(MapCamera camera, int provinceId, float strength)
+    public void DrawLight(MapSight sight, int provinceId, float strength)
     {
-        Prepare(camera, BlendState.AlphaBlend);
+        Prepare(sight, BlendState.AlphaBlend);
         effect.TextureEnabled = false;
         effect.VertexColorEnabled = false;
         effect.DiffuseColor = new Vector3(1f, 0.97f, 0.86f);
         effect.Alpha = strength;
         effect.CurrentTechnique.Passes[0].Apply();
-        meshes[camera.Detail].Draw(provinceId, provinceId);
+        meshes[sight.Detail].Draw(provinceId, provinceId);
     }
 
     public void Dispose()
@@ -138,10 +142,10 @@ public sealed class ProvinceFills : IDisposable
         return new Vector4(tone * color.A, color.A);
     }
 
-    private void Prepare(MapCamera camera, BlendState blend)
+    private void Prepare(MapSight sight, BlendState blend)
     {
-        effect.World = camera.GetTransform();
-        effect.Projection = Matrix.CreateOrthographicOffCenter(0f, device.Viewport.Width, device.Viewport.Height, 0f, 0f, -1f);
+        effect.World = sight.Transform;
+        effect.Projection = sight.Projection;
         device.BlendState = blend;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = RasterizerState.CullNone;

@@ -26,23 +26,22 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
         return Strength != before;
     }
 
-    public void Draw(MapCamera camera)
+    public void Draw(MapSight sight)
     {
         if (Strength <= 0f)
         {
             return;
         }
 
-        var view = camera.View.Grow(80f / camera.Scale, 30f / camera.Scale);
-        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
+        var view = sight.View.Grow(120f / sight.Scale, 30f / sight.Scale);
+        batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp);
         foreach (var province in map.Provinces)
         {
             var place = shapes.ToSheet(province.CenterX, province.CenterY);
             if (view.Contains(new RectangleF(place.X, place.Y, 0f, 0f)))
             {
                 var picture = pictures.Get(province.Name);
-                var screen = camera.ToScreen(new Vector2(place.X, place.Y));
-                batch.Draw(picture, new Vector2(MathF.Round(screen.X - (picture.Width / 2f)), MathF.Round(screen.Y - (Height * 0.45f))), Color.White * Strength);
+                batch.Draw(picture, sight.ToPixel(new Vector2(place.X, place.Y), new Vector2(picture.Width * -0.5f, Height * -0.45f)), Color.White * Strength);
             }
         }
 

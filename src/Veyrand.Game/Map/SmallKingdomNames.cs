@@ -64,7 +64,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
         }
     }
 
-    public void Draw(MapCamera camera, float strength)
+    public void Draw(MapSight sight, float strength)
     {
         if (strength <= 0f)
         {
@@ -75,7 +75,11 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
         foreach (var (name, shift) in shown)
         {
             var picture = pictures.Get(name.Text);
-            batch.Draw(picture, Vector2.Round(camera.ToScreen(name.Heart) + shift - (picture.Bounds.Size.ToVector2() / 2f)), Color.White * strength);
+            var place = picture.Bounds with { Location = sight.ToPixel(name.Heart, shift - (picture.Bounds.Size.ToVector2() / 2f)).ToPoint() };
+            if (place.Intersects(new Rectangle(Point.Zero, sight.Size)))
+            {
+                batch.Draw(picture, place, Color.White * strength);
+            }
         }
 
         batch.End();

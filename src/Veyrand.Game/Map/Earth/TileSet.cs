@@ -1,29 +1,36 @@
 using System.Collections.Concurrent;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
 
 namespace Veyrand.Game;
 
-/// <summary>The tiles of one grid as textures. They are read in the background; a coarse set has half as many pixels each way.</summary>
-public sealed class TileSet(GraphicsDevice device, IEarthPictures pictures, EarthGrid grid, bool isCoarse) : IDisposable
+/// <summary>
+/// The tiles of one grid as textures. They are read in the background, made smaller for each level of detail, and cut into
+/// pieces so small that taking one over makes no frame late. Each level has half as many pixels each way as the one before.
+/// </summary>
+public sealed class TileSet(GraphicsDevice device, IEarthPictures pictures, EarthGrid grid, int finestLevel, int coarsestLevel) : IDisposable
 {
-    private readonly Dictionary<Point, Texture2D> tiles = [];
+    private readonly Dictionary<Piece, Texture2D> textures = [];
+    private readonly Dictionary<Piece, SKBitmap> waiting = [];
+    private readonly Dictionary<Point, Task<List<(Piece, SKBitmap)>>> reading = [];
     private readonly ConcurrentDictionary<Point, bool> asked = [];
-    private readonly ConcurrentQueue<(Point Tile, List<MipLevel> Levels)> ready = new();
     private readonly SemaphoreSlim readers = new(3);
+    private byte[] pixels = [];
 
-    public bool IsComplete => tiles.Count == asked.Count;
+    /// <summary>How much of the sheet a piece of the first level shows each way.</summary>
+    public int PieceSide => grid == EarthGrid.Near ? 128 : 256;
 
-    public Rectangle PlaceOf(Point tile) => new(tile.X * grid.Side, tile.Y * grid.Side, grid.Side, grid.Side);
+    public bool IsComplete => reading.Count == 0 && waiting.Count == 0;
 
-    /// <summary>The tiles that lie in a part of the sheet.</summary>
-    public IEnumerable<Point> Find(RectangleF part)
+    /// <summary>The squares of this side that lie in a part of the sheet.</summary>
+    public static IEnumerable<Rectangle> FindSquares(RectangleF part, int side)
     {
-        for (var row = Math.Max(0, (int)(part.Y / grid.Side)); row * grid.Side < part.Bottom; row++)
+        for (var y = Math.Max(0, (int)(part.Y / side)) * side; y < part.Bottom; y += side)
         {
-            for (var column = Math.Max(0, (int)(part.X / grid.Side)); column * grid.Side < part.Right; column++)
+            for (var x = Math.Max(0, (int)(part.X / side)) * side; x < part.Right; x += side)
             {
-                yield return new Point(column, row);
+                yield return new Rectangle(x, y, side, side);
             }
         }
     }
@@ -31,9 +38,13 @@ public sealed class TileSet(GraphicsDevice device, IEarthPictures pictures, Eart
     /// <summary>Begins to read every tile of this part of the sheet.</summary>
     public void Ask(RectangleF part)
     {
-        foreach (var tile in Find(part).Where(tile => asked.TryAdd(tile, true)))
+        foreach (var square in FindSquares(part, grid.Side))
         {
-            _ = Task.Run(() => Read(tile));
+            var tile = GetTile(square.Location);
+            if (!reading.ContainsKey(tile) && asked.TryAdd(tile, true))
+            {
+                reading[tile] = Task.Run(() => Read(tile));
+            }
         }
     }
 
@@ -45,58 +56,128 @@ public sealed class TileSet(GraphicsDevice device, IEarthPictures pictures, Eart
             if (!part.Intersects(new RectangleF(tile.X * grid.Side, tile.Y * grid.Side, grid.Side, grid.Side)))
             {
                 asked.TryRemove(tile, out _);
-                tiles.Remove(tile, out var texture);
-                texture?.Dispose();
+                Drop(textures, tile);
+                Drop(waiting, tile);
             }
         }
     }
 
-    /// <summary>Takes over at most one tile that was read, so that no frame is late.</summary>
-    public bool Update()
+    /// <summary>
+    /// Takes over one piece that was read, one that is seen at this level before any other.
+    /// Answers the part of the sheet that it shows if it is seen now.
+    /// </summary>
+    public RectangleF? TakeOver(RectangleF view, int level, bool onlySeen)
     {
-        if (!ready.TryDequeue(out var read) || !asked.ContainsKey(read.Tile) || tiles.ContainsKey(read.Tile))
+        Collect();
+        level = Math.Clamp(level, finestLevel, coarsestLevel);
+        var (best, rank) = (default(Piece), float.MaxValue);
+        foreach (var piece in waiting.Keys)
         {
-            return false;
+            var isSeen = piece.Level == level && view.Intersects(piece.Place);
+            var distance = isSeen ? 0f : 1f + ((piece.Place.Center - view.Center).Length() / piece.Place.Width);
+            (best, rank) = distance < rank ? (piece, distance) : (best, rank);
         }
 
-        tiles[read.Tile] = read.Levels == null ? null : MipLevel.MakeTexture(device, read.Levels);
-        return true;
+        if (waiting.Count == 0 || (onlySeen && rank > 0f))
+        {
+            return null;
+        }
+
+        waiting.Remove(best, out var picture);
+        using (picture)
+        {
+            textures[best] = MakeTexture(picture);
+        }
+
+        return best.Level == level ? best.Place : null;
     }
 
-    /// <summary>Draws a piece of the sheet that lies within one tile; false when there is no picture of it.</summary>
-    public bool Draw(SpriteBatch batch, Rectangle piece)
+    /// <summary>Draws a square of the sheet that lies within one piece, at this level or else a coarser one; false when there is no picture of it.</summary>
+    public bool Draw(SpriteBatch batch, Rectangle square, int level)
     {
-        var tile = new Point(piece.X / grid.Side, piece.Y / grid.Side);
-        if (tiles.GetValueOrDefault(tile) is not { } texture)
+        for (level = Math.Clamp(level, finestLevel, coarsestLevel); level <= coarsestLevel; level++)
         {
-            return false;
+            var side = GetSide(level);
+            var piece = new Piece(new Point(square.X / side * side, square.Y / side * side), side, level);
+            if (textures.TryGetValue(piece, out var texture))
+            {
+                batch.Draw(texture, square, ToPixels(square with { Location = square.Location - piece.Corner + new Point(EarthGrid.Margin) }, level), Color.White);
+                return true;
+            }
         }
 
-        var part = grid.GetPart(tile.X, tile.Y);
-        var detail = texture.Width / (float)part.Width;
-        var source = new Rectangle((int)((piece.X - part.Left) * detail), (int)((piece.Y - part.Top) * detail), (int)(piece.Width * detail), (int)(piece.Height * detail));
-        batch.Draw(texture, piece, source, Color.White);
-        return true;
+        return false;
     }
 
     public void Dispose() => Keep(default);
 
-    private async Task Read(Point tile)
+    private Point GetTile(Point place) => new(place.X / grid.Side, place.Y / grid.Side);
+
+    private int GetSide(int level) => Math.Min(grid.Side, PieceSide << level);
+
+    private Rectangle ToPixels(Rectangle part, int level)
+    {
+        var detail = grid.Fineness / (1 << level);
+        return new Rectangle((part.Location.ToVector2() * detail).ToPoint(), (part.Size.ToVector2() * detail).ToPoint());
+    }
+
+    private void Drop<T>(Dictionary<Piece, T> pieces, Point tile)
+        where T : IDisposable
+    {
+        foreach (var (piece, picture) in pieces)
+        {
+            if (GetTile(piece.Corner) == tile)
+            {
+                pieces.Remove(piece);
+                picture.Dispose();
+            }
+        }
+    }
+
+    private void Collect()
+    {
+        foreach (var (tile, work) in reading)
+        {
+            if (!work.IsCompleted)
+            {
+                continue;
+            }
+
+            reading.Remove(tile);
+            foreach (var (piece, picture) in work.Result)
+            {
+                waiting[piece] = picture;
+            }
+
+            if (!asked.ContainsKey(tile))
+            {
+                Drop(waiting, tile);
+            }
+        }
+    }
+
+    private Texture2D MakeTexture(SKBitmap picture)
+    {
+        pixels = pixels.Length < picture.ByteCount ? new byte[picture.ByteCount] : pixels;
+        picture.GetPixelSpan().CopyTo(pixels);
+        var texture = new Texture2D(device, picture.Width, picture.Height);
+        texture.SetData(pixels, 0, picture.ByteCount);
+        return texture;
+    }
+
+    private async Task<List<(Piece, SKBitmap)>> Read(Point tile)
     {
         await readers.WaitAsync().ConfigureAwait(false);
         try
         {
             // The view may have moved on while the tile waited.
-            if (asked.ContainsKey(tile))
-            {
-                ready.Enqueue((tile, ReadLevels(tile)));
-            }
+            return asked.ContainsKey(tile) ? Cut(tile, pictures.GetTile(grid, tile.X, tile.Y)) : [];
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException)
         {
             // A rougher picture stays where a tile cannot be read.
             GamePlatform.Host?.WriteLog(LogKind.Error, exception.Message);
-            ready.Enqueue((tile, null));
+            return [];
         }
         finally
         {
@@ -104,17 +185,31 @@ public sealed class TileSet(GraphicsDevice device, IEarthPictures pictures, Eart
         }
     }
 
-    private List<MipLevel> ReadLevels(Point tile)
+    private List<(Piece, SKBitmap)> Cut(Point tile, SKBitmap picture)
     {
-        using var picture = pictures.GetTile(grid, tile.X, tile.Y);
-        if (picture == null)
+        List<(Piece, SKBitmap)> pieces = [];
+        var corner = tile * new Point(grid.Side);
+        for (var level = 0; picture != null; level++)
         {
-            return null;
+            using var whole = picture;
+            var side = GetSide(level);
+            foreach (var square in level < finestLevel ? [] : FindSquares(new RectangleF(0f, 0f, grid.Side, grid.Side), side))
+            {
+                var part = ToPixels(square with { Size = new Point(side + (2 * EarthGrid.Margin)) }, level);
+                var piece = new SKBitmap(whole.Info.WithSize(part.Width, part.Height));
+                using var source = whole.PeekPixels();
+                source.ReadPixels(piece.Info, piece.GetPixels(), piece.RowBytes, part.X, part.Y);
+                pieces.Add((new Piece(corner + square.Location, side, level), piece));
+            }
+
+            picture = level == coarsestLevel ? null : whole.Resize(whole.Info.WithSize(whole.Width / 2, whole.Height / 2), new SKSamplingOptions(SKFilterMode.Linear));
         }
 
-        // Near tiles are never seen from afar and need no smaller copies.
-        return grid == EarthGrid.Near
-            ? [new MipLevel(picture.Width, picture.Height, picture.Bytes)]
-            : MipLevel.MakeChain(picture.Width, picture.Height, picture.Bytes)[(isCoarse ? 1 : 0)..];
+        return pieces;
+    }
+
+    private readonly record struct Piece(Point Corner, int Side, int Level)
+    {
+        public RectangleF Place => new(Corner.X, Corner.Y, Side, Side);
     }
 }

@@ -21,6 +21,12 @@ public sealed class Surface : IBrush
     /// <summary>How far the frame reaches outside the area: its shadow.</summary>
     public int Outset;
 
+    private Texture2D examinedFrame;
+    private bool isHollow;
+
+    /// <summary>Nothing shows through it: a material fills it to the edge.</summary>
+    public bool IsOpaque => Tile != null && Inset == 0 && UiResources.Theme.GetColor(TileTint).A >= 1f;
+
     public void Draw(RenderContext context, Rectangle dest, Color color)
     {
         var inner = dest;
@@ -75,12 +81,27 @@ public sealed class Surface : IBrush
         for (var row = 0; row < 3; row++)
         {
             var (y, high, fromY, fromHigh) = GetPart(row, pixels.Y, pixels.Height, texture.Height, border, source);
-            for (var column = 0; column < 3; column++)
+            for (var column = 0; column < 3; column += row == 1 && Tile != null && IsHollow(texture, source) ? 2 : 1)
             {
                 var (x, wide, fromX, fromWide) = GetPart(column, pixels.X, pixels.Width, texture.Width, border, source);
                 context.DrawPixels(texture, new Rectangle(x, y, wide, high), new Rectangle(fromX, fromY, fromWide, fromHigh), color);
             }
         }
+    }
+
+    /// <summary>The middle of a frame round a material is mostly empty, and the largest part to draw.</summary>
+    private bool IsHollow(Texture2D frame, int border)
+    {
+        if (frame != examinedFrame)
+        {
+            var middle = new Rectangle(border, border, frame.Width - (2 * border), frame.Height - (2 * border));
+            var pixels = new Color[frame.Width * frame.Height];
+            frame.GetData(pixels);
+            examinedFrame = frame;
+            isHollow = pixels.Where((_, i) => middle.Contains(i % frame.Width, i / frame.Width)).All(pixel => pixel.A == 0);
+        }
+
+        return isHollow;
     }
 
     private static (int To, int Length, int From, int FromLength) GetPart(int part, int start, int length, int sourceLength, int border, int source) => part switch

@@ -13,6 +13,9 @@ namespace Veyrand.Game;
 /// </summary>
 public static class UiDraw
 {
+    /// <summary>From so many pixels on, leaving out a filter that changes nothing saves more than a new batch costs.</summary>
+    private const int LargePicture = 12_000;
+
     private static Texture2D white;
 
     /// <summary>A single white pixel, to be stretched and tinted.</summary>
@@ -41,9 +44,6 @@ public static class UiDraw
         var x = Round(start.X);
         var y = Round(start.Y);
         return new Rectangle(x, y, Round(end.X) - x, Round(end.Y) - y);
-
-        // Halves all go the same way: rounded to even, a line of one pixel would be none or two.
-        static int Round(float value) => (int)MathF.Floor(value + 0.5f);
     }
 
     public static void DrawTexture(this RenderContext context, Texture2D texture, Rectangle place, Rectangle? part, Color color)
@@ -63,8 +63,19 @@ public static class UiDraw
     {
         if (context.Opacity > 0f && pixels.Width != 0 && pixels.Height != 0)
         {
-            SetTextureFiltering(context, TextureFiltering.Linear);
+            var isSharp = pixels.Width * pixels.Height >= LargePicture && (texture == white || pixels.Size == (part ?? texture.Bounds).Size);
+            SetTextureFiltering(context, isSharp ? TextureFiltering.Nearest : TextureFiltering.Linear);
             GetBatch(context).Draw(texture, pixels, part, color * context.Opacity);
+        }
+    }
+
+    /// <summary>Copies a part of a picture to the screen, pixel for pixel.</summary>
+    public static void CopyPixels(this RenderContext context, Texture2D texture, Rectangle pixels, Point from)
+    {
+        if (context.Opacity > 0f)
+        {
+            SetTextureFiltering(context, TextureFiltering.Nearest);
+            GetBatch(context).Draw(texture, pixels, pixels with { Location = from }, Color.White * context.Opacity);
         }
     }
 
@@ -102,7 +113,7 @@ public static class UiDraw
         var place = context.Transform.Apply(position);
         if (context.Transform.Rotation == 0f)
         {
-            place = new Vector2(MathF.Round(place.X), MathF.Round(place.Y));
+            place = new Vector2(Round(place.X), Round(place.Y));
         }
 
         font.DrawText(
@@ -114,6 +125,10 @@ public static class UiDraw
 
     /// <summary>Lets go of what Myra keeps from an earlier window of the same process.</summary>
     internal static void Reset() => GetRasterizerState(null) = null;
+
+    // Halves all go the same way, also those that miss it by a rounding error. Rounded to even, a line of one pixel would be
+    // none or two, and the gaps between the words of a line would differ by two pixels.
+    private static int Round(float value) => (int)MathF.Floor(value + 0.51f);
 
     [UnsafeAccessor(UnsafeAccessorKind.StaticField, Name = "_uiRasterizerState")]
     private static extern ref RasterizerState GetRasterizerState(RenderContext context);

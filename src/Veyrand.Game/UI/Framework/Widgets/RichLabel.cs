@@ -207,7 +207,11 @@ public sealed class RichLabel : Widget, IPointerTarget
             : isLink ? UiResources.Theme.GetColor(piece.Run.Link == hoveredLink ? "link-over" : "link")
             : labelColor;
         var offset = place.Location - piece.Bounds.Location;
-        context.DrawLetters(piece.Font, piece.Text, piece.Position + offset.ToVector2(), color.ToColor());
+        if (piece.Text != " ")
+        {
+            context.DrawLetters(piece.Font, piece.Text, piece.Position + offset.ToVector2(), color.ToColor());
+        }
+
         if (piece.Run.IsUnderlined || (isLink && piece.Run.Link == hoveredLink))
         {
             var baseline = (int)(piece.Position.Y + offset.Y + piece.Font.TextBounds("H", Vector2.Zero).Y2);

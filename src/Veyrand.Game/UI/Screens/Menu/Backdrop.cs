@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
 using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 
@@ -10,6 +12,7 @@ public sealed class Backdrop : Widget
     private const float ArtWidth = 2200f;
     private const float ArtHeight = 1238f;
     private const int BannerStrips = 18;
+    private const int StripWidth = 32;
 
     // Where each layer begins from above, and how far it follows the mouse, the nearest furthest.
     private static readonly (string Name, float Top, float Depth)[] Layers =
@@ -20,7 +23,14 @@ public sealed class Backdrop : Widget
 
     private static readonly Vector2[] BannerPoles = [new(614, 368), new(687, 488)];
 
+    private static readonly ConditionalWeakTable<Texture2D, Skyline> Skylines = [];
+
     private readonly Sparks sparks = new();
+    private readonly OpenView openView = new();
+
+    /// <summary>The strips of the screen that the layers looked at so far leave open.</summary>
+    private readonly List<Rectangle> strips = [];
+    private readonly List<(Texture2D Picture, Rectangle Place, Rectangle? Part)> pieces = [];
     private Vector2 shift;
     private float time;
     private double lastSeconds;
@@ -40,32 +50,98 @@ public sealed class Backdrop : Widget
         var scale = Math.Max(area.Width / (ArtWidth - 120f), area.Height / (ArtHeight - 60f));
         var width = (int)(ArtWidth * scale);
         var detail = Math.Min(1f, ArtWidth / width);
-        foreach (var (name, top, depth) in Layers)
+        CutStrips(area);
+
+        // From the nearest layer to the sky, so that nothing is drawn that another one hides.
+        pieces.Clear();
+        var (castle, beforeBanners) = (Vector2.Zero, 0);
+        for (var layer = Layers.Length - 1; layer >= 0; layer--)
         {
+            var (name, top, depth) = Layers[layer];
             var height = (int)(UiResources.Art.GetSize(name).Height * scale);
             var place = new Rectangle(
                 area.Center.X - (width / 2) - (int)(shift.X * depth * 34f * scale),
                 area.Center.Y + (int)((top - (ArtHeight / 2f) - (shift.Y * depth * 16f)) * scale),
                 width,
                 height);
-            var texture = UiResources.Art.Get(name, (int)(width * detail), (int)(height * detail));
+            var picture = UiResources.Art.Get(name, (int)(width * detail), (int)(height * detail));
             if (name == "menu/clouds")
             {
-                var drift = (int)(time * 9f * scale % width);
-                context.DrawPixels(texture, place with { X = place.X + drift - width }, null, Color.White);
-                context.DrawPixels(texture, place with { X = place.X + drift }, null, Color.White);
+                place.X += (int)(time * 9f * scale % width);
+                AddPieces(picture, place with { X = place.X - width });
+            }
+
+            AddPieces(picture, place);
+            if (name == "menu/castle")
+            {
+                (castle, beforeBanners) = (new Vector2(place.X, place.Y - (top * scale)), pieces.Count);
+            }
+        }
+
+        DrawPieces(context, beforeBanners, pieces.Count);
+        DrawBanners(context, castle, scale);
+        DrawPieces(context, 0, beforeBanners);
+        sparks.Draw(context, area, scale);
+    }
+
+    private void CutStrips(Rectangle area)
+    {
+        strips.Clear();
+        foreach (var part in openView.Find(area, Parent.GetChildren().SkipWhile(widget => widget != this)))
+        {
+            for (var x = part.X / StripWidth * StripWidth; x < part.Right; x += StripWidth)
+            {
+                strips.Add(Rectangle.Intersect(part, part with { X = x, Width = StripWidth }));
+            }
+        }
+    }
+
+    private void AddPieces(Texture2D picture, Rectangle place)
+    {
+        // On a display larger than the art the layers are stretched, and drawn whole.
+        if (picture.Bounds.Size != place.Size)
+        {
+            pieces.Add((picture, place, null));
+            return;
+        }
+
+        var skyline = Skylines.GetValue(picture, key => new Skyline(key));
+        for (var i = 0; i < strips.Count; i++)
+        {
+            var part = Rectangle.Intersect(strips[i], place);
+            if (part.Width <= 0 || part.Height <= 0)
+            {
                 continue;
             }
 
-            if (name == "menu/castle")
+            var (top, solid, bottom) = skyline.Measure(part.X - place.X, part.Width);
+            var shown = Rectangle.Intersect(part, part with { Y = place.Y + top, Height = Math.Max(0, bottom - top) });
+            if (shown.Height > 0)
             {
-                DrawBanners(context, new Vector2(place.X, place.Y - (top * scale)), scale);
+                pieces.Add((picture, shown, shown with { Location = shown.Location - place.Location }));
             }
 
-            context.DrawPixels(texture, place, null, Color.White);
+            if (part.Width == strips[i].Width && place.Bottom > strips[i].Bottom)
+            {
+                strips[i] = strips[i] with { Height = Math.Clamp(place.Y + solid - strips[i].Y, 0, strips[i].Height) };
+            }
         }
+    }
 
-        sparks.Draw(context, area, scale);
+    private void DrawPieces(RenderContext context, int first, int end)
+    {
+        for (var i = end - 1; i >= first; i--)
+        {
+            var (picture, place, part) = pieces[i];
+            if (part == null)
+            {
+                context.DrawPixels(picture, place, null, Color.White);
+            }
+            else
+            {
+                context.CopyPixels(picture, place, part.Value.Location);
+            }
+        }
     }
 
     private void Advance()
