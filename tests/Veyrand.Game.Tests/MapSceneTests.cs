@@ -221,7 +221,7 @@ public sealed class MapSceneTests
         game.Click("Proceed");
         game.WaitUntil(() => game.Window.Stage.SceneName == "GameScene");
         game.WaitUntil(() => game.TryFind("LoadingScreen") == null);
-        game.Click("Close");
+        game.Click("BeginButton");
         game.WaitSeconds(1.2f);
         test(game);
     });

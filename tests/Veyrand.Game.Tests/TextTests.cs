@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Xunit;
 
 namespace Veyrand.Game.Tests;
@@ -15,6 +16,21 @@ public sealed class TextTests
         Assert.Equal(("#FF0000", 2f, false, null as string), (link.Color, link.Scale, link.IsBold, link.Sprite));
         Assert.Null(runs[^1].Color);
     }
+
+    [Fact]
+    public void Words_stand_evenly_apart_on_a_line_that_begins_between_two_pixels() => GameDriver.Play(
+        game =>
+        {
+            var root = game.Window.Stage.Root;
+            root.Widgets.Add(new CanvasGroup { Background = UiResources.Theme.GetSurface("fishing-line") });
+            root.Widgets.Add(new RichLabel { Left = 1, Text = "H HH H HHH H H HH HH H" });
+            game.WaitFrames();
+            using var picture = SKBitmap.Decode(game.SavePicture("word-gaps"));
+            var ink = Enumerable.Range(0, 300).Where(x => Enumerable.Range(0, 24).Any(y => picture.GetPixel(x, y).Red < 200)).ToList();
+            var gaps = ink.Zip(ink.Skip(1), (left, right) => right - left - 1).Where(gap => gap > 2).ToList();
+            Assert.Equal(Enumerable.Repeat(gaps[0], 8), gaps);
+        },
+        SceneNames.Gallery);
 
     [Fact]
     public void A_label_finds_its_size_and_its_links() => GameDriver.Play(

@@ -11,6 +11,25 @@ public sealed class TutorialTests
     private static VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
 
     [Fact]
+    public void The_opening_shows_king_and_land_and_its_key_does_not_start_the_clock() => GameDriver.Play(game =>
+    {
+        DataContainer.Instance.AddNewSave("the-boy-king", SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
+        game.Window.Stage.Load(SceneNames.Game);
+        game.WaitForWorld();
+        game.WaitSeconds(2);
+        game.SavePicture("opening");
+        Assert.Contains(Player.GetAvatar(), game.Get<CinematicScreen>().CinematicScreenPortraitIcon.AvatarImage.Sprite);
+        Assert.Null(game.TryFind("ProvinceName"));
+
+        game.Press(Keys.Space);
+        game.WaitSeconds(0.5f);
+        Assert.Null(game.TryFind("BeginButton"));
+        Assert.NotNull(game.TryFind("ProvinceName"));
+        Assert.True(VeyrandGameEngine.Instance.IsGamePaused);
+        Assert.Equal("PauseCursor", Assert.Single(GetHands(game)).Name);
+    });
+
+    [Fact]
     public void Whoever_clicks_where_the_hand_points_gets_through_all_lessons() => GameDriver.PlayWorld(
         game =>
         {

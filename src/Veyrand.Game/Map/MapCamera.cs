@@ -14,6 +14,12 @@ public sealed class MapCamera
     private const float GlideSeconds = 0.32f;
     private const float ZoomSeconds = 0.09f;
 
+    /// <summary>What a place needs round it to be seen well, as a share of the window's height.</summary>
+    private const float Elbowroom = 0.12f;
+
+    /// <summary>A flight may end so many times nearer than it was asked to, if the map then fills the window.</summary>
+    private const float NearerToFill = 1.45f;
+
     private readonly MapShapes shapes;
     private RectangleF limits;
     private Rectangle area = new(0, 0, 1280, 800);
@@ -51,6 +57,9 @@ public sealed class MapCamera
     /// <summary>The same at the top.</summary>
     public int CoveredTop { get; private set; }
 
+    /// <summary>Asked before a flight: where on the screen the panel at the left ends, and the map shows again below it.</summary>
+    public Func<int> GetPanelBottom { get; set; } = () => int.MaxValue;
+
     /// <summary>Which of the map's shapes are fine enough for this distance: 0 for all points.</summary>
     public int Detail => Math.Min(Scale > 0.95f ? 0 : Scale > 0.42f ? 1 : 2, shapes.Details.Length - 1);
 
@@ -76,8 +85,10 @@ public sealed class MapCamera
     {
         if (newArea != area)
         {
+            var wasFilled = Center.X >= GetFillingX(Scale) - 1f;
             area = newArea;
             Settle();
+            Center = wasFilled ? Center with { X = Math.Max(Center.X, GetFillingX(Scale)) } : Center;
         }
     }
 
@@ -128,7 +139,7 @@ public sealed class MapCamera
         Stop();
         var scale = area.Height / (Math.Max(0.001f, zoomLevel) * 4f / MapPlane.Asia.Height * MapPlane.SheetHeight);
         scale = Math.Clamp(scale, FarthestScale, Math.Max(NearestScale, FarthestScale));
-        target.X += GetShiftFromTable(target.X, scale);
+        (target, scale) = Frame(target, scale);
         if (seconds <= 0f)
         {
             (Center, Scale, targetScale) = (target, scale, scale);
@@ -138,6 +149,9 @@ public sealed class MapCamera
 
         flight = new Flight(Center, Scale, target, scale, seconds);
     }
+
+    /// <summary>Glides to where it is now, from so far beside that.</summary>
+    public void Arrive(Vector2 way, float seconds) => flight = new Flight(Center + way, Scale, Center, Scale, seconds);
 
     public void Update(float seconds)
     {
@@ -170,11 +184,33 @@ public sealed class MapCamera
         }
     }
 
-    // Rather than show much of the bare table, a place near the western edge stands nearer to the panel than to the middle.
-    private float GetShiftFromTable(float x, float scale)
+    /// <summary>The westernmost centre at which no bare table shows.</summary>
+    private float GetFillingX(float scale) => limits.X + ((Middle.X - area.X) / scale);
+
+    /// <summary>
+    /// A view of a place that the map fills. Near the western edge the place cannot stand in the middle then:
+    /// it stands beside the panel, if need be in a nearer view, or else below it.
+    /// </summary>
+    private (Vector2 Center, float Scale) Frame(Vector2 place, float scale)
     {
-        var edge = Middle.X + ((limits.X - x) * scale) - area.X;
-        return Math.Clamp(edge, 0f, Free.Width * 0.25f) / scale;
+        var room = area.Height * Elbowroom;
+        var scaleBeside = (CoveredLeft + room) / Math.Max(1f, place.X - limits.X);
+        var below = (float)area.Bottom - GetPanelBottom();
+        if (scaleBeside <= Math.Min(scale * NearerToFill, NearestScale))
+        {
+            scale = Math.Max(scale, scaleBeside);
+        }
+        else if (below >= 2f * room && (place.Y - limits.Y) * scale >= Free.Height - below + room)
+        {
+            place.Y -= (area.Bottom - (below / 2f) - Middle.Y) / scale;
+        }
+        else
+        {
+            // Better some table than the place hidden.
+            return (place with { X = place.X + (Math.Max(0f, (Free.Width / 2f) - room) / scale) }, scale);
+        }
+
+        return (place with { X = Math.Max(place.X, GetFillingX(scale)) }, scale);
     }
 
     private void Settle()

@@ -73,6 +73,19 @@ public sealed partial class MapView : IWindowLayer
         earth.Ask(Camera.Limits);
     }
 
+    /// <summary>Does behind the loading picture what would make the first frames late.</summary>
+    public void Prepare()
+    {
+        Update(0f);
+        earth.CompleteView(Camera);
+
+        // Software rendering compiles each way of drawing when it is first used: while zooming, at rest, under the pointer.
+        Outline(GetProvinceId(0), 0);
+        Rectangle[] window = [batch.GraphicsDevice.Viewport.Bounds];
+        ground.Draw(batch, Camera, window);
+        ground.Draw(batch, Camera, window);
+    }
+
     public void Update(float seconds)
     {
         if (areBordersOld)

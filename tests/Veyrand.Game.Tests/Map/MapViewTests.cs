@@ -85,6 +85,51 @@ public sealed class MapViewTests
         Assert.Equal(earth, ColorAt(game, place));
     });
 
+    [Fact]
+    public void A_map_that_was_dragged_pointed_at_and_coloured_looks_like_one_drawn_afresh() => Play((game, map, view) =>
+    {
+        view.Fleet.Visible = false;
+        view.IsDragConstant = true;
+        map.FlyToProvince(map.GetProvince("Swabia").Index, 0f, 0.025f);
+        game.WaitUntil(() => view.IsComplete, 30f);
+        game.WaitSeconds(1);
+        foreach (var (way, province) in new[] { (new Point(-333, -201), "Bohemia"), (new Point(-420, 37), "Moravia"), (new Point(391, 150), "Bavaria") })
+        {
+            game.Drag(new Point(700, 400), new Point(700, 400) + way);
+            game.MoveTo(PlaceOf(view, map, province));
+            map.SetProvinceColor(map.GetProvince(province).Index, new Rgba(0.1f, 0.2f, 0.9f));
+            game.WaitSeconds(0.7f);
+        }
+
+        using var kept = SKBitmap.Decode(game.SavePicture("map-kept"));
+        map.Redraw();
+        game.WaitFrames();
+        using var fresh = SKBitmap.Decode(game.SavePicture("map-fresh"));
+        Assert.InRange(kept.Bytes.Zip(fresh.Bytes).Count(pair => Math.Abs(pair.First - pair.Second) > 16), 0, 60);
+    });
+
+    [Fact]
+    public void A_flight_shows_its_province_clear_of_the_panel_and_no_bare_table() => Play((_, map, view) =>
+    {
+        foreach (var (window, panel) in new[] { (new Point(1280, 720), new Point(598, 505)), (new Point(1920, 1080), new Point(598, 505)), (new Point(2560, 1440), new Point(748, 631)) })
+        {
+            foreach (var plane in new[] { MapPlane.Europe, MapPlane.Asia })
+            {
+                view.Camera.SetWindow(plane);
+                view.Camera.SetArea(new Rectangle(Point.Zero, window));
+                view.Camera.Cover(panel.X, 48);
+                view.Camera.GetPanelBottom = () => panel.Y;
+                foreach (var province in new[] { "Flanders", "Logres", "Armorica", "Munster", "Gallaecia", "Galatia" })
+                {
+                    map.FlyToProvince(map.GetProvince(province).Index, 0f, 0.025f);
+                    var place = PlaceOf(view, map, province);
+                    Assert.True(view.Camera.View.X >= view.Camera.Limits.X - 1f, $"Table beside {province} in {window}");
+                    Assert.True((place.X > panel.X + 50 || place.Y > panel.Y + 50) && place.X < window.X - 50 && place.Y < window.Y - 50, $"{province} at {place} in {window}");
+                }
+            }
+        }
+    });
+
     private static void Play(Action<GameDriver, WorldMap, MapView> test) => GameDriver.Play(game =>
     {
         game.Window.Stage.Register("Scenes/MapAlone", _ => { });

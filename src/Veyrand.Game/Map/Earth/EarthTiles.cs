@@ -80,6 +80,15 @@ public sealed class EarthTiles : IDisposable
         }
     }
 
+    /// <summary>Takes over at once all that has been read of what is in view.</summary>
+    public void CompleteView(MapCamera camera)
+    {
+        while (far.TakeOver(camera.View, GetLevel(camera.Scale), true) is { } part)
+        {
+            Changed?.Invoke(part);
+        }
+    }
+
     public void Draw(SpriteBatch batch, MapSight sight)
     {
         var view = sight.View;

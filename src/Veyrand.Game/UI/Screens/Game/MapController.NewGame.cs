@@ -1,9 +1,16 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
+
 namespace Veyrand.Game;
 
 /// <content>A new game: its world, its first save, its introduction.</content>
 public sealed partial class MapController
 {
     private const int TutorialGold = 400;
+    private const float OpeningSeconds = 1.7f;
+
+    /// <summary>From where the opening glides to the player's land, in pixels of the map's sheet.</summary>
+    private static readonly Vector2 OpeningWay = new(420f, 160f);
 
     private bool isNewSave;
     private bool shouldOpenTutorial;
@@ -104,10 +111,7 @@ public sealed partial class MapController
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         if (shouldOpenTutorial)
         {
-            await MainToolbarUi.Announce(
-                GetString("tutorial_welcome_title", RichText.Escape(player.GetDisplayName())),
-                GetString("tutorial_welcome_text", Driver.World.GetKingdomById(player.CurrentKingdomId)?.Name),
-                null);
+            await PlayOpening(player);
         }
         else if (string.IsNullOrEmpty(scenario.IntroductionText))
         {
@@ -118,6 +122,16 @@ public sealed partial class MapController
             var text = scenario.GetIntroductionText().Replace("PLAYER", RichText.Escape(player.GetDisplayName()), StringComparison.Ordinal);
             await MainToolbarUi.Announce(scenario.GetIntroductionTitle(), text, scenario.IntroductionSprite);
         }
+    }
+
+    // The map has the window to itself meanwhile, and comes to rest where the game will begin.
+    private async Task PlayOpening(VeyrandNpc player)
+    {
+        Widget[] around = [MainToolbarUi.Widget, MainBottomBarUi.Widget, NotificationsToolbarUi.Widget, ScreenManager.Widget];
+        Array.ForEach(around, widget => widget.Visible = false);
+        mapView.Camera.Arrive(OpeningWay, OpeningSeconds);
+        await InstantiateTemplate<CinematicScreen>(null, Dialogs).Play(player, Driver.World);
+        Array.ForEach(around, widget => AnimationUtils.FadeIn(widget));
     }
 
     private void OpenIfThere(string link)

@@ -114,6 +114,7 @@ public sealed partial class MapController : OrvantaComponent
         mapView = new MapView(VeyrandWindow.Current.GraphicsDevice, (WorldMap)GamePlatform.Map, GamePlatform.Assets.ContentPath);
         VeyrandWindow.Current.Pointer.Layer = mapView;
         MapHint.MapView = mapView;
+        mapView.Camera.GetPanelBottom = () => (ScreenManager.CurrentScreen as ProvinceDetailsScreen)?.GetBottom() ?? int.MaxValue;
         mapView.ProvinceClicked += OnProvinceClick;
         mapView.MarkerPressed += OnMapMarkerClick;
     }
@@ -208,6 +209,7 @@ public sealed partial class MapController : OrvantaComponent
         MapLayersPanel.Show();
         LogForPerformance("Map ready");
         ShowHome();
+        mapView.Prepare();
         LogForPerformance("MapController - init complete");
     }
 

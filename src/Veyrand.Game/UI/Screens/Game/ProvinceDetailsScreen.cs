@@ -55,6 +55,13 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
 
     public static string GetScreenLink() => "Map/ProvinceDetails";
 
+    /// <summary>Where the panel ends, in pixels of the window.</summary>
+    public int GetBottom()
+    {
+        VeyrandWindow.Current.Desktop.UpdateLayout();
+        return ProvinceDialog.ToGlobal(ProvinceDialog.Bounds.Size).Y;
+    }
+
     public override string GetScreenNameForAnalytics() => "";
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
