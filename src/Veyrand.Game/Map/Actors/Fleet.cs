@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Veyrand.Game;
 
-/// <summary>The ships on the map's seas. They sail on real time and are drawn over the map's still picture, which so stays as it is.</summary>
+/// <summary>The ships on the map's seas. They sail on real time and are drawn over the map's kept picture, which so stays as it is.</summary>
 public sealed class Fleet
 {
     private const float TurnSeconds = 1.1f;
