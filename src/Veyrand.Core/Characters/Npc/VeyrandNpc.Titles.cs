@@ -8,7 +8,7 @@ public partial class VeyrandNpc
         var formerType = GetHighestJob()?.Type;
         if (ListJobs.Exists(held => IsSamePlace(held, job) && held.IsRuling == job.IsRuling))
         {
-            Logger.LogWarning(StringExtensions.Format("{0} is trying to start a job {1} in {2} but already has this job", GetCompleteName(), job.Type, job.CountyId));
+            Logger.Log(StringExtensions.Format("{0} is trying to start a job {1} in {2} but already has this job", GetCompleteName(), job.Type, job.CountyId));
             return;
         }
 
