@@ -74,7 +74,12 @@ public sealed class WindowUi : IGameUi
         if (hasDayPassed && sinceDayTold >= DaySeconds)
         {
             (hasDayPassed, sinceDayTold) = (false, 0f);
-            (ScreenManager?.CurrentScreen as AbstractPlayerScreen)?.OnGameloopUpdate();
+
+            // A game that was left in this frame still has its screens, but no world.
+            if (VeyrandGameEngine.Instance.World != null)
+            {
+                (ScreenManager?.CurrentScreen as AbstractPlayerScreen)?.OnGameloopUpdate();
+            }
         }
 
         // A feat can wait until the player has answered: it would cover the answers.

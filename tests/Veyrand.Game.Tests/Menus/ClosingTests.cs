@@ -73,6 +73,20 @@ public sealed class ClosingTests
         Assert.False(game.IsOpen);
     });
 
+    [Fact]
+    public void A_game_is_left_in_the_middle_of_a_day_and_a_second_click_does_not_end_the_program() => GameDriver.PlayWorld(game =>
+    {
+        GamePlatform.Ui.OnGameloopUpdate();
+        MapController.Leave();
+        game.WaitFrames(2);
+        game.Click(game.PlaceOf(game.Get<MainMenuScreen>().Menu.SelfAndDescendants().OfType<Button>().Single(button => button.Text == Text("main_menu_quit"))));
+        Assert.True(game.IsOpen);
+
+        game.WaitForMenu();
+        game.Click(Text("main_menu_quit"));
+        Assert.False(game.IsOpen);
+    });
+
     /// <summary>An event whose last answer is decided by the dice.</summary>
     private static VeyrandTriggerEvent ShowStory(GameDriver game)
     {

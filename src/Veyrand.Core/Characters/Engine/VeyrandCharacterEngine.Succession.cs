@@ -170,7 +170,7 @@ public partial class VeyrandCharacterEngine
             return usurper;
         }
 
-        Logger.LogError("NO ONE REMAINS IN KINGDOM - We generate a new potential ruler!");
+        Logger.Log("NO ONE REMAINS IN KINGDOM - We generate a new potential ruler!");
         usurper = VeyrandKingdomGenerator.GenerateCourtisanNpc(kingdom, null, Npc.GENDER_MALE);
         VeyrandKingdomGenerator.GenerateCourtisanNpc(kingdom, null, Npc.GENDER_FEMALE);
         return usurper;

@@ -185,7 +185,7 @@ public partial class VeyrandTournamentEngine
     {
         knight.IsDead = true;
         tournamentsSave.AddRetiredKnight(knight);
-        Logger.LogError("Oh no, " + knight.GetCompleteName() + " is dead!");
+        Logger.Log("Oh no, " + knight.GetCompleteName() + " is dead!");
         ChangeKnightHealthIfTiedToNpc(knight, HealthOfTheDead);
         if (knight.SpecialHorse != null)
         {

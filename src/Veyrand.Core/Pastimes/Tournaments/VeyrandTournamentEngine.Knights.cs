@@ -104,7 +104,7 @@ public partial class VeyrandTournamentEngine
             npc,
             npc.CurrentKingdomId,
             text => DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(text.Replace("{TARGET}", name), npc));
-        Logger.LogError(name + " is now a knight!");
+        Logger.Log(name + " is now a knight!");
         return knight;
     }
 

@@ -60,7 +60,7 @@ public sealed class ArtefactsScreen : AbstractScreen
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         if (player == null || !Engine.CanUseArtefactInSave(selectedArtefact.Id))
         {
-            Logger.LogError("This artefact can't be used in this save");
+            Logger.Log("This artefact can't be used in this save");
             return;
         }
 

@@ -3,6 +3,8 @@ namespace Veyrand.Game;
 /// <summary>The first page of the game: go on with the last one, begin another, load, and the switches for language and sound.</summary>
 public sealed class MainMenuScreen : AbstractScreen
 {
+    private const int DeafMs = 400;
+
     private readonly bool isLetteredInTranslation = TranslationService.Instance.AreTranslationsEnabled();
 
     public RichLabel Title;
@@ -156,5 +158,13 @@ public sealed class MainMenuScreen : AbstractScreen
         Menu.Top = 60;
         Menu.FadeTo(1f, 0.6f, Ease.InOutSine).After(0.3f);
         Menu.MoveTo(0, 0, 0.7f, Ease.OutBack).After(0.3f);
+
+        // The second half of the double click that left a game must not land on a button that can't be seen yet.
+        Menu.IsInteractive = false;
+        Run(async () =>
+        {
+            await DelayAsync(DeafMs);
+            Menu.IsInteractive = true;
+        });
     }
 }
