@@ -23,10 +23,10 @@ public sealed class TextTests
         {
             var root = game.Window.Stage.Root;
             root.Widgets.Add(new CanvasGroup { Background = UiResources.Theme.GetSurface("fishing-line") });
-            root.Widgets.Add(new RichLabel { Left = 1, Text = "H HH H HHH H H HH HH H" });
+            root.Widgets.Add(new RichLabel { Left = 1, Text = "H HiH HlH HoH HaH HeH HrH HnH H" });
             game.WaitFrames();
             using var picture = SKBitmap.Decode(game.SavePicture("word-gaps"));
-            var ink = Enumerable.Range(0, 300).Where(x => Enumerable.Range(0, 24).Any(y => picture.GetPixel(x, y).Red < 200)).ToList();
+            var ink = Enumerable.Range(0, 500).Where(x => Enumerable.Range(0, 24).Any(y => picture.GetPixel(x, y).Red < 200)).ToList();
             var gaps = ink.Zip(ink.Skip(1), (left, right) => right - left - 1).Where(gap => gap > 2).ToList();
             Assert.Equal(Enumerable.Repeat(gaps[0], 8), gaps);
         },
