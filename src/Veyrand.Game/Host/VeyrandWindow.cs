@@ -30,6 +30,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     {
         this.options = options;
         Current = this;
+        NativeHeap.KeepFreedMemory();
         host = new DesktopHost(options.DataPath, Exit);
         audio = new WindowAudio(Path.Combine(assets.ContentPath, "sounds"), Path.Combine(host.PersistentDataPath, "recordings"));
         GamePlatform.Host = host;
