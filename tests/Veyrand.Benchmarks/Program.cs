@@ -6,7 +6,7 @@ using Veyrand.Benchmarks;
 switch (args.FirstOrDefault() ?? "days")
 {
     case "days":
-        DaysBenchmark.Run(Number(1, 50), args.ElementAtOrDefault(2) ?? "the-boy-king", Number(3, 0));
+        DaysBenchmark.Run(Number(1, 50), args.ElementAtOrDefault(2) ?? "the-whole-chessboard", Number(3, 0));
         return 0;
     case "frames":
         FramesBenchmark.Run(Number(1, 5), [.. args.Skip(2)]);
