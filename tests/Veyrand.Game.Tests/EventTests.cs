@@ -22,7 +22,7 @@ public sealed class EventTests
             ListSuccessRewards =
             [
                 new ChoiceReward { Type = ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = 50 },
-                new ChoiceReward { Type = ChoiceReward.RewardType.UI_LINK, ScreenLink = "Kingdom/InProgress" },
+                new ChoiceReward { Type = ChoiceReward.RewardType.UI_LINK, ScreenLink = InProgressScreen.GetScreenLink() },
             ],
         });
         game.WaitSeconds(1);

@@ -175,7 +175,7 @@ public sealed class MapSceneTests
     [Fact]
     public void Escape_closes_a_page_and_only_then_opens_the_menu() => Play(game =>
     {
-        game.OpenScreen("Kingdom/Laws");
+        game.OpenScreen(LawsScreen.GetScreenLink());
         game.Find("Royal authority");
         game.Press(Keys.Escape);
         game.WaitSeconds(0.5f);

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A generated map as it is stored with its game.</summary>
+[Stored]
 public class WyndralCustomMapData
 {
     public string ProvincesDataJson;

@@ -54,7 +54,7 @@ public sealed class ScreenStackTests
         game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(Player.Id));
         game.Get<NpcDetailsScreen>().SeeProvinceDetails(provinces[0].MapProvinceId);
         game.WaitSeconds(0.5f);
-        manager.ShowProvince(new ProvinceDetailsArgs(provinces[1].MapProvinceId));
+        manager.ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(provinces[1].MapProvinceId));
         game.WaitSeconds(0.5f);
         Assert.IsType<ProvinceDetailsScreen>(manager.CurrentScreen);
         Assert.Single(manager.ScreensContainer.Widgets);

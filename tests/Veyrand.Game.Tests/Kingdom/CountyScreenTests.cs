@@ -13,7 +13,7 @@ public sealed class CountyScreenTests
         var county = province.ListCounties[0];
         var gold = player.Gold;
 
-        game.OpenScreen("Map/ProvinceDetails", new ProvinceDetailsArgs(province.MapProvinceId));
+        game.OpenScreen(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(province.MapProvinceId));
         game.Click("Counties");
         game.WaitSeconds(0.5f);
         game.Click(county.Name);

@@ -14,7 +14,7 @@ public sealed class FirstReignTests
         var province = VeyrandGameEngine.Instance.World.GetProvincesInKingdom(kingdom.Id)[0];
         Skip(StarterType.PAUSE_PLAY, StarterType.OPEN_PROVINCE);
 
-        game.OpenScreen("Map/ProvinceDetails", new ProvinceDetailsArgs(province.MapProvinceId));
+        game.OpenScreen(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(province.MapProvinceId));
         game.Click("Counties");
         game.WaitSeconds(0.5f);
         game.Click(province.ListCounties[0].Name);
@@ -55,7 +55,7 @@ public sealed class FirstReignTests
     private static void OpenFromKingdom(GameDriver game, string door)
     {
         game.Window.Stage.Root.GetComponentInChildren<ScreenManager>().GoBackToMapScreen();
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         game.Click(door);
         game.WaitSeconds(0.5f);
     }

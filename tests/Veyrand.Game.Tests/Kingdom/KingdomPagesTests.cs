@@ -24,25 +24,25 @@ public sealed class KingdomPagesTests
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var world = VeyrandGameEngine.Instance.World;
         var busiest = world.GetListCurrentKingdoms().MaxBy(kingdom => VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdom(kingdom.Id).Count);
-        foreach (var page in new[] { "Game/Kingdom", "Kingdom/Advisors", "Tech/Research", "Tech/TechnologyPicker", "Tech/TechnologyHistory", "Kingdom/Laws", "Kingdom/Loans", "Game/Chronicles" })
+        foreach (var page in new[] { KingdomScreen.GetScreenLink(), AdvisorsScreen.GetScreenLink(), ResearchScreen.GetScreenLink(), TechnologyPickerScreen.GetScreenLink(), TechnologyHistoryScreen.GetScreenLink(), LawsScreen.GetScreenLink(), LoansScreen.GetScreenLink(), ChroniclesScreen.GetScreenLink() })
         {
             Open(game, page, null);
         }
 
         foreach (var kingdomId in new[] { player.CurrentKingdomId, busiest.Id })
         {
-            foreach (var page in new[] { "Kingdom/KingdomDetails", "Kingdom/DiplomaticStatus", "Kingdom/KingdomTrade", "Kingdom/KingdomBlazonEditor", "History/KingdomKingsTimeline" })
+            foreach (var page in new[] { KingdomDetailsScreen.GetScreenLink(), DiplomaticStatusScreen.GetScreenLink(), KingdomTradeScreen.GetScreenLink(), KingdomBlazonEditorScreen.GetScreenLink(), KingdomKingsTimelineScreen.GetScreenLink() })
             {
                 Open(game, page, new KingdomDetailsArgs(kingdomId));
             }
 
             var province = world.GetProvincesInKingdom(kingdomId)[0];
-            foreach (var page in new[] { "Game/ProvinceCounties", "Province/ProvinceTrade", "Province/ProvinceReligion" })
+            foreach (var page in new[] { ProvinceCountiesScreen.GetScreenLink(), ProvinceTradeScreen.GetScreenLink(), ProvinceReligionScreen.GetScreenLink() })
             {
                 Open(game, page, new ProvinceDetailsArgs(province.MapProvinceId));
             }
 
-            foreach (var page in new[] { "Game/CountyDetails", "County/CountyUpgrades", "Kingdom/Monuments" })
+            foreach (var page in new[] { CountyDetailsScreen.GetScreenLink(), CountyUpgradesScreen.GetScreenLink(), MonumentsScreen.GetScreenLink() })
             {
                 Open(game, page, new CountyDetailsArgs(kingdomId, province.MapProvinceId, province.ListCounties[0].Id));
             }

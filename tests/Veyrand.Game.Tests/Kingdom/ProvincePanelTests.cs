@@ -22,14 +22,14 @@ public sealed class ProvincePanelTests
             var waste = world.GetAllProvinces()[^1];
             waste.ListCounties.Clear();
             world.GetKingdomById(waste.AttachedKingdomId).CurrentEra = 1;
-            screens.ShowProvince(new ProvinceDetailsArgs(waste.MapProvinceId));
+            screens.ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(waste.MapProvinceId));
             game.WaitSeconds(0.5f);
             Assert.Equal("0", game.Find<Figure>("Economy").Text);
             game.Click("EraIcon");
             game.WaitSeconds(0.3f);
             Assert.Equal("Age of kingdoms", game.Get<Toast>().Label.Text);
 
-            screens.ShowProvince(new ProvinceDetailsArgs(int.MaxValue));
+            screens.ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(int.MaxValue));
             game.WaitSeconds(0.3f);
             Assert.Null(screens.CurrentScreen);
         },

@@ -19,7 +19,7 @@ public sealed class GardenScreenTests
         // Drawn names can come twice.
         var pet = Engine.GetGardenData().ListPets[0];
         pet.Name = "Stowaway";
-        game.OpenScreen("Kingdom/Garden/ListPets");
+        game.OpenScreen(ListPetsScreen.GetScreenLink());
         game.SavePicture("garden-1-cages");
         game.Click(pet.Name);
         game.WaitSeconds(0.6f);

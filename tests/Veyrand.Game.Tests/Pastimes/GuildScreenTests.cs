@@ -14,7 +14,7 @@ public sealed class GuildScreenTests
     {
         BuildGuildHalls(4);
         Player.Gold = 5000;
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         game.Click("Assassins");
         game.WaitSeconds(0.6f);
         game.SavePicture("guild-1-no-plot");
@@ -54,7 +54,7 @@ public sealed class GuildScreenTests
         var catalogue = forge.VeyrandForgeMetadatas;
         BuildGuildHalls(2);
         Player.Gold = 1000;
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         game.Click("Forge");
         game.WaitSeconds(0.6f);
         game.SavePicture("forge-1-unlock");
@@ -122,7 +122,7 @@ public sealed class GuildScreenTests
     {
         BuildGuildHalls(2);
         Player.Gold = 10;
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         var engine = VeyrandGameEngine.Instance;
         if (engine.IsGamePaused)
         {

@@ -14,7 +14,7 @@ public sealed class HuntScreenTests
     {
         Player.Age = 20;
         Player.Gold = 3000;
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         game.Click("Hunt");
         game.WaitSeconds(0.6f);
         game.SavePicture("hunt-1-lodge");

@@ -37,7 +37,7 @@ public sealed class MagicScreenTests
         Assert.Null(game.TryFind("Elder and honey"));
 
         VeyrandOrdersEngine.Instance.NpcJoinsOrder(Player, VeyrandOrdersEngine.Instance.GetOrderMetadata("ORDBLAC"));
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         game.Click("Magic");
         game.WaitSeconds(0.8f);
         game.SavePicture("magic-5-book");

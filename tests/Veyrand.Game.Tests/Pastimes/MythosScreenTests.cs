@@ -15,7 +15,7 @@ public sealed class MythosScreenTests
         Player.Age = 30;
         Player.Gold = 1000;
         var pedlar = Engine.MythosMetadatas.ListGreatOneMetadatas[0];
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         game.Click("Mysteries");
         game.WaitSeconds(0.6f);
         game.SavePicture("mythos-1-list");

@@ -14,7 +14,7 @@ public sealed class TavernScreenTests
     public void An_evening_at_the_dice_table_costs_the_stake_and_pays_what_is_left() => GameDriver.PlayWorld(game =>
     {
         Player.Gold = 100;
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         game.Click("Tavern");
         game.WaitSeconds(0.8f);
         game.SavePicture("tavern-1-quiet");
@@ -51,7 +51,7 @@ public sealed class TavernScreenTests
     public void A_cook_stays_until_he_is_sent_home() => GameDriver.PlayWorld(game =>
     {
         Engine.GetTavernData().SetNewEvent(EventType.ChefChallenge);
-        game.OpenScreen("Tavern/Tavern");
+        game.OpenScreen(TavernScreen.GetScreenLink());
         game.WaitSeconds(0.5f);
         game.SavePicture("tavern-cook-1-hub");
         game.Click("Take part");
@@ -83,7 +83,7 @@ public sealed class TavernScreenTests
     public void A_poem_is_made_of_the_chosen_words_and_judged() => GameDriver.PlayWorld(game =>
     {
         Engine.GetTavernData().SetNewEvent(EventType.PoemChallenge);
-        game.OpenScreen("Tavern/Tavern");
+        game.OpenScreen(TavernScreen.GetScreenLink());
         game.WaitSeconds(0.5f);
         game.Click("Take part");
         game.WaitSeconds(0.6f);
@@ -112,7 +112,7 @@ public sealed class TavernScreenTests
     public void Nobody_runs_away_from_a_verdict_to_try_again(string way) => GameDriver.PlayWorld(game =>
     {
         Engine.GetTavernData().SetNewEvent(EventType.PoemChallenge);
-        game.OpenScreen("Tavern/Tavern");
+        game.OpenScreen(TavernScreen.GetScreenLink());
         game.Click("Take part");
         game.WaitSeconds(0.5f);
         game.Click("NextStepButton");

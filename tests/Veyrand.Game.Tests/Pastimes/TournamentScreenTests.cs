@@ -14,7 +14,7 @@ public sealed class TournamentScreenTests
     public void From_the_kingdoms_page_to_the_champions_purse() => GameDriver.PlayWorld(game =>
     {
         Player.Gold = 300;
-        game.OpenScreen("Game/Kingdom");
+        game.OpenScreen(KingdomScreen.GetScreenLink());
         game.Click("Tournaments");
         game.WaitSeconds(0.5f);
         game.Click("Proceed");

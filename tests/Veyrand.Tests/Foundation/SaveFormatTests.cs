@@ -1,7 +1,6 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
-using Hyperion;
 using Veyrand.Core;
 using Xunit;
 
@@ -13,17 +12,18 @@ public sealed class SaveFormatTests
 
     /// <summary>The archive was written once by the game of that time. It is never made anew: players have such files.</summary>
     [Fact]
-    public void A_game_saved_in_version_1_goes_on()
+    public void A_game_saved_when_types_were_named_with_their_namespaces_goes_on()
     {
         using var game = TestGame.WithoutWorld();
-        using (var archive = new ZipArchive(typeof(SaveFormatTests).Assembly.GetManifestResourceStream("version-1-game.zip")))
+        using (var archive = new ZipArchive(typeof(SaveFormatTests).Assembly.GetManifestResourceStream("earlier-game.zip")))
         {
             archive.ExtractToDirectory(game.Platform.Host.PersistentDataPath + "/Veyrand", true);
         }
 
+        Assert.Single(DataContainer.Instance.GetListGameSaves());
         game.Load();
-        Assert.Equal(("4fb28b17-8510-431c-9c61-bc71a2b78232", 400), (game.Player.Id, game.Driver.CurrentDayIndex));
-        Assert.Equal((117, 307), (VeyrandCharacterEngine.Instance.GetNpcs().Count, new RemoteGameSave(true).ListRelationships.Count));
+        Assert.Equal(("bd40abd7-df76-4d8f-9590-f048490c6947", 900), (game.Player.Id, game.Driver.CurrentDayIndex));
+        Assert.Equal((107, 332), (VeyrandCharacterEngine.Instance.GetNpcs().Count, new RemoteGameSave(true).ListRelationships.Count));
 
         game.RunDays(20);
         game.Driver.SaveGame();
@@ -35,16 +35,15 @@ public sealed class SaveFormatTests
     }
 
     [Fact]
-    public void A_record_of_version_1_with_other_members_keeps_the_defaults_of_those_it_lacks()
+    public void No_two_stored_types_share_a_name() => Assert.Empty(StoredTypes.ByName.Where(types => types.Count() > 1).Select(types => types.Key));
+
+    [Fact]
+    public void A_type_and_its_members_are_found_by_their_former_names()
     {
-        using var content = new MemoryStream();
-        content.Write([.. "VEY1"u8, .. new byte[SHA256.HashSizeInBytes]]);
-        new Serializer(SerializerOptions.Default.WithVersionTolerance(true).WithPreserveObjectReferences(true)).Serialize(new OlderSettings(), content);
-        var file = Replace(content.ToArray(), HyperionName(typeof(OlderSettings)), HyperionName(typeof(GameSettings)));
+        var file = SaveSerializer.Serialize(Key, new Renamed { Coins = 7, Motto = "Onward" });
+        file = Replace(Replace(Replace(file, "+Renamed"u8, "+Earlier"u8), "Coins"u8, "Money"u8), "Motto"u8, "Words"u8);
 
-        var settings = (GameSettings)SaveSerializer.Deserialize(Key, file);
-
-        Assert.True(settings is { HasSoundEnabled: true, IsMapButtonEnabled: false, IsSacredCurDisplayed: true, IsWarAttritionAlwaysEnabled: true });
+        Assert.True(SaveSerializer.Deserialize(Key, file) is Renamed { Coins: 7, Motto: "Onward" });
     }
 
     [Fact]
@@ -149,13 +148,7 @@ public sealed class SaveFormatTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000_000);
     }
 
-    private static byte[] Name(Type type) => [(byte)type.FullName.Length, .. Encoding.UTF8.GetBytes(type.FullName)];
-
-    private static byte[] HyperionName(Type type)
-    {
-        var name = Encoding.UTF8.GetBytes($"{type.FullName}, {type.Assembly.GetName().Name}");
-        return [.. BitConverter.GetBytes(name.Length), .. name];
-    }
+    private static byte[] Name(Type type) => [(byte)type.Name.Length, .. Encoding.UTF8.GetBytes(type.Name)];
 
     private static byte[] Replace(byte[] file, ReadOnlySpan<byte> old, ReadOnlySpan<byte> replacement)
     {
@@ -169,12 +162,14 @@ public sealed class SaveFormatTests
         return file;
     }
 
-    private sealed class OlderSettings
+    [Stored]
+    [FormerName("Earlier")]
+    private sealed class Renamed
     {
-        public List<string> Bookmarks { get; } = ["gone"];
+        [FormerName("Money")]
+        public int Coins;
 
-        public bool HasSoundEnabled { get; } = true;
-
-        public bool IsMapButtonEnabled { get; }
+        [field: FormerName("Words")]
+        public string Motto { get; set; }
     }
 }

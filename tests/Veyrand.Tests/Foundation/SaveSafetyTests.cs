@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using Hyperion;
 using Veyrand.Core;
 using Xunit;
 
@@ -150,13 +149,16 @@ public sealed class SaveSafetyTests : IDisposable
     [Fact]
     public void A_file_can_only_bring_the_games_own_objects()
     {
-        object[] strangers = [new FileInfo("/etc/passwd"), new List<FileInfo> { new("a") }, new Action(platform.Host.Quit), new Dictionary<string, object> { ["x"] = new UriBuilder() }];
+        object[] strangers = [new FileInfo("/etc/passwd"), new UriBuilder(), new MemoryServer(), new DataContainer(), new OfflineServer()];
         foreach (var stranger in strangers)
         {
             using var content = new MemoryStream();
-            new Serializer(SerializerOptions.Default.WithVersionTolerance(true).WithPreserveObjectReferences(true).WithDisallowUnsafeType(false)).Serialize(stranger, content);
+            using var writer = new BinaryWriter(content);
+            writer.Write([0, 1]);
+            writer.Write(stranger.GetType().FullName);
+            writer.Write([0, 0, (byte)StoredTag.Object, 0, 0]);
             Save(1);
-            File.WriteAllBytes(SlotFolder + "/PREFS_WORLD.binary", Seal("PREFS_WORLD", content.ToArray()));
+            File.WriteAllBytes(SlotFolder + "/PREFS_WORLD.binary", SaveSerializer.Seal("PREFS_WORLD", content.ToArray(), []));
             File.Delete(SlotFolder + "/MANIFEST.binary");
 
             Assert.Equal(SlotState.Unreadable, Open().OpenSlot());
@@ -232,8 +234,6 @@ public sealed class SaveSafetyTests : IDisposable
         SaveFiles.BeforeStep = null;
         return exception == null;
     }
-
-    private static byte[] Seal(string key, byte[] content) => [.. "VEY1"u8, .. SHA256.HashData([.. Encoding.UTF8.GetBytes(key), .. content]), .. content];
 
     private static List<string> ReadFolder(string folder) =>
         Directory.GetFiles(folder).Order().Select(file => Path.GetFileName(file) + Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))).ToList();

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>How far the account has climbed on each faction's ladder.</summary>
+[Stored]
 public class MasteryPlayerData
 {
     public Dictionary<string, int> MapFactionIdAndCurrentGoalIndex { get; set; } = [];

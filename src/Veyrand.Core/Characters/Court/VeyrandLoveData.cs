@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The love of the player's character.</summary>
+[Stored]
 public class VeyrandLoveData
 {
     public string PlayerNpcId { get; set; }

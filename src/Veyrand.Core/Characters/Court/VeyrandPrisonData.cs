@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The prisoners of the realm.</summary>
+[Stored]
 public class VeyrandPrisonData
 {
     public List<VeyrandPrisonNpcData> ListPrisonNpcData { get; set; } = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The rival of the player's character.</summary>
+[Stored]
 public class VeyrandRivalryData
 {
     public string PlayerNpcId { get; set; }

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The dynasties of a game.</summary>
+[Stored]
 public class VeyrandDynastyData
 {
     public List<VeyrandDynasty> ListDynasties { get; set; } = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The dynasty skills of the player's character: its own, and those of the whole house.</summary>
+[Stored]
 public class VeyrandDynastySkillNpcData
 {
     public string NpcId { get; set; }

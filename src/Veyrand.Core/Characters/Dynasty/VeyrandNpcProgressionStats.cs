@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The levels of a character made by the player, with the points still to be spent.</summary>
+[Stored]
 public class VeyrandNpcProgressionStats
 {
     public const int MAX_LEVEL = 15;

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A deed of the player's character: a title gained, a marriage, a duel, an execution.</summary>
+[Stored]
 public class VeyrandHistoryFeat
 {
     public string Id { get; set; }

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>What is remembered of a king, or of another notable, after his death.</summary>
+[Stored]
 public class VeyrandKingHistory
 {
     public string NpcId { get; set; }

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A character of the realm: the player's own, every noble, courtier, priest, hero and monster.</summary>
+[Stored]
 public partial class VeyrandNpc : GenericNpc
 {
     public const int MAX_ATTRIBUTE = 10;

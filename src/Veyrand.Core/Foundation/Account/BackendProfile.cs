@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Who this device is for the online services.</summary>
+[Stored]
 public class BackendProfile
 {
     public string CustomId { get; set; } = Guid.NewGuid().ToString();

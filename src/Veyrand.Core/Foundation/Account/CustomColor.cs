@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A colour that the player saved for the colour picker.</summary>
+[Stored]
 public class CustomColor
 {
     public string Id { get; set; } = RandomExtension.GenerateShortId();

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A search in the character picker that the player may repeat.</summary>
+[Stored]
 public class SearchQueryHistory
 {
     public string QueryText;

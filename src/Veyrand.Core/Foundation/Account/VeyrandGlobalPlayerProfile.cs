@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>What the player keeps across all games: premium currency, daily bonus and artefact research.</summary>
+[Stored]
 public class VeyrandGlobalPlayerProfile
 {
     private const int BonusCycleDays = 10;

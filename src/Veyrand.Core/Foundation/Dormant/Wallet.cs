@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The money and the things bought in the shop.</summary>
+[Stored]
 public class Wallet
 {
     public Dictionary<string, long> MapCurrencyIdAndMoney { get; set; } = [];

@@ -30,7 +30,7 @@ public class Expedition
 
     public bool ContainsArtefactFragment { get; set; }
 
-    public Sports.ExpeditionArcheologist LinkedCharacter { get; set; }
+    public GenericNpc LinkedCharacter { get; set; }
 
     public enum BudgetLevel
     {

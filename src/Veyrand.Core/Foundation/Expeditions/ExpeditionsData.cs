@@ -61,7 +61,6 @@ public class ExpeditionsData : IVeyrandTranslatableContainer
     public int RewardGoldMediumExpedition;
     [MustBeSet]
     public int RewardGoldHardExpedition;
-    public List<Sports.ExpeditionArtefact> ListArtefacts = [];
     public int MaxExposedArtefacts;
     public int ProbabilityDropCommon;
     public int ProbabilityDropUncommon;
@@ -79,8 +78,6 @@ public class ExpeditionsData : IVeyrandTranslatableContainer
     public List<VeyrandExpeditionSkillMetadata> ListExpeditionSkills = [];
 
     public ExpeditionStory GetStoryById(string id) => ListStories.Find(story => story.Id == id);
-
-    public Sports.ExpeditionArtefact GetArtefactById(string id) => ListArtefacts.Find(artefact => artefact.Id == id);
 
     public VeyrandExpeditionSkillMetadata GetExpeditionSkillById(string id) => ListExpeditionSkills?.Find(skill => skill.Id == id);
 

@@ -3,6 +3,7 @@ using ChoiceTestType = Veyrand.Core.VeyrandTriggerEvent.ChoiceTestType;
 namespace Veyrand.Core;
 
 /// <summary>A sea voyage of the player's captains.</summary>
+[Stored]
 public class VeyrandExpedition : Expedition
 {
     public VeyrandExpeditionNpc CaptainNpc { get; set; }

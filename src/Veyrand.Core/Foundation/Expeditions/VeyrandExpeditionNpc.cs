@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A captain who can lead a sea voyage and learns with every success.</summary>
+[Stored]
 public class VeyrandExpeditionNpc : VeyrandNpc
 {
     private const int MAX_LEVEL = 5;

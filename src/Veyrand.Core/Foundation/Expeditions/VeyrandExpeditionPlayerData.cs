@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The player's harbour: ships, captains, voyages and learned skills.</summary>
+[Stored]
 public class VeyrandExpeditionPlayerData
 {
     public List<VeyrandExpedition> ListVeyrandExpeditions { get; set; } = [];

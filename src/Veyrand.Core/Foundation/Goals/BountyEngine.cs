@@ -1,5 +1,3 @@
-using Veyrand.Core.Sports;
-
 namespace Veyrand.Core;
 
 /// <summary>A board of daily challenges from which the player may pick.</summary>
@@ -36,7 +34,7 @@ public class BountyEngine
         SaveAvailableBounties();
     }
 
-    public void OnBountySelected(PlayerProfile playerProfile, ChallengeModel challengeModel)
+    public void OnBountySelected(IBountyHunter playerProfile, ChallengeModel challengeModel)
     {
         playerProfile.SpendBountyPoints();
         ChallengesEngine.GetInstance().GenerateChallengeFromModel(challengeModel, true, 0);

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A goal that the player is working on, or a promise given to somebody.</summary>
+[Stored]
 public class Challenge
 {
     public string Id;

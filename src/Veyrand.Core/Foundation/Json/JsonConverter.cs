@@ -12,6 +12,13 @@ public static class JsonConverter
     // A copy computes its computed properties itself.
     private static readonly JsonSerializerSettings cloneSettings = CreateSettings(new PrivateResolver(false));
 
+    /// <summary>Teaches it a type that it doesn't know. To be called before that type is first read.</summary>
+    public static void AddConverter(Newtonsoft.Json.JsonConverter converter)
+    {
+        settings.Converters = [.. settings.Converters, converter];
+        cloneSettings.Converters = settings.Converters;
+    }
+
     public static string ToJson(object target) => JsonConvert.SerializeObject(target, settings);
 
     public static T FromJson<T>(string json) => JsonConvert.DeserializeObject<T>(RemoveLineBreaks(json), settings);
@@ -58,7 +65,6 @@ public static class JsonConverter
     private static JsonSerializerSettings CreateSettings(PrivateResolver resolver) => new()
     {
         ContractResolver = resolver,
-        Converters = [new SportsPlayerConverter()],
     };
 
     private static string RemoveLineBreaks(string text) => text.Replace("\r", "").Replace("\n", "");

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The card of a saved game in the load-game list: kingdom, ruler, date and difficulty.</summary>
+[Stored]
 public class GameSaveMetadata
 {
     public string GameId { get; set; }

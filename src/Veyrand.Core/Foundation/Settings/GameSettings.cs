@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The player's choices for this device: sound, map handling, language and battery.</summary>
+[Stored]
 public class GameSettings
 {
     public bool HasSoundEnabled { get; set; }

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The rules and choices of one game: difficulty, tutorial, rule switches and the player's favourites.</summary>
+[Stored]
 public class SaveSettings
 {
     public bool IsAutoSaveEnabled { get; set; } = true;

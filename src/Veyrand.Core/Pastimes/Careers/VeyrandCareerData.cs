@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The trade that the player's character follows, and his post as a king's advisor.</summary>
+[Stored]
 public class VeyrandCareerData
 {
     public string NpcId { get; set; }

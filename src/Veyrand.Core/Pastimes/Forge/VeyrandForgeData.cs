@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The player's forge: its stock, level and yearly loot.</summary>
+[Stored]
 public class VeyrandForgeData : IXpHost
 {
     public bool HasUnlockedForge { get; set; }

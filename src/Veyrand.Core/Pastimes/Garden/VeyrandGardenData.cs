@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The creatures that live in the palace garden.</summary>
+[Stored]
 public class VeyrandGardenData
 {
     public List<VeyrandPetInstance> ListPets = [];

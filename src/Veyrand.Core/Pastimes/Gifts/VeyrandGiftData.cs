@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Which gifts the guild offers now, and what each character last received.</summary>
+[Stored]
 public class VeyrandGiftData
 {
     public Dictionary<string, string> MapNpcIdAndGiftId { get; set; } = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A young fighter who can be hired and trained.</summary>
+[Stored]
 public class VeyrandHero : VeyrandNpc
 {
     public int Loyalty { get; set; }

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The player's school of heroes.</summary>
+[Stored]
 public class VeyrandHeroData
 {
     public int Level { get; set; }

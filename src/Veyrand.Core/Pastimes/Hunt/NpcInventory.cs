@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The artefacts that one character owns, and the one he carries.</summary>
+[Stored]
 public class NpcInventory
 {
     public string NpcId { get; set; }

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The player's hunts: the running one, his skill and his trophies.</summary>
+[Stored]
 public class VeyrandHuntSavedData
 {
     public const int DaysBetweenHunts = 365;

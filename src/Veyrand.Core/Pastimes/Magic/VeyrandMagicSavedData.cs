@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>When each spell was last cast.</summary>
+[Stored]
 public class VeyrandMagicSavedData
 {
     public Dictionary<string, int> mapSpellIdAndLastUsageDay = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The investigation under way and those that are finished.</summary>
+[Stored]
 public class VeyrandMythosSavedData
 {
     public string CurrentGreatOldOneId { get; set; }

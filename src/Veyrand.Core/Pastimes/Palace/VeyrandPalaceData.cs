@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The player's palace: its treasury, level and buildings.</summary>
+[Stored]
 public class VeyrandPalaceData
 {
     public const int MAX_GOLD = 5000;

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Which contest the tavern offers now.</summary>
+[Stored]
 public class TavernData
 {
     public TavernEventType CurrentTavernEvent { get; set; }

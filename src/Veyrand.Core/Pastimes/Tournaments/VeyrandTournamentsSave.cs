@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The knights, items and horses of the tournaments.</summary>
+[Stored]
 public class VeyrandTournamentsSave
 {
     public const int MAX_KNIGHTS_HISTORY = 100;

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The orders of the world as a game keeps them.</summary>
+[Stored]
 public class VeyrandOrdersSaveData
 {
     public List<VeyrandOrderData> listOrders;

@@ -1,4 +1,3 @@
-using Hyperion;
 using Newtonsoft.Json;
 
 namespace Veyrand.Core;
@@ -85,7 +84,7 @@ public partial class VeyrandProvince
     public int YearsWithContinuousTrade { get; set; }
 
     /// <summary>The world that counts this province among a kingdom's land. Found again after a load, never written.</summary>
-    [Ignore]
+    [NonSerialized]
     [JsonIgnore]
     private VeyrandWorld world;
 

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The faith of the world: the provinces' beliefs, the great leaders and the saints.</summary>
+[Stored]
 public class VeyrandReligionWorldData
 {
     public List<VeyrandReligionProvince> ListReligionProvinceData { get; set; }

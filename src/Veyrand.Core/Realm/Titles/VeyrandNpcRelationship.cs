@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>What two characters are to each other, and how well they get on, from -100 to 100.</summary>
+[Stored]
 public class VeyrandNpcRelationship
 {
     /// <summary>Days before the player may improve the same relationship again.</summary>

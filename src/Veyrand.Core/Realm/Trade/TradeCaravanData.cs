@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The player's caravan: its master, its journey and who and where could be next.</summary>
+[Stored]
 public class TradeCaravanData
 {
     public const int POOL_MERCHANTS_SIZE = 7;

@@ -1,11 +1,10 @@
-using Hyperion;
 using Newtonsoft.Json;
 
 namespace Veyrand.Core;
 
 public partial class VeyrandWorld
 {
-    [Ignore]
+    [NonSerialized]
     [JsonIgnore]
     private RealmIndex index;
 

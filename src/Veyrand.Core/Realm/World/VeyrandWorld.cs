@@ -1,9 +1,9 @@
-using Hyperion;
 using Newtonsoft.Json;
 
 namespace Veyrand.Core;
 
 /// <summary>The realm of one game: its kingdoms, provinces, counties and calendar.</summary>
+[Stored]
 public partial class VeyrandWorld
 {
     /// <summary>The largest distance at which a kingdom may reach a province when distances apply.</summary>
@@ -34,7 +34,7 @@ public partial class VeyrandWorld
     public ScenarioConfig ScenarioConfig { get; set; }
 
     /// <summary>Kingdoms found by id. Never written with the world: copies made by a reader would not be the ones in the list.</summary>
-    [Ignore]
+    [NonSerialized]
     [JsonIgnore]
     private Dictionary<string, VeyrandKingdom> mapCacheIdAndKingdom;
 

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>One entry of the chronicles: something that happened, in a sentence or two.</summary>
+[Stored]
 public class Chronicle
 {
     public enum ChronicleType

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The player's last notable deeds, quoted by the texts of events.</summary>
+[Stored]
 public class VeyrandChroniclesSavedData
 {
     public const int MAX_SOUVENIRS_COUNT = 5;

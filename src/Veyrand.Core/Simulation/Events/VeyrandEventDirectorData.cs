@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>How heated the game is, and which events and activities the player has seen when.</summary>
+[Stored]
 public class VeyrandEventDirectorData
 {
     public bool ShouldShowEvent;

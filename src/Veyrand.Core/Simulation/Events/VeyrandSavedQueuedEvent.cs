@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>An event that waits for its day or for the player, as it is stored with the game.</summary>
+[Stored]
 public class VeyrandSavedQueuedEvent
 {
     public VeyrandSavedQueuedEvent()

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>One remembered exchange between the player and a character.</summary>
+[Stored]
 public class VeyrandConversationMemory
 {
     public VeyrandConversationMemory()

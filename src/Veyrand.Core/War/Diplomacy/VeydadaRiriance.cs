@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>An alliance between two characters.</summary>
+[Stored]
 public class VeydadaRiriance
 {
     public string FirstNpcId { get; set; }

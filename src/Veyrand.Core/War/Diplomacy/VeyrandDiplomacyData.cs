@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>Every treaty in force and the whereabouts of the player's ambassador.</summary>
+[Stored]
 public class VeyrandDiplomacyData
 {
     private readonly List<VeyrandTreaty> listTreaties = [];

@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>The members of the assassins' guild.</summary>
+[Stored]
 public class VeyrandAssassinData
 {
     public List<VeyrandAssassinProfile> listAssassinProfiles = [];

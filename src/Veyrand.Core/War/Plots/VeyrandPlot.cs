@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A conspiracy against a character, to take his title or his life.</summary>
+[Stored]
 public partial class VeyrandPlot
 {
     /// <summary>What the conspirators want.</summary>

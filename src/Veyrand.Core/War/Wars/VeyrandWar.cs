@@ -1,6 +1,7 @@
 namespace Veyrand.Core;
 
 /// <summary>A war between two sides over a title: who fights, with which armies, how it stands and where the front is.</summary>
+[Stored]
 public partial class VeyrandWar
 {
     /// <summary>What a war is fought for.</summary>

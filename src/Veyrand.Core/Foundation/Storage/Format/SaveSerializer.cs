@@ -13,7 +13,6 @@ internal static class SaveSerializer
     public const int HeaderSize = SealStart + SHA256.HashSizeInBytes;
     private const int VersionPlace = 3;
     private const int SealStart = VersionPlace + 1;
-    private const byte FirstVersion = (byte)'1';
     private const byte Version = (byte)'2';
 
     private static ReadOnlySpan<byte> Mark => "VEY"u8;
@@ -37,12 +36,9 @@ internal static class SaveSerializer
             throw new InvalidDataException($"The stored {key} is damaged");
         }
 
-        return file[VersionPlace] switch
-        {
-            Version => SnapshotReader.Read(key, file, HeaderSize),
-            FirstVersion => FirstVersionReader.Read(file, HeaderSize),
-            _ => throw new InvalidDataException($"The stored {key} is from a later version of the game"),
-        };
+        return file[VersionPlace] == Version
+            ? SnapshotReader.Read(key, file, HeaderSize)
+            : throw new InvalidDataException($"The stored {key} is from another version of the game");
     }
 
     /// <summary>The file that holds these two parts, one after the other.</summary>

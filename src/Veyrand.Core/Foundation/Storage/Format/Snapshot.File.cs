@@ -29,7 +29,7 @@ internal sealed partial class Snapshot
     private static void WriteTypeName(BinaryWriter writer, Type type)
     {
         var arguments = type.IsArray ? [type.GetElementType()] : type.GetGenericArguments();
-        writer.Write(type.IsArray ? StoredTypes.ArrayName : (type.IsGenericType ? type.GetGenericTypeDefinition() : type).FullName);
+        writer.Write(type.IsArray ? StoredTypes.ArrayName : StoredTypes.GetName(type));
         writer.Write7BitEncodedInt(arguments.Length);
         foreach (var argument in arguments)
         {

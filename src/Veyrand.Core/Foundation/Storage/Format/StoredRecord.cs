@@ -22,10 +22,10 @@ internal sealed class StoredRecord
     {
         var members = GetMembers(type);
         this.type = type;
-        fields = Array.ConvertAll(storedNames, name => members.GetValueOrDefault(name));
+        fields = Array.ConvertAll(storedNames, name => members.GetValueOrDefault(name) ?? members.Values.FirstOrDefault(field => WasCalled(field, name)));
 
         // Constructors draw ids and roll dice: a file that holds everything does without them.
-        constructor = members.Keys.Except(storedNames).Any() ? GetDefaultConstructor(type) : null;
+        constructor = members.Values.Except(fields).Any() ? GetDefaultConstructor(type) : null;
     }
 
     public int Count => fields.Length;
@@ -63,5 +63,7 @@ internal sealed class StoredRecord
         return members;
     }
 
-    private static bool IsStored(FieldInfo field) => !field.IsDefined(typeof(Hyperion.IgnoreAttribute)) && !field.IsDefined(typeof(NonSerializedAttribute));
+    private static bool WasCalled(FieldInfo field, string name) => field.GetCustomAttributes<FormerNameAttribute>().Any(former => former.Name == name);
+
+    private static bool IsStored(FieldInfo field) => !field.IsDefined(typeof(NonSerializedAttribute));
 }

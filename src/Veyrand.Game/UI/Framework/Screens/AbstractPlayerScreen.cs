@@ -27,8 +27,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
         ReleaseGame();
     }
 
-    /// <summary>Lets the game run on if it was this screen that stopped it: the player leaves it by hand.</summary>
-    public void ReleaseGame()
+    public override void ReleaseGame()
     {
         if (shouldResumeWhenLeaving)
         {
@@ -68,18 +67,20 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public void SeeNpcDetails(VeyrandNpc npc) => SeeNpcDetails(npc.Id);
 
-    public void SeeNpcDetails(string id) => NavigateToScreen("Npc/NpcDetails", new NpcDetailsArgs(id));
+    public void SeeNpcDetails(string id) => NavigateToScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(id));
 
-    public void SeeNpcDetails(string id, int provinceId) => NavigateToScreen("Npc/NpcDetails", new NpcDetailsArgs(id, provinceId));
+    public void SeeNpcDetails(string id, int provinceId) => NavigateToScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(id, provinceId));
 
-    public void SeeKingdomDetails(VeyrandKingdom kingdom) => NavigateToScreen("Kingdom/KingdomDetails", new KingdomDetailsArgs(kingdom.Id));
+    public void SeeKingdomDetails(VeyrandKingdom kingdom) => NavigateToScreen(KingdomDetailsScreen.GetScreenLink(), new KingdomDetailsArgs(kingdom.Id));
 
     public void SeeCountyDetails(string kingdomId, int provinceId, string countyId) =>
-        NavigateToScreen("Game/CountyDetails", new CountyDetailsArgs(kingdomId, provinceId, countyId));
+        NavigateToScreen(CountyDetailsScreen.GetScreenLink(), new CountyDetailsArgs(kingdomId, provinceId, countyId));
 
-    public void SeeProvinceDetails(int provinceId) => NavigateToScreen("Map/ProvinceDetails", new ProvinceDetailsArgs(provinceId));
+    public void SeeProvinceDetails(int provinceId) => NavigateToScreen(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(provinceId));
 
-    public void SeeProvinceCountiesDetails(int provinceId) => NavigateToScreen("Game/ProvinceCounties", new ProvinceDetailsArgs(provinceId));
+    public void SeeProvinceCountiesDetails(int provinceId) => NavigateToScreen(ProvinceCountiesScreen.GetScreenLink(), new ProvinceDetailsArgs(provinceId));
+
+    public void GoToHelpPage(string id) => NavigateToScreen(HelpScreen.GetScreenLink(), new HelpArgs(id));
 
     public void OnGoBackToMapScreen() => GetScreenManager().GoBackToMapScreen();
 }

@@ -19,6 +19,12 @@ public abstract partial class AbstractScreen : OrvantaComponent
     /// <summary>Dialogs of this screen are created in here and go with it.</summary>
     public Container Canvas => (Container)Widget;
 
+    /// <summary>True for the panel that belongs to the map: at the bottom of the stack it stays when the way leads back to the map.</summary>
+    public virtual bool LiesOnMap => false;
+
+    /// <summary>True for a screen that the way back to the map never closes.</summary>
+    public virtual bool IsFinal => false;
+
     /// <summary>The screen was opened, or the one above it was closed and may hand over a result.</summary>
     public abstract void OnNavigateTo(INavigationArgs args, bool fromBack);
 
@@ -40,6 +46,11 @@ public abstract partial class AbstractScreen : OrvantaComponent
         StopSounds();
     }
 
+    /// <summary>Lets the game run on if it was this screen that stopped it: the player leaves it by hand.</summary>
+    public virtual void ReleaseGame()
+    {
+    }
+
     /// <summary>Another screen was opened above this one.</summary>
     public virtual void OnNavigateFrom()
     {
@@ -55,8 +66,6 @@ public abstract partial class AbstractScreen : OrvantaComponent
     }
 
     public ScreenManager GetScreenManager() => ScreenManager ??= Stage.Current.Root.GetComponentInChildren<ScreenManager>();
-
-    public void GoToHelpPage(string id) => NavigateToScreen("Common/Help", new HelpArgs(id));
 
     public bool IsInGameScene() => Stage.Current.SceneName == "GameScene";
 
@@ -109,7 +118,7 @@ public abstract partial class AbstractScreen : OrvantaComponent
         }
 
         // The panel that lies on the map stays: there, Escape opens the menu.
-        var canEscape = ScreenManager.CanGoBack() || (ScreenManager.CanLeaveByMouse() && this is not ProvinceDetailsScreen);
+        var canEscape = ScreenManager.CanGoBack() || (ScreenManager.CanLeaveByMouse() && !LiesOnMap);
         if ((canEscape && keys.WasPressed(Keys.Escape)) || (keys.WasBackClicked && ScreenManager.CanLeaveByMouse()))
         {
             keys.UseEscape();

@@ -106,11 +106,11 @@ public sealed class ScreenManager : OrvantaComponent
     public void GoBackToMapScreen()
     {
         var screens = ScreensContainer.Widgets.ToList();
-        var panel = screens.Select(screen => screen.GetComponent<AbstractScreen>()).FirstOrDefault(screen => screen is EndScenarioScreen)
-            ?? screens.FirstOrDefault()?.GetComponent<ProvinceDetailsScreen>();
+        var open = screens.ConvertAll(screen => screen.GetComponent<AbstractScreen>());
+        var panel = open.Find(screen => screen is { IsFinal: true }) ?? (open is [{ LiesOnMap: true } first, ..] ? first : null);
         foreach (var screen in screens.Skip(screens.IndexOf(panel?.Widget) + 1))
         {
-            screen.GetComponent<AbstractPlayerScreen>()?.ReleaseGame();
+            screen.GetComponent<AbstractScreen>()?.ReleaseGame();
             screen.Destroy();
         }
 
@@ -127,17 +127,17 @@ public sealed class ScreenManager : OrvantaComponent
         }
     }
 
-    /// <summary>Closes what is open and shows a province in the panel that lies on the map.</summary>
-    public void ShowProvince(ProvinceDetailsArgs args)
+    /// <summary>Closes what is open and shows the panel that lies on the map, which is opened by this link unless it is there.</summary>
+    public void ShowOnMap(string link, INavigationArgs args)
     {
         GoBackToMapScreen();
-        if (CurrentScreen is ProvinceDetailsScreen panel)
+        if (CurrentScreen is { LiesOnMap: true } panel)
         {
             panel.OnNavigateTo(args, false);
         }
         else
         {
-            LoadScreen(ProvinceDetailsScreen.GetScreenLink(), true, args);
+            LoadScreen(link, true, args);
         }
     }
 

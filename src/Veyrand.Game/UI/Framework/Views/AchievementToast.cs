@@ -3,8 +3,6 @@ namespace Veyrand.Game;
 /// <summary>Tells that a feat has been won; a click shows them all.</summary>
 public sealed class AchievementToast : Toast
 {
-    private const string AchievementsLink = "CrossSave/Achievements";
-
     public AchievementCell AchievementCell;
 
     public void Show(Achievement achievement)
@@ -16,7 +14,7 @@ public sealed class AchievementToast : Toast
 
     protected override void OnClicked()
     {
-        GamePlatform.Ui.OpenScreen(AchievementsLink);
+        GamePlatform.Ui.OpenScreen(AchievementsScreen.GetScreenLink());
         base.OnClicked();
     }
 }

@@ -37,7 +37,7 @@ public sealed class LinkableText : OrvantaComponent
         {
             if (int.TryParse(link.Replace(Province, ""), NumberStyles.Integer, CultureInfo.InvariantCulture, out var provinceId))
             {
-                Open("Game/ProvinceCounties", new ProvinceDetailsArgs(provinceId));
+                Open(ProvinceCountiesScreen.GetScreenLink(), new ProvinceDetailsArgs(provinceId));
             }
         }
         else if (link.Contains(County))
@@ -50,7 +50,7 @@ public sealed class LinkableText : OrvantaComponent
         }
         else if (link.Contains(Help))
         {
-            Open("Common/Help", new HelpArgs(link.Replace(Help, "")));
+            Open(HelpScreen.GetScreenLink(), new HelpArgs(link.Replace(Help, "")));
         }
     }
 
@@ -62,7 +62,7 @@ public sealed class LinkableText : OrvantaComponent
         }
         else
         {
-            Open("Npc/NpcDetails", new NpcDetailsArgs(id));
+            Open(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(id));
         }
     }
 
@@ -82,7 +82,7 @@ public sealed class LinkableText : OrvantaComponent
         }
         else
         {
-            Open("Game/CountyDetails", new CountyDetailsArgs(province?.AttachedKingdomId ?? ids[0], provinceId, ids[^1]));
+            Open(CountyDetailsScreen.GetScreenLink(), new CountyDetailsArgs(province?.AttachedKingdomId ?? ids[0], provinceId, ids[^1]));
         }
     }
 

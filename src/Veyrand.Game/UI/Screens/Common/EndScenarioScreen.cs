@@ -16,6 +16,8 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
     public KingHistoryCell BestKingHistoryCell;
     public KingHistoryCell PlayerBestKingHistoryCell;
 
+    public override bool IsFinal => true;
+
     public static string GetScreenLink() => "Common/EndScenario";
 
     public override string GetScreenNameForAnalytics() => null;
@@ -39,9 +41,9 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
 
     public void OnMainMenuClick() => MapController.Leave();
 
-    public void OnKingdomLeaderboardsClick() => NavigateToScreen("Common/KingdomScores");
+    public void OnKingdomLeaderboardsClick() => NavigateToScreen(KingdomScoresScreen.GetScreenLink());
 
-    public void OnKingsLeaderboardClick() => NavigateToScreen("Common/KingsHistory");
+    public void OnKingsLeaderboardClick() => NavigateToScreen(KingsHistoryScreen.GetScreenLink());
 
     protected override void OnCreated()
     {

@@ -37,7 +37,7 @@ public sealed class KingsHistoryDetailsScreen : AbstractPlayerScreen
         Draw();
     }
 
-    public void OnSeeFeatsClick() => NavigateToScreen("History/KingHistoryFeats", new NpcDetailsArgs(king.NpcId));
+    public void OnSeeFeatsClick() => NavigateToScreen(KingHistoryFeatsScreen.GetScreenLink(), new NpcDetailsArgs(king.NpcId));
 
     private void Draw()
     {

@@ -70,7 +70,7 @@ public sealed class ScenarioNpcPickerScreen : AbstractPickerScreen<VeyrandNpc, S
         if ((provinces.Find(province => province.HasCapital()) ?? provinces.FirstOrDefault()) is { } home)
         {
             VeyrandGameEngine.Instance.MoveMapToProvince(home);
-            GetScreenManager().ShowProvince(new ProvinceDetailsArgs(home.MapProvinceId));
+            GetScreenManager().ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(home.MapProvinceId));
         }
     }
 }

@@ -15,19 +15,19 @@ internal static class RewardLinks
         return reward.Type switch
         {
             RewardType.UI_LINK when !string.IsNullOrEmpty(reward.ScreenLink) => (reward.ScreenLink, null),
-            RewardType.SEE_KINGDOM when kingdom != null => ("Kingdom/KingdomDetails", new KingdomDetailsArgs(kingdom.Id)),
-            RewardType.SEE_TARGET when target != null => ("Npc/NpcDetails", new NpcDetailsArgs(target.Id)),
+            RewardType.SEE_KINGDOM when kingdom != null => (KingdomDetailsScreen.GetScreenLink(), new KingdomDetailsArgs(kingdom.Id)),
+            RewardType.SEE_TARGET when target != null => (NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(target.Id)),
             RewardType.SEE_COUNTY => FindCounty(triggerEvent.GetCountyFromParameters()),
-            RewardType.AI_PROMENADE_CONVERSATION when target != null => ("Npc/NpcDialog", new NpcDialogArgs(target.Id, true)),
-            RewardType.KINGDOM_TREATY when kingdom != null => ("Kingdom/Diplomacy/DiplomacyCreateTreaty", new KingdomDetailsArgs(kingdom.Id)),
-            RewardType.WAR_DUEL_V2 when war != null && target != null => ("Zized/WarDuel", new WarDuelArg(war.Id, target.Id)),
-            RewardType.BATTLE_V2 when war != null => ("Zized/WarBattle", new WarDetailsArgs(war.Id)),
+            RewardType.AI_PROMENADE_CONVERSATION when target != null => (NpcDialogScreen.GetScreenLink(), new NpcDialogArgs(target.Id, true)),
+            RewardType.KINGDOM_TREATY when kingdom != null => (DiplomacyCreateTreatyScreen.GetScreenLink(), new KingdomDetailsArgs(kingdom.Id)),
+            RewardType.WAR_DUEL_V2 when war != null && target != null => (WarDuelScreen.GetScreenLink(), new WarDuelArg(war.Id, target.Id)),
+            RewardType.BATTLE_V2 when war != null => (WarBattleScreen.GetScreenLink(), new WarDetailsArgs(war.Id)),
             _ => null,
         };
     }
 
     private static (string Screen, INavigationArgs Args)? FindCounty(VeyrandCounty county) =>
         county != null && VeyrandGameEngine.Instance.World.GetProvinceWithCounty(county.Id) is { } province
-            ? ("Game/CountyDetails", new CountyDetailsArgs(province.AttachedKingdomId, province.MapProvinceId, county.Id))
+            ? (CountyDetailsScreen.GetScreenLink(), new CountyDetailsArgs(province.AttachedKingdomId, province.MapProvinceId, county.Id))
             : null;
 }

@@ -7,7 +7,7 @@ public sealed class MainBottomBarUi : GameBar
 {
     private static readonly string[] Links =
     [
-        "Game/Kingdom", "Kingdom/Activities", "Npc/NpcFamily", "Zized/Army", "Game/ListPlots", "Game/Chronicles", "Kingdom/InProgress", "Kingdom/Search",
+        KingdomScreen.GetScreenLink(), ActivitiesScreen.GetScreenLink(), NpcFamilyScreen.GetScreenLink(), ArmyScreen.GetScreenLink(), ListPlotsScreen.GetScreenLink(), ChroniclesScreen.GetScreenLink(), InProgressScreen.GetScreenLink(), SearchScreen.GetScreenLink(),
     ];
 
     private string shownBlazon;
@@ -81,7 +81,7 @@ public sealed class MainBottomBarUi : GameBar
         ScreenManager.GoBackToMapScreen();
         if (!isOpen)
         {
-            ScreenManager.LoadScreen(link, true, link == "Npc/NpcFamily" ? new NpcDetailsArgs(Player.Id) : null);
+            ScreenManager.LoadScreen(link, true, link == NpcFamilyScreen.GetScreenLink() ? new NpcDetailsArgs(Player.Id) : null);
         }
 
         UpdateHighlight();

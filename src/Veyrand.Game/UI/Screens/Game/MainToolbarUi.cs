@@ -89,7 +89,7 @@ public sealed class MainToolbarUi : GameBar
 
     public void OnMapLayersClick() => MapLayersPanel.Toggle();
 
-    public void OnAvatarClick() => Open("Npc/NpcDetails", new NpcDetailsArgs(playerNpc.Id));
+    public void OnAvatarClick() => Open(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(playerNpc.Id));
 
     public void OnIncomeClick()
     {

@@ -3,8 +3,6 @@ namespace Veyrand.Game;
 /// <content>A click on the map opens what is there.</content>
 public sealed partial class MapController
 {
-    private const string WarScreen = "Zized/WarDetails";
-
     /// <summary>While the first lessons run, only the player's own land answers.</summary>
     private const int LastStepAtHome = 2;
 
@@ -37,7 +35,7 @@ public sealed partial class MapController
             return;
         }
 
-        ScreenManager.ShowProvince(new ProvinceDetailsArgs(place, place.UniqueId));
+        ScreenManager.ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(place, place.UniqueId));
         PlaySound(FxManager.AvailableSounds.CLICK);
     }
 
@@ -46,7 +44,7 @@ public sealed partial class MapController
         if (buttonIndex == (int)PointerButton.Left)
         {
             ScreenManager.GoBackToMapScreen();
-            ScreenManager.LoadScreen(WarScreen, true, new WarDetailsArgs(marker.Name));
+            ScreenManager.LoadScreen(WarDetailsScreen.GetScreenLink(), true, new WarDetailsArgs(marker.Name));
             PlaySound(FxManager.AvailableSounds.CLICK);
         }
     }

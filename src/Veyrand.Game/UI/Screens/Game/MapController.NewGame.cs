@@ -115,7 +115,7 @@ public sealed partial class MapController
         }
         else if (string.IsNullOrEmpty(scenario.IntroductionText))
         {
-            OpenIfThere(scenario.ShouldEnableNpcCreator ? "Npc/NpcCreator" : scenario.HasNpcPicker ? "Common/ScenarioNpcPicker" : null);
+            OpenIfThere(scenario.ShouldEnableNpcCreator ? NpcCreatorScreen.GetScreenLink() : scenario.HasNpcPicker ? ScenarioNpcPickerScreen.GetScreenLink() : null);
         }
         else
         {

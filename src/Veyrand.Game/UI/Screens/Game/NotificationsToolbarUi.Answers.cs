@@ -8,7 +8,7 @@ public sealed partial class NotificationsToolbarUi
     private void OnWarClick(VeyrandWar war)
     {
         war.HasUnreadBattle = false;
-        Open(WarScreen, new WarDetailsArgs(war.Id));
+        Open(WarDetailsScreen.GetScreenLink(), new WarDetailsArgs(war.Id));
     }
 
     private void OnWarAttritionClick() => Tell("war_attrition_title", GetString("war_attrition_hint"));
@@ -32,11 +32,11 @@ public sealed partial class NotificationsToolbarUi
         {
             var name = RichText.Escape(beloved.GetDisplayName());
             var hint = GetString("notifications_single_ruler_hint_courtship", name);
-            _ = Ask(GetString("notifications_single_ruler_title"), hint, true, popup => AddWay(popup, name, "Npc/NpcDetails", new NpcDetailsArgs(beloved.Id)));
+            _ = Ask(GetString("notifications_single_ruler_title"), hint, true, popup => AddWay(popup, name, NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(beloved.Id)));
             return;
         }
 
-        Tell("notifications_single_ruler_title", GetString("notifications_single_ruler_hint"), "npc_matchmaking_make_it_work", "Npc/NpcMatchmaking", new NpcMatchmakingArgs(player));
+        Tell("notifications_single_ruler_title", GetString("notifications_single_ruler_hint"), "npc_matchmaking_make_it_work", NpcMatchmakingScreen.GetScreenLink(), new NpcMatchmakingArgs(player));
     }
 
     private void TellAboutTitles(VeyrandNpc player, VeyrandKingdom kingdom)
@@ -47,7 +47,7 @@ public sealed partial class NotificationsToolbarUi
             "notifications_too_many_titles_title",
             GetString("notifications_too_many_titles_hint", player.GetMaxJobsNumber(kingdom), player.GetListRulingJobs().Count),
             "npc_subjects",
-            "Npc/NpcPicker",
+            NpcPickerScreen.GetScreenLink(),
             new NpcPickerArgs(title, subjects, NpcPickerScreen.NpcPickerConfig.NumberOfTitles, false, AllSubjects));
     }
 

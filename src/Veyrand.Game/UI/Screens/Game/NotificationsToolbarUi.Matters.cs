@@ -40,12 +40,12 @@ public sealed partial class NotificationsToolbarUi
 
         if (VeyrandPlotEngine.Instance.GetListKnownPlots().Exists(plot => plot.TargetNpcId == player.Id && plot.PowerLevel > DangerousPlot))
         {
-            yield return Screen("plot", "plots", "notifications_plot_danger", "Game/ListPlots") with { IsUrgent = true };
+            yield return Screen("plot", "plots", "notifications_plot_danger", ListPlotsScreen.GetScreenLink()) with { IsUrgent = true };
         }
 
         if (player.CanPickVirtue && !player.IsHeroNpc && !SaveSettings.IsTutorialInProgress)
         {
-            yield return Screen("virtues", "virtue", "notifications_virtue", "Kingdom/Virtues");
+            yield return Screen("virtues", "virtue", "notifications_virtue", VirtuesScreen.GetScreenLink());
         }
 
         if (string.IsNullOrEmpty(player.SpouseId))
@@ -68,24 +68,24 @@ public sealed partial class NotificationsToolbarUi
     {
         if (player.GetAdvisorsCouncil()?.IsComplete() == false)
         {
-            yield return Screen("missing_advisor", "council", "notifications_council", "Kingdom/Advisors");
+            yield return Screen("missing_advisor", "council", "notifications_council", AdvisorsScreen.GetScreenLink());
         }
 
         var isKing = player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
         if (isKing && kingdom.GetTechnologies().ListResearches.Count < VeyrandTechEngine.Instance.GetResearchSlotsCount(kingdom))
         {
-            yield return Screen("tech_research", "research", "notifications_research", "Tech/Research");
+            yield return Screen("tech_research", "research", "notifications_research", ResearchScreen.GetScreenLink());
         }
 
         if (player.CurrentCareerType == VeyrandNpc.CareerType.None && VeyrandCareerEngine.Instance.CanHaveCareer(player))
         {
             var hint = GetString("career_missing_hint");
-            yield return new Notice("career_missing", "career", hint, () => Tell("career_title", hint, "career_change_career", "Npc/Career/CareerMain"));
+            yield return new Notice("career_missing", "career", hint, () => Tell("career_title", hint, "career_change_career", CareerMainScreen.GetScreenLink()));
         }
 
         if (VeyrandExpeditionEngine.Instance.GetExpeditionWithChoiceToMake() is { } expedition)
         {
-            yield return Screen("expeditions", "ship", "notifications_expedition", "Expeditions/ExpeditionStory", new ExpeditionDetailsArg(expedition.Id));
+            yield return Screen("expeditions", "ship", "notifications_expedition", ExpeditionStoryScreen.GetScreenLink(), new ExpeditionDetailsArg(expedition.Id));
         }
 
         foreach (var (title, county) in SaveSettings.IsDisplayingRevoltNotifications ? GetCountiesCloseToRevolt(player) : [])
@@ -94,7 +94,7 @@ public sealed partial class NotificationsToolbarUi
                 "county_revolt_" + county.Id,
                 "revolt",
                 GetString("notifications_revolt", RichText.Escape(county.Name)),
-                () => Open("Game/CountyDetails", new CountyDetailsArgs(title.KingdomId, title.ProvinceId, county.Id)))
+                () => Open(CountyDetailsScreen.GetScreenLink(), new CountyDetailsArgs(title.KingdomId, title.ProvinceId, county.Id)))
             {
                 IsUrgent = true,
             };
@@ -105,12 +105,12 @@ public sealed partial class NotificationsToolbarUi
     {
         if (VeyrandTournamentEngine.Instance.CanPlayTournament())
         {
-            yield return Screen("tournament", "joust", "notifications_tournament", "Tournaments/TournamentKnight");
+            yield return Screen("tournament", "joust", "notifications_tournament", TournamentKnightScreen.GetScreenLink());
         }
 
         if (VeyrandTavernEngine.Instance.GetTavernData().CurrentTavernEvent != TavernData.TavernEventType.None)
         {
-            yield return Screen("tavern", "tavern", "notifications_tavern", "Tavern/Tavern");
+            yield return Screen("tavern", "tavern", "notifications_tavern", TavernScreen.GetScreenLink());
         }
 
         if (VeyrandDynastySkillsEngine.Instance.GetNpcProgressionStats(player)?.PointsToDistribute > 0)

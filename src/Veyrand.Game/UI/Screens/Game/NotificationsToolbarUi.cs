@@ -3,9 +3,6 @@ namespace Veyrand.Game;
 /// <summary>The right edge of the window: what waits for the player, the task at hand, and the challenges.</summary>
 public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardConsumer
 {
-    private const string ChallengesScreen = "Challenges/Challenges";
-    private const string WarScreen = "Zized/WarDetails";
-
     private readonly Dictionary<string, NoticeButton> shownNotices = [];
     private string computedCacheActionKeys;
     private float timeSinceLastUpdate = 1f;
@@ -24,7 +21,7 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     {
         if (Lessons.Current is not { State: Challenge.ChallengeState.WAITING } lesson)
         {
-            Open(ChallengesScreen);
+            Open(ChallengesScreen.GetScreenLink());
             return;
         }
 
@@ -33,13 +30,13 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
         RefreshSoon();
         if (SaveSettings.HasCompletedTutorial)
         {
-            Open(ChallengesScreen);
+            Open(ChallengesScreen.GetScreenLink());
         }
     }
 
-    public void OnVictoriaChallengesClick() => Open(ChallengesScreen, new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
+    public void OnVictoriaChallengesClick() => Open(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
 
-    public void OnDailyChallengesClick() => Open(ChallengesScreen, new ChallengesArgs(ChallengeModel.ChallengeType.PLOT_SUCCESS));
+    public void OnDailyChallengesClick() => Open(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.PLOT_SUCCESS));
 
     /// <summary>Hands a reward of the online contests to the screen that is open.</summary>
     public void ConsumeReward(LiveOpsItemReward reward) => (ScreenManager.CurrentScreen as AbstractPlayerScreen)?.ConsumeReward(reward);
@@ -72,7 +69,7 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     {
         if (Lessons.FindFoe() is { } foe)
         {
-            Open("Npc/NpcDetails", new NpcDetailsArgs(foe.Id));
+            Open(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(foe.Id));
         }
     }
 

@@ -94,21 +94,21 @@ public sealed class PauseMenu : GamePopup
     /// <summary>Saves; when that fails, the player decides whether he leaves all the same.</summary>
     public async Task<bool> SaveToLeave(Container place) => await Save() || await CreateQuestion("pause_menu_quit_unsaved", place).Show();
 
-    public void OnSettingsClick() => Open("Common/Settings");
+    public void OnSettingsClick() => Open(SettingsScreen.GetScreenLink());
 
-    public void OnHelpClick() => Open("Common/Help");
+    public void OnHelpClick() => Open(HelpScreen.GetScreenLink());
 
-    public void OnKingdomScoresClick() => Open("Common/KingdomScores");
+    public void OnKingdomScoresClick() => Open(KingdomScoresScreen.GetScreenLink());
 
-    public void OnKingsHistoryClick() => Open("Common/KingsHistory");
+    public void OnKingsHistoryClick() => Open(KingsHistoryScreen.GetScreenLink());
 
-    public void OnArtefactsClick() => Open("CrossSave/Artefacts");
+    public void OnArtefactsClick() => Open(ArtefactsScreen.GetScreenLink());
 
-    public void OnAchievementsClick() => Open("CrossSave/Achievements");
+    public void OnAchievementsClick() => Open(AchievementsScreen.GetScreenLink());
 
     public void OnLeaderboardsClick() => Open("LiveOps/Leaderboard");
 
-    public void OnHeroesClick() => Open("Heroes/HeroLegends");
+    public void OnHeroesClick() => Open(HeroLegendsScreen.GetScreenLink());
 
     public void OnDiscordClick()
     {

@@ -53,6 +53,8 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     /// <summary>Only the name is left of it, and the map has the room.</summary>
     public bool IsFolded => !isOpen;
 
+    public override bool LiesOnMap => true;
+
     public static string GetScreenLink() => "Map/ProvinceDetails";
 
     /// <summary>Where the panel ends, in pixels of the window.</summary>
@@ -98,9 +100,9 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
 
     public void OnKingdomClick() => SeeKingdomDetails(selectedKingdom);
 
-    public void OnTradeClick() => NavigateToScreen("Province/ProvinceTrade", new ProvinceDetailsArgs(province.MapProvinceId));
+    public void OnTradeClick() => NavigateToScreen(ProvinceTradeScreen.GetScreenLink(), new ProvinceDetailsArgs(province.MapProvinceId));
 
-    public void OnReligionClick() => NavigateToScreen("Province/ProvinceReligion", new ProvinceDetailsArgs(province.MapProvinceId));
+    public void OnReligionClick() => NavigateToScreen(ProvinceReligionScreen.GetScreenLink(), new ProvinceDetailsArgs(province.MapProvinceId));
 
     public void OnEraClick() => Toast(EraIcon.Tooltip);
 

@@ -46,7 +46,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    public void OnHelpRecipesClick() => NavigateToScreen("Common/HelpRecipes");
+    public void OnHelpRecipesClick() => NavigateToScreen(HelpRecipesScreen.GetScreenLink());
 
     public void OnDiscordClick() => OsTaskHelper.OpenCommunity();
 
@@ -112,7 +112,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         if (isStarter && model.StarterType is StarterType.CASUS_BELLI or StarterType.WAR)
         {
             popup.SetupSecondaryActionButton(GetString("challenges_starter_war_action"), OpenSwabiaLordPageForTutorial);
-            popup.SecondaryActionButton.LeadsTo = "Npc/NpcDetails";
+            popup.SecondaryActionButton.LeadsTo = NpcDetailsScreen.GetScreenLink();
         }
 
         await popup.Show();

@@ -60,7 +60,7 @@ public sealed class InProgressScreen : AbstractPlayerScreen
 
     private IEnumerable<Undertaking> ListTraining() => GetUnits().Where(unit => unit.IsTrainingWithTemplate).Take(1)
         .Select(unit => new Undertaking(
-            GetString("army_training_in_progress"), unit.TrainingProgressAsPercentage, () => NavigateToScreen("Zized/ArmyTraining", new ArmyTrainingArgs(unit.Type))));
+            GetString("army_training_in_progress"), unit.TrainingProgressAsPercentage, () => NavigateToScreen(ArmyTrainingScreen.GetScreenLink(), new ArmyTrainingArgs(unit.Type))));
 
     private IEnumerable<VeyrandArmyUnit> GetUnits() => Player.GetPlayerArmy()?.ListUnits ?? [];
 
@@ -108,7 +108,7 @@ public sealed class InProgressScreen : AbstractPlayerScreen
             yield return new(
                 GetString("palace_building_progress", name, RichText.Escape(palace.PalaceName)),
                 (int)palace.ConstructionProgress,
-                () => NavigateToScreen("Kingdom/Palace/PalaceMain"));
+                () => NavigateToScreen(PalaceMainScreen.GetScreenLink()));
         }
 
         if (VeyrandMonumentsEngine.Instance.GetMonumentBeingBuiltInKingdom(GetWorld(), kingdom) is { } work
@@ -118,7 +118,7 @@ public sealed class InProgressScreen : AbstractPlayerScreen
             yield return new(
                 GetString("monuments_building_progress", work.Item2.GetName(monument), work.Item1.Name),
                 work.Item2.ProgressPercentage,
-                () => NavigateToScreen("Kingdom/Monuments", new CountyDetailsArgs(kingdom.Id, place?.MapProvinceId ?? -1, work.Item1.Id)));
+                () => NavigateToScreen(MonumentsScreen.GetScreenLink(), new CountyDetailsArgs(kingdom.Id, place?.MapProvinceId ?? -1, work.Item1.Id)));
         }
 
         if (VeyrandTradeEngine.Instance.GetTradeCaravanData() is { HasCaravanInProgress: true } caravan)
@@ -127,13 +127,13 @@ public sealed class InProgressScreen : AbstractPlayerScreen
             yield return new(
                 GetString("trade_caravan_journey", good, RichText.Escape(caravan.CurrentCaravanDestination?.DestinationName)),
                 caravan.GetProgressAsPercentage(GetWorld().CurrenDayIndex),
-                () => NavigateToScreen("Kingdom/Trade/TradeCaravan"));
+                () => NavigateToScreen(TradeCaravanScreen.GetScreenLink()));
         }
 
         if (VeyrandHuntEngine.Instance.GetCurrentHunt(Player) is { } hunt)
         {
             var region = GetStringArray("hunt_regions").ElementAtOrDefault((int)hunt.Region);
-            yield return new(GetString("hunt_in_progress", region), hunt.GetHuntRemainingDurationAsPercentage(GetWorld()), () => NavigateToScreen("Hunt/HuntMain"));
+            yield return new(GetString("hunt_in_progress", region), hunt.GetHuntRemainingDurationAsPercentage(GetWorld()), () => NavigateToScreen(HuntMainScreen.GetScreenLink()));
         }
     }
 

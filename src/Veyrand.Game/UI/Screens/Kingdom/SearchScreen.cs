@@ -133,6 +133,6 @@ public sealed class SearchScreen : AbstractPlayerScreen
     private void ShowProvince(VeyrandProvince province)
     {
         VeyrandGameEngine.Instance.MoveMapToProvince(province);
-        GetScreenManager().ShowProvince(new ProvinceDetailsArgs(province.MapProvinceId));
+        GetScreenManager().ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(province.MapProvinceId));
     }
 }

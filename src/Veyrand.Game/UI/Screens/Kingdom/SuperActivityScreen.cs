@@ -153,7 +153,7 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
             return;
         }
 
-        NavigateToScreen("Npc/NpcPicker", new NpcPickerArgs(activityMetadata.GetName(), candidates, NpcPickerScreen.NpcPickerConfig.RelationshipWith, true, -1));
+        NavigateToScreen(NpcPickerScreen.GetScreenLink(), new NpcPickerArgs(activityMetadata.GetName(), candidates, NpcPickerScreen.NpcPickerConfig.RelationshipWith, true, -1));
     }
 
     private bool IsSuitable(VeyrandNpc npc, Goal goal)

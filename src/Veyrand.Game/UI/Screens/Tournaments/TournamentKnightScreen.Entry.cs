@@ -41,7 +41,7 @@ public sealed partial class TournamentKnightScreen
         player.ChangeGold(-competition.EntryPrice, "tournament_entry");
         Engine.StartCompetition(competition);
         PlaySound(FxManager.AvailableSounds.SUCCESS);
-        NavigateToScreen(PreActivityLink);
+        NavigateToScreen(TournamentPreActivityScreen.GetScreenLink());
     });
 
     private void ShowEntry()

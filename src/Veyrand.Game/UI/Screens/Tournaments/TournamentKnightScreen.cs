@@ -7,8 +7,6 @@ namespace Veyrand.Game;
 /// <summary>The player's knight: what he can do, wears and rides, and the way into the lists.</summary>
 public sealed partial class TournamentKnightScreen : AbstractPlayerScreen
 {
-    private const string PreActivityLink = "Tournaments/TournamentPreActivity";
-
     private VeyrandTournamentKnight selectedKnight;
 
     public Container Content;
@@ -120,9 +118,9 @@ public sealed partial class TournamentKnightScreen : AbstractPlayerScreen
         }
     });
 
-    public void OnLeaderboardsClick() => GetScreenManager().LoadScreen("Tournaments/TournamentLeaderboard");
+    public void OnLeaderboardsClick() => GetScreenManager().LoadScreen(TournamentLeaderboardScreen.GetScreenLink());
 
-    public void OnStatsClick() => NavigateToScreen("Tournaments/TournamentStats");
+    public void OnStatsClick() => NavigateToScreen(TournamentStatsScreen.GetScreenLink());
 
     public void OnShopClick() => NavigateToScreen(TournamentItemsShopScreen.GetScreenLink());
 

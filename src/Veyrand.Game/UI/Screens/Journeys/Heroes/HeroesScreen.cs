@@ -22,7 +22,7 @@ public sealed class HeroesScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    public void OnLegendsClick() => NavigateToScreen("Heroes/HeroLegends");
+    public void OnLegendsClick() => NavigateToScreen(HeroLegendsScreen.GetScreenLink());
 
     public void OnHeroPerksClick() => NavigateToScreen(HeroSchoolPerksScreen.GetScreenLink());
 

@@ -140,7 +140,7 @@ public sealed class NpcMatchmakingScreen : AbstractPlayerScreen
             return;
         }
 
-        NavigateToScreen("Npc/NpcEasyMatchmaking", new NpcDetailsArgs(playerProposedNpc.Id));
+        NavigateToScreen(NpcEasyMatchmakingScreen.GetScreenLink(), new NpcDetailsArgs(playerProposedNpc.Id));
     }
 
     protected override void OnCreated()

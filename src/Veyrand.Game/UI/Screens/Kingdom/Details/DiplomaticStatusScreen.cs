@@ -21,6 +21,8 @@ public sealed class DiplomaticStatusScreen : AbstractPlayerScreen
 
     private static VeyrandDiplomazuRevoru Diplomacy => VeyrandDiplomazuRevoru.Instance;
 
+    public static string GetScreenLink() => "Kingdom/DiplomaticStatus";
+
     public override string GetScreenNameForAnalytics() => null;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)

@@ -58,7 +58,7 @@ public sealed partial class KingdomDetailsScreen
         var (name, place) = (RichText.Escape(advisor.GetDisplayName()), RichText.Escape(selectedKingdom.Name));
         if (Diplomacy.IsAmbassadorReadyToNegotiate(selectedKingdom))
         {
-            NavigateToScreen("Kingdom/Diplomacy/DiplomacyCreateTreaty", new KingdomDetailsArgs(selectedKingdom.Id));
+            NavigateToScreen(DiplomacyCreateTreatyScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
         }
         else if (Diplomacy.IsAmbassadorTravellingToKingdom(selectedKingdom))
         {

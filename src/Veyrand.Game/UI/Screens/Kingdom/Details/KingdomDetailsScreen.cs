@@ -56,9 +56,9 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
         }
     }
 
-    public void OnCustomizeClick() => NavigateToScreen("Kingdom/KingdomBlazonEditor", new KingdomDetailsArgs(selectedKingdom.Id));
+    public void OnCustomizeClick() => NavigateToScreen(KingdomBlazonEditorScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
 
-    public void OnRankingsClick() => NavigateToScreen("Common/KingdomScores");
+    public void OnRankingsClick() => NavigateToScreen(KingdomScoresScreen.GetScreenLink());
 
     public void OnMoveMapToClick() => VeyrandGameEngine.Instance.MoveMapToKingdom(selectedKingdom.Id);
 
@@ -75,13 +75,13 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
     {
         if (!selectedKingdom.IsKingdomDead)
         {
-            NavigateToScreen("Kingdom/DiplomaticStatus", new KingdomDetailsArgs(selectedKingdom.Id));
+            NavigateToScreen(DiplomaticStatusScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
         }
     }
 
-    public void OnTradeSummaryClick() => NavigateToScreen("Kingdom/KingdomTrade", new KingdomDetailsArgs(selectedKingdom.Id));
+    public void OnTradeSummaryClick() => NavigateToScreen(KingdomTradeScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
 
-    public void OnTimelineClick() => NavigateToScreen("History/KingdomKingsTimeline", new KingdomDetailsArgs(selectedKingdom.Id));
+    public void OnTimelineClick() => NavigateToScreen(KingdomKingsTimelineScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
 
     private VeyrandNpc GetKing() => VeyrandCharacterEngine.Instance.GetKingdomKing(selectedKingdom.Id);
 

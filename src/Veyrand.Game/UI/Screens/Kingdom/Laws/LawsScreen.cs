@@ -31,6 +31,8 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
         DuelsLawCell, DukeProposeLawCell, CastlesUpkeepCell, MonumentsConstructionCell,
     ];
 
+    public static string GetScreenLink() => "Kingdom/Laws";
+
     public override string GetScreenNameForAnalytics() => null;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)

@@ -71,7 +71,7 @@ public sealed partial class PalaceMainScreen : AbstractPlayerScreen
             return;
         }
 
-        NavigateToScreen("Kingdom/Garden/ListPets");
+        NavigateToScreen(ListPetsScreen.GetScreenLink());
     }
 
     protected override void OnCreated()

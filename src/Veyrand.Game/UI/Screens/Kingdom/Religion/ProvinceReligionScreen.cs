@@ -16,6 +16,8 @@ public sealed class ProvinceReligionScreen : AbstractPlayerScreen
     public Widget EmptyView;
     public Figure SacredPointsLabel;
 
+    public static string GetScreenLink() => "Province/ProvinceReligion";
+
     public override string GetScreenNameForAnalytics() => null;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)

@@ -44,7 +44,7 @@ public sealed class ResearchScreen : AbstractPlayerScreen
     {
         if (GetPlayerNpc(false).GetHighestJob()?.Type == JobType.King)
         {
-            NavigateToScreen("Tech/TechnologyPicker");
+            NavigateToScreen(TechnologyPickerScreen.GetScreenLink());
         }
         else
         {
@@ -52,7 +52,7 @@ public sealed class ResearchScreen : AbstractPlayerScreen
         }
     }
 
-    public void OnTechnologyHistoryClick() => NavigateToScreen("Tech/TechnologyHistory");
+    public void OnTechnologyHistoryClick() => NavigateToScreen(TechnologyHistoryScreen.GetScreenLink());
 
     protected override void OnCreated() => cells = new RowList(this, Content);
 

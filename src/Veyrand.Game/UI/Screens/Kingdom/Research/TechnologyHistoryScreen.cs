@@ -8,6 +8,8 @@ public sealed class TechnologyHistoryScreen : AbstractPlayerScreen
     public ListView ScrollRect;
     public Button SeeAllTechButtonText;
 
+    public static string GetScreenLink() => "Tech/TechnologyHistory";
+
     public override string GetScreenNameForAnalytics() => null;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)

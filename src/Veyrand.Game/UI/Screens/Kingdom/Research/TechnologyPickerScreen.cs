@@ -12,6 +12,8 @@ public sealed class TechnologyPickerScreen : AbstractPlayerScreen
     public Container Content;
     public UiTemplate TechnologyCellTemplate;
 
+    public static string GetScreenLink() => "Tech/TechnologyPicker";
+
     public override string GetScreenNameForAnalytics() => null;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)

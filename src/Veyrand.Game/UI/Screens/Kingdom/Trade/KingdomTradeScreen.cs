@@ -17,6 +17,8 @@ public sealed class KingdomTradeScreen : AbstractPlayerScreen
     public Widget NothingProducedLabel;
     public Widget NothingNeededLabel;
 
+    public static string GetScreenLink() => "Kingdom/KingdomTrade";
+
     public override string GetScreenNameForAnalytics() => null;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)

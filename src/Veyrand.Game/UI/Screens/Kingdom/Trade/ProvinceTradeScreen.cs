@@ -30,6 +30,8 @@ public sealed class ProvinceTradeScreen : AbstractPlayerScreen
 
     private bool IsOwn => selectedProvince.AttachedKingdomId == GetPlayerNpc(false).CurrentKingdomId;
 
+    public static string GetScreenLink() => "Province/ProvinceTrade";
+
     public override string GetScreenNameForAnalytics() => "SCREEN_PROVINCE_TRADE";
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)

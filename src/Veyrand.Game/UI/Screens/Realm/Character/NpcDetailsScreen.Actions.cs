@@ -7,8 +7,6 @@ namespace Veyrand.Game;
 public sealed partial class NpcDetailsScreen
 {
     private const string OfferGuildGiftActivityId = "guild-gift";
-    private const string GuildGiftsLink = "Guild/GuildGifts";
-    private const string StartWarLink = "Zized/StartWar";
 
     private const int FriendLesson = 3;
     private const int WarLesson = 10;
@@ -128,7 +126,7 @@ public sealed partial class NpcDetailsScreen
 
         if (isSameKingdom && selectedNpc.IsOfAge && VeyrandEventDirectorEngine.Instance.CanPlayActivity(OfferGuildGiftActivityId, GetWorld()))
         {
-            yield return new NpcAction(GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick) { LeadsTo = GuildGiftsLink, IsAside = !HasGuild() };
+            yield return new NpcAction(GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick) { LeadsTo = GuildGiftsScreen.GetScreenLink(), IsAside = !HasGuild() };
         }
 
         if (isSameKingdom && CanDesignateHeir(player))
@@ -150,7 +148,7 @@ public sealed partial class NpcDetailsScreen
         if (jobs.Exists(job => job.IsRuling && job.Type != JobType.King))
         {
             yield return jobs.Exists(player.HasClaim)
-                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick) { LeadsTo = StartWarLink, Lesson = WarLesson }
+                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick) { LeadsTo = StartWarScreen.GetScreenLink(), Lesson = WarLesson }
                 : new NpcAction(GetString("npc_casus_belli_fabricate"), "letter", OnFabricateClaimClick)
                 {
                     IsEnabled = !jobs.Exists(player.IsFabricatingClaim),

@@ -43,11 +43,11 @@ public sealed partial class NpcDetailsScreen
         }
         else
         {
-            NavigateToScreen("Npc/NpcMatchmaking", new NpcMatchmakingArgs(selectedNpc));
+            NavigateToScreen(NpcMatchmakingScreen.GetScreenLink(), new NpcMatchmakingArgs(selectedNpc));
         }
     }
 
-    public void OnFamilyClick() => NavigateToScreen("Npc/NpcFamily", new NpcDetailsArgs(selectedNpc.Id));
+    public void OnFamilyClick() => NavigateToScreen(NpcFamilyScreen.GetScreenLink(), new NpcDetailsArgs(selectedNpc.Id));
 
     public void OnSubjectsClick() =>
         OpenPicker(GetString("npc_subjects"), Characters.GetListNpcSubjectsForDisplay(selectedNpc));
@@ -143,7 +143,7 @@ public sealed partial class NpcDetailsScreen
         }
         else if (selectedNpc.CanMarry())
         {
-            var canSearch = Layouts.FindScreen("Npc/NpcMatchmaking") != null;
+            var canSearch = Layouts.FindScreen(NpcMatchmakingScreen.GetScreenLink()) != null;
             AddTile(rows).SetNobody(
                 GetString("npc_single"), "", GetString(canSearch ? "npc_find_spouse" : "screen_missing"), canSearch ? OnSpouseClick : null);
         }

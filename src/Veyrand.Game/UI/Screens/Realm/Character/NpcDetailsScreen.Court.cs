@@ -198,7 +198,7 @@ public sealed partial class NpcDetailsScreen
         }
         else if (!IsImprisoned("common_error_prison"))
         {
-            NavigateToScreen(GuildGiftsLink, new NpcDetailsArgs(selectedNpc.Id));
+            NavigateToScreen(GuildGiftsScreen.GetScreenLink(), new NpcDetailsArgs(selectedNpc.Id));
         }
     }
 

@@ -113,7 +113,7 @@ public sealed partial class NpcDetailsScreen
         }
         else
         {
-            NavigateToScreen(StartWarLink, new StartWarArgs(selectedNpc, job));
+            NavigateToScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(selectedNpc, job));
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.WAR);
         }
     }

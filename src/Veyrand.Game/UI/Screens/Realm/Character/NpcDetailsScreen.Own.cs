@@ -6,17 +6,13 @@ namespace Veyrand.Game;
 /// <content>What the player can look up and do on the sheet of his own character.</content>
 public sealed partial class NpcDetailsScreen
 {
-    private const string DynastySkillsLink = "Npc/DynastySkills";
     private const string ProgressionLink = "npc/NpcStatsProgression";
-    private const string CareerLink = "Npc/Career/CareerMain";
-    private const string DynastyDetailsLink = "Npc/Dynasty/DynastyDetails";
-    private const string DynastyCreateLink = "Npc/Dynasty/DynastyCreate";
 
     private IEnumerable<NpcAction> CreateOwnActions(VeyrandNpc player)
     {
         yield return CreateRename();
         yield return new NpcAction(GetString("npc_casus_belli_list_claims"), "letter", OnSeeAllMyClaimsClick);
-        yield return CreateLink("dynasty_skills_title", "virtue", DynastySkillsLink);
+        yield return CreateLink("dynasty_skills_title", "virtue", DynastySkillsScreen.GetScreenLink());
         if (VeyrandDynastySkillsEngine.Instance.GetNpcProgressionStats(player) != null)
         {
             yield return CreateLink("npc_creator", "progress", ProgressionLink);
@@ -26,12 +22,12 @@ public sealed partial class NpcDetailsScreen
         yield return new NpcAction(GetString("artifacts_title"), "artefact", OnMyArtefactsClick);
         if (player.CurrentCareerType != VeyrandNpc.CareerType.None || VeyrandCareerEngine.Instance.CanHaveCareer(player))
         {
-            yield return CreateLink("career_title", "career", CareerLink);
+            yield return CreateLink("career_title", "career", CareerMainScreen.GetScreenLink());
         }
 
         yield return VeyrandDynastyEngine.Instance.GetNpcDynasty(player) is { } dynasty
-            ? new NpcAction(dynasty.DynastyName, "family", OnSeeDynastyClick) { LeadsTo = DynastyDetailsLink }
-            : new NpcAction(GetString("dynasty_create"), "family", OnCreateDynastyClick) { LeadsTo = DynastyCreateLink };
+            ? new NpcAction(dynasty.DynastyName, "family", OnSeeDynastyClick) { LeadsTo = DynastyDetailsScreen.GetScreenLink() }
+            : new NpcAction(GetString("dynasty_create"), "family", OnCreateDynastyClick) { LeadsTo = DynastyCreateScreen.GetScreenLink() };
         if (IsGodModeEnabled())
         {
             yield return CreateGodMode();
@@ -44,7 +40,7 @@ public sealed partial class NpcDetailsScreen
         }
     }
 
-    public void OnSeeDynastyClick() => NavigateToScreen(DynastyDetailsLink, new NpcDetailsArgs(selectedNpc.Id));
+    public void OnSeeDynastyClick() => NavigateToScreen(DynastyDetailsScreen.GetScreenLink(), new NpcDetailsArgs(selectedNpc.Id));
 
     private NpcAction CreateLink(string labelKey, string sprite, string link) =>
         new(GetString(labelKey), sprite, () => NavigateToScreen(link)) { LeadsTo = link };
@@ -136,7 +132,7 @@ public sealed partial class NpcDetailsScreen
         }
         else
         {
-            NavigateToScreen(DynastyCreateLink);
+            NavigateToScreen(DynastyCreateScreen.GetScreenLink());
         }
     }
 

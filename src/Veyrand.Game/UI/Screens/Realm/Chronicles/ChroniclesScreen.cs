@@ -12,6 +12,8 @@ public sealed partial class ChroniclesScreen : AbstractPlayerScreen
     public ListView Content;
     public bool isDebugMode;
 
+    public static string GetScreenLink() => "Game/Chronicles";
+
     public override string GetScreenNameForAnalytics() => "";
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack) => UpdateUi();
@@ -22,7 +24,7 @@ public sealed partial class ChroniclesScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    public void OnSearchClick() => NavigateToScreen("Kingdom/Search");
+    public void OnSearchClick() => NavigateToScreen(SearchScreen.GetScreenLink());
 
     public void OnFavoriteNpcsClick()
     {

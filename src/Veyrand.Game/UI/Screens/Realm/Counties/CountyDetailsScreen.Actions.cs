@@ -185,7 +185,7 @@ public sealed partial class CountyDetailsScreen
         var tech = VeyrandTechEngine.Instance;
         if (tech.HasUnlockedTechnologyWithSubtype(selectedKingdom.GetTechnologies(), Subtype.EconomyMonumentsUncommon))
         {
-            NavigateToScreen("Kingdom/Monuments", countyDetailsArgs);
+            NavigateToScreen(MonumentsScreen.GetScreenLink(), countyDetailsArgs);
         }
         else
         {

@@ -93,9 +93,9 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
 
     public void OnProvinceClick() => SeeProvinceCountiesDetails(selectedProvince.MapProvinceId);
 
-    public void OnCountyUpgradesClick() => NavigateToScreen("County/CountyUpgrades", countyDetailsArgs);
+    public void OnCountyUpgradesClick() => NavigateToScreen(CountyUpgradesScreen.GetScreenLink(), countyDetailsArgs);
 
-    public void OnCountyArmyClick() => NavigateToScreen("County/CountyArmy", countyDetailsArgs);
+    public void OnCountyArmyClick() => NavigateToScreen(CountyArmyScreen.GetScreenLink(), countyDetailsArgs);
 
     public void OnPreviousCountyClick() => OnChangeCountyClick(-1);
 

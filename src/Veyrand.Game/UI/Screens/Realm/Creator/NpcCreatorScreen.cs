@@ -173,6 +173,6 @@ public sealed partial class NpcCreatorScreen : AbstractPlayerScreen
     {
         var home = npc.GetHighestRulingJob() is { } job ? GetWorld().GetProvinceById(job.ProvinceId) : GetWorld().GetProvincesInKingdom(npc.CurrentKingdomId)[0];
         VeyrandGameEngine.Instance.MoveMapToProvince(home);
-        GetScreenManager().ShowProvince(new ProvinceDetailsArgs(home.MapProvinceId));
+        GetScreenManager().ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(home.MapProvinceId));
     }
 }

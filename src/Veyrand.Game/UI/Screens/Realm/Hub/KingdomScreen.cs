@@ -19,6 +19,8 @@ public sealed class KingdomScreen : AbstractPlayerScreen
     public TileButton MythosButton;
     public TileButton ForgeButton;
 
+    public static string GetScreenLink() => "Game/Kingdom";
+
     public override string GetScreenNameForAnalytics() => null;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
@@ -40,43 +42,43 @@ public sealed class KingdomScreen : AbstractPlayerScreen
 
     public void OnKingdomClick() => SeeKingdomDetails(kingdom);
 
-    public void InProgressTasksClick() => NavigateToScreen("Kingdom/InProgress");
+    public void InProgressTasksClick() => NavigateToScreen(InProgressScreen.GetScreenLink());
 
-    public void OnAdvisorsClick() => NavigateToScreen("Kingdom/Advisors");
+    public void OnAdvisorsClick() => NavigateToScreen(AdvisorsScreen.GetScreenLink());
 
-    public void OnTechnologiesClick() => NavigateToScreen("Tech/Research");
+    public void OnTechnologiesClick() => NavigateToScreen(ResearchScreen.GetScreenLink());
 
-    public void OnLawsClick() => NavigateToScreen("Kingdom/Laws");
+    public void OnLawsClick() => NavigateToScreen(LawsScreen.GetScreenLink());
 
-    public void OnActivitiesClick() => NavigateToScreen("Kingdom/Activities");
+    public void OnActivitiesClick() => NavigateToScreen(ActivitiesScreen.GetScreenLink());
 
-    public void OnVirtuesClick() => NavigateToScreen("Kingdom/Virtues");
+    public void OnVirtuesClick() => NavigateToScreen(VirtuesScreen.GetScreenLink());
 
-    public void OnLoansClick() => NavigateToScreen("Kingdom/Loans");
+    public void OnLoansClick() => NavigateToScreen(LoansScreen.GetScreenLink());
 
-    public void OnPalaceClick() => NavigateToScreen("Kingdom/Palace/PalaceMain");
+    public void OnPalaceClick() => NavigateToScreen(PalaceMainScreen.GetScreenLink());
 
-    public void OnHeroesClick() => NavigateToScreen("Heroes/Heroes");
+    public void OnHeroesClick() => NavigateToScreen(HeroesScreen.GetScreenLink());
 
-    public void OnTournamentsClick() => NavigateToScreen("Tournaments/TournamentKnight");
+    public void OnTournamentsClick() => NavigateToScreen(TournamentKnightScreen.GetScreenLink());
 
-    public void OnTavernClick() => NavigateToScreen("Tavern/Tavern");
+    public void OnTavernClick() => NavigateToScreen(TavernScreen.GetScreenLink());
 
-    public void OnRoyalHuntClick() => NavigateToScreen("Hunt/HuntMain");
+    public void OnRoyalHuntClick() => NavigateToScreen(HuntMainScreen.GetScreenLink());
 
-    public void OnMythosClick() => NavigateToScreen("Magic/MythosMain");
+    public void OnMythosClick() => NavigateToScreen(MythosMainScreen.GetScreenLink());
 
-    public void OnExpeditionsClick() => NavigateToScreenWithGuildHall("Expeditions/ExpeditionsList");
+    public void OnExpeditionsClick() => NavigateToScreenWithGuildHall(ExpeditionsListScreen.GetScreenLink());
 
-    public void OnGuildGiftsClick() => NavigateToScreenWithGuildHall("Guild/GuildGifts");
+    public void OnGuildGiftsClick() => NavigateToScreenWithGuildHall(GuildGiftsScreen.GetScreenLink());
 
-    public void OnGuildAssassinsClick() => NavigateToScreenWithGuildHall("Guild/GuildAssassins");
+    public void OnGuildAssassinsClick() => NavigateToScreenWithGuildHall(GuildAssassinsScreen.GetScreenLink());
 
-    public void OnReligiousOrdersClick() => NavigateToScreenWithGuildHall("Npc/Orders/OrdersList");
+    public void OnReligiousOrdersClick() => NavigateToScreenWithGuildHall(OrdersListScreen.GetScreenLink());
 
-    public void OnForgeClick() => NavigateToScreenWithGuildHall("Guild/GuildForge");
+    public void OnForgeClick() => NavigateToScreenWithGuildHall(GuildForgeScreen.GetScreenLink());
 
-    public void OnTradeCaravanClick() => NavigateToScreenWithGuildHall("Kingdom/Trade/TradeCaravan");
+    public void OnTradeCaravanClick() => NavigateToScreenWithGuildHall(TradeCaravanScreen.GetScreenLink());
 
     /// <summary>Magicians open their book; everybody else asks the witch, now and then.</summary>
     public void OnMagicClick()
@@ -93,14 +95,14 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         if (career.IsMagician)
         {
             var category = magic.SpellMetadatas.GetCategoryByType(career.MagicianSpellCategory);
-            NavigateToScreen("Magic/MagicCategorySpells", new GenericPickerResultArgs(category.Id));
+            NavigateToScreen(MagicCategorySpellsScreen.GetScreenLink(), new GenericPickerResultArgs(category.Id));
             return;
         }
 
         var day = magic.CanCastAnySpellWithCooldown(player);
         if (day < 1)
         {
-            NavigateToScreenWithGuildHall("Magic/MagicDialog");
+            NavigateToScreenWithGuildHall(MagicDialogScreen.GetScreenLink());
         }
         else
         {

@@ -1,9 +1,0 @@
-namespace Veyrand.Core.Sports;
-
-/// <summary>The player as a coach (dormant).</summary>
-public class CoachProfile
-{
-    public void Init()
-    {
-    }
-}

@@ -1,4 +1,0 @@
-namespace Veyrand.Core.Sports;
-
-/// <summary>Runs a prodigy's career (dormant).</summary>
-public class ProdigyEngine : SportsEngine<ProdigyEngine>;

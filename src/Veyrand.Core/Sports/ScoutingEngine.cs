@@ -1,4 +1,0 @@
-namespace Veyrand.Core.Sports;
-
-/// <summary>Finds young players (dormant).</summary>
-public class ScoutingEngine : SportsEngine<ScoutingEngine>;

@@ -1,4 +1,0 @@
-namespace Veyrand.Core.Sports;
-
-/// <summary>Keeps a career's souvenirs (dormant).</summary>
-public class SouvenirEngine : SportsEngine<SouvenirEngine>;
