@@ -1,3 +1,5 @@
+using Veyrand.Game.Host;
+
 namespace Veyrand.Game;
 
 /// <summary>The program's entry point.</summary>

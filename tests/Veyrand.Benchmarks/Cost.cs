@@ -19,7 +19,8 @@ internal readonly record struct Cost(double Clock, double Processor, double Comp
         GC.GetAllocatedBytesForCurrentThread());
 
     public static Cost operator -(Cost end, Cost start) => new(
-        end.Clock - start.Clock, end.Processor - start.Processor, end.Compiling - start.Compiling, end.Collecting - start.Collecting, end.Allocated - start.Allocated);
+        end.Clock - start.Clock, end.Processor - start.Processor, end.Compiling - start.Compiling, end.Collecting - start.Collecting, end.Allocated -
+            start.Allocated);
 
     public static Cost Of(Action action)
     {

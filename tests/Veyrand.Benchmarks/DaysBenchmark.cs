@@ -1,5 +1,7 @@
-using Veyrand.Core;
-using Veyrand.Tests;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
 
 namespace Veyrand.Benchmarks;
 

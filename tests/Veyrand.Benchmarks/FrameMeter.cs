@@ -1,5 +1,5 @@
 using Microsoft.Xna.Framework;
-using Veyrand.Game;
+using Veyrand.Game.Host;
 
 namespace Veyrand.Benchmarks;
 

@@ -1,7 +1,13 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework;
-using Veyrand.Core;
-using Veyrand.Game;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Host;
+using Veyrand.Game.Map;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
 
 namespace Veyrand.Benchmarks;
 
@@ -151,7 +157,8 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
         while (goesOn?.Invoke() ?? clock.Elapsed.TotalSeconds < seconds);
 
         Console.WriteLine(
-            $"{what,-28}{wholes.Count / clock.Elapsed.TotalSeconds,3:0} frames a second for {clock.Elapsed.TotalSeconds:0.0} s, {(Driver.World?.CurrenDayIndex ?? 0) - firstDay} days; " +
+            $"{what,-28}{wholes.Count / clock.Elapsed.TotalSeconds,3:0} frames a second for {clock.Elapsed.TotalSeconds:0.0} s, " +
+            $"{(Driver.World?.CurrenDayIndex ?? 0) - firstDay} days; " +
             $"mean update {updates.Average(cost => cost.Clock):0.00}, whole {wholes.Average(cost => cost.Clock):0.00} " +
             $"(processor {updates.Average(cost => cost.Processor):0.00}, {wholes.Average(cost => cost.Processor):0.00}), " +
             $"all threads {(Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / wholes.Count:0.0}, " +

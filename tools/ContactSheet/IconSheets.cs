@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Veyrand.Game;
+using Veyrand.Game.Art;
 
 namespace Veyrand.Tools.ContactSheet;
 
@@ -16,8 +16,18 @@ internal static class IconSheets
         foreach (var folder in Directory.EnumerateDirectories(artFolder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             var name = Path.GetRelativePath(artFolder, folder).Replace('\\', '/');
-            var files = Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal).Select(file => $"{name}/{Path.GetFileNameWithoutExtension(file)}").ToList();
-            sheets.Draw("files-" + name.Replace('/', '-'), files.Count, 120, 120, 12, new SKColor(0xB4, 0x9C, 0x78), (canvas, index) => DrawWhole(sheets.Art, files[index], canvas));
+            var files = Directory.EnumerateFiles(folder)
+                .Order(StringComparer.Ordinal)
+                .Select(file => $"{name}/{Path.GetFileNameWithoutExtension(file)}")
+                .ToList();
+            sheets.Draw(
+                "files-" + name.Replace('/', '-'),
+                files.Count,
+                120,
+                120,
+                12,
+                new SKColor(0xB4, 0x9C, 0x78),
+                (canvas, index) => DrawWhole(sheets.Art, files[index], canvas));
         }
     }
 

@@ -1,6 +1,8 @@
 using Microsoft.Xna.Framework.Graphics;
-using Veyrand.Core;
-using Veyrand.Game;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Game.Host;
+using Veyrand.Game.Map;
 
 namespace Veyrand.Tools.ContactSheet;
 
@@ -27,7 +29,8 @@ internal static class MapSheets
         var data = Directory.CreateTempSubdirectory("veyrand-sheets-").FullName;
         try
         {
-            using var window = new VeyrandWindow(new WindowOptions { Width = 1600, Height = 1000, DataPath = data, FirstScene = SceneNames.Gallery, FixedFrameSeconds = 1f / 60f });
+            using var window = new VeyrandWindow(
+                new WindowOptions { Width = 1600, Height = 1000, DataPath = data, FirstScene = SceneNames.Gallery, FixedFrameSeconds = 1f / 60f });
             window.RunOneFrame();
             window.Stage.Register("Scenes/MapAlone", _ => { });
             window.Stage.Load("Scenes/MapAlone");

@@ -1,4 +1,4 @@
-using Veyrand.Game;
+using Veyrand.Game.Art;
 
 namespace Veyrand.Tools.ContactSheet;
 
@@ -20,10 +20,26 @@ internal static class PortraitSheets
         [
             ("portraits-europe-men", Number("portrait_male_europe_", 48)),
             ("portraits-europe-women", Number("portrait_female_europe_", 32)),
-            ("portraits-roman-celt", [.. Number("Roman/portrait_male_roman_", 11), .. Number("Roman/portrait_female_roman_", 15), .. Number("Celt/portrait_male_celt_", 5), .. Number("Celt/portrait_female_celt_", 15)]),
-            ("portraits-north-steppe-persia", [.. Number("Viking/portrait_male_viking_", 8), .. Number("Viking/portrait_female_viking_", 5), .. Number("Hunic/portrait_male_hunic_", 5), .. Number("Hunic/portrait_female_hunic_", 3), .. Number("Persian/portrait_male_persian_", 10), .. Number("Persian/portrait_female_persian_", 12)]),
-            ("portraits-east", [.. Number("China/portrait_male_china_", 8), .. Number("China/portrait_female_china_", 12), .. Number("Japan/portrait_male_japan_", 5), .. Number("Japan/portrait_female_japan_", 5), .. Number("India/portrait_male_india_", 3), .. Number("India/portrait_female_india_", 3)]),
-            ("portraits-crowned", [.. Number("portrait_male_europe_", 24).Select(name => name + "#20").Concat(Crowned).Select(name => name + PortraitLook.CrownMark)]),
+            ("portraits-roman-celt",
+            [
+                .. Number("Roman/portrait_male_roman_", 11), .. Number("Roman/portrait_female_roman_", 15), .. Number("Celt/portrait_male_celt_", 5),
+                .. Number("Celt/portrait_female_celt_", 15),
+            ]),
+            ("portraits-north-steppe-persia",
+            [
+                .. Number("Viking/portrait_male_viking_", 8), .. Number("Viking/portrait_female_viking_", 5), .. Number("Hunic/portrait_male_hunic_", 5),
+                .. Number("Hunic/portrait_female_hunic_", 3), .. Number("Persian/portrait_male_persian_", 10),
+                .. Number("Persian/portrait_female_persian_", 12),
+            ]),
+            ("portraits-east",
+            [
+                .. Number("China/portrait_male_china_", 8), .. Number("China/portrait_female_china_", 12), .. Number("Japan/portrait_male_japan_", 5),
+                .. Number("Japan/portrait_female_japan_", 5), .. Number("India/portrait_male_india_", 3), .. Number("India/portrait_female_india_", 3),
+            ]),
+            ("portraits-crowned",
+            [
+                .. Number("portrait_male_europe_", 24).Select(name => name + "#20").Concat(Crowned).Select(name => name + PortraitLook.CrownMark),
+            ]),
             ("portraits-children", [.. Number("portrait_child_male_europe_", 8), .. Number("portrait_child_female_europe_", 8)]),
             ("portraits-young-old-clergy",
             [

@@ -1,5 +1,5 @@
-using Veyrand.Core;
-using Veyrand.Game;
+using Veyrand.Core.Platform;
+using Veyrand.Game.Art;
 using Veyrand.Tools.ContactSheet;
 
 // Draws everything that the game shows onto a few large pictures, to be looked at.

@@ -1,4 +1,4 @@
-using Veyrand.Game;
+using Veyrand.Game.Art;
 
 namespace Veyrand.Tools.ContactSheet;
 

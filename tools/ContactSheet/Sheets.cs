@@ -1,5 +1,5 @@
 using SkiaSharp;
-using Veyrand.Game;
+using Veyrand.Game.Art;
 
 namespace Veyrand.Tools.ContactSheet;
 

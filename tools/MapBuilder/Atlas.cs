@@ -140,7 +140,8 @@ public sealed class Atlas
         foreach (var ring in outer)
         {
             var hull = factory.CreatePolygon(ring);
-            var mine = holes.Where(hole => hull.EnvelopeInternal.Contains(hole.EnvelopeInternal) && hull.Contains(factory.CreatePoint(hole.GetCoordinateN(0)))).ToArray();
+            var mine = holes.Where(hole => hull.EnvelopeInternal.Contains(hole.EnvelopeInternal) && hull.Contains(factory.CreatePoint(hole.GetCoordinateN(0))))
+                .ToArray();
             Geometry shape = factory.CreatePolygon(ring, mine);
             shape = shape.IsValid ? shape : GeometryFixer.Fix(shape);
             for (var i = 0; i < shape.NumGeometries; i++)

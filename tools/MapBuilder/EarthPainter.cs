@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Veyrand.Game.Map;
 
 namespace Veyrand.MapBuilder;
 

@@ -1,3 +1,6 @@
+using Veyrand.Core.Realm;
+using Veyrand.Game.Map;
+
 namespace Veyrand.MapBuilder;
 
 /// <summary>What the land is like at each place: its height and relief, how dry and how wooded it is.</summary>

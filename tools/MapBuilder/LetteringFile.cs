@@ -13,7 +13,8 @@ public static class LetteringFile
         {
             var line = name.Line.Select(point => Projection.ToSheet(point[0], point[1])).SelectMany(point => new[] { point.X, point.Y })
                 .Select(value => value.ToString("0", CultureInfo.InvariantCulture));
-            return $"  {{ \"Text\": \"{name.Name}\", \"Points\": [{string.Join(", ", line)}], \"Size\": {name.Size}, \"IsSea\": {(name.IsSea ? "true" : "false")} }}";
+            return $"  {{ \"Text\": \"{name.Name}\", \"Points\": [{string.Join(", ", line)}], \"Size\": {name.Size}, \"IsSea\": " +
+                $"{(name.IsSea ? "true" : "false")} }}";
         }));
         File.WriteAllText(path, text.Append("\n]\n").ToString());
     }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Veyrand.Core.Realm;
 
 namespace Veyrand.MapBuilder;
 

@@ -1,4 +1,6 @@
 using SkiaSharp;
+using Veyrand.Core.Realm;
+using Veyrand.Game.Map;
 
 namespace Veyrand.MapBuilder;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Veyrand.MapBuilder;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Veyrand.Core.Realm;
+
 namespace Veyrand.MapBuilder;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Veyrand.Core.Realm;
+
 namespace Veyrand.MapBuilder;
 
 /// <summary>
@@ -163,7 +165,8 @@ public sealed class ProvinceGrowth
 
             var x = cell % width;
             var across = Math.Min(x > 0 ? Known(cell - 1, cell) : float.MaxValue, x < width - 1 ? Known(cell + 1, cell) : float.MaxValue);
-            var along = Math.Min(cell >= width ? Known(cell - width, cell) : float.MaxValue, cell < land.Length - width ? Known(cell + width, cell) : float.MaxValue);
+            var along = Math.Min(
+                cell >= width ? Known(cell - width, cell) : float.MaxValue, cell < land.Length - width ? Known(cell + width, cell) : float.MaxValue);
             var pace = slowness[cell] * Step;
             var (early, late) = across < along ? (across, along) : (along, across);
             var time = late - early >= pace

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Veyrand.Core.Realm;
 
 namespace Veyrand.MapBuilder;
 
@@ -109,7 +110,10 @@ public sealed class SeaDecorator(float[] shore)
             canvas.DrawCircle(0f, 0f, ring, paint);
         }
 
-        foreach (var (first, step, length, waist, dark) in new[] { (22.5f, 45f, 0.62f, 0.10f, Gold), (45f, 90f, 0.80f, 0.13f, Red), (0f, 90f, 1.0f, 0.16f, Ink) })
+        foreach (var (first, step, length, waist, dark) in new[]
+        {
+            (22.5f, 45f, 0.62f, 0.10f, Gold), (45f, 90f, 0.80f, 0.13f, Red), (0f, 90f, 1.0f, 0.16f, Ink),
+        })
         {
             for (var angle = first; angle < 360f; angle += step)
             {

@@ -32,7 +32,8 @@ public static class ShapeFile
         memory.CopyTo(packed);
     }
 
-    private static void WriteDetail(BinaryWriter writer, PlaceList places, BorderTracer.Shapes shapes, (List<(float X, float Y)> Corners, List<int> Indexes)[] triangles)
+    private static void WriteDetail(
+        BinaryWriter writer, PlaceList places, BorderTracer.Shapes shapes, (List<(float X, float Y)> Corners, List<int> Indexes)[] triangles)
     {
         writer.Write7BitEncodedInt(shapes.Arcs.Count);
         foreach (var arc in shapes.Arcs)

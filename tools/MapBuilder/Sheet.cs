@@ -1,4 +1,6 @@
 using SkiaSharp;
+using Veyrand.Core.Realm;
+
 namespace Veyrand.MapBuilder;
 
 /// <summary>The working sheet: land and water, separate lands, rivers and heights for each of its pixels.</summary>
@@ -54,7 +56,8 @@ public sealed class Sheet
         Span<float> rows = stackalloc float[4];
         for (var j = 0; j < 4; j++)
         {
-            rows[j] = Cubic(Source(left - 1, top + j - 1), Source(left, top + j - 1), Source(left + 1, top + j - 1), Source(left + 2, top + j - 1), (float)(column - left));
+            rows[j] = Cubic(
+                Source(left - 1, top + j - 1), Source(left, top + j - 1), Source(left + 1, top + j - 1), Source(left + 2, top + j - 1), (float)(column - left));
         }
 
         return Math.Max(0f, Cubic(rows[0], rows[1], rows[2], rows[3], (float)(row - top))) * 25f;
@@ -134,7 +137,8 @@ public sealed class Sheet
         var points = rough.Points.Distinct().ToArray();
         rough.Dispose();
         using var builder = new SKPathBuilder();
-        SKPoint Middle(int i) => new((points[i % points.Length].X + points[(i + 1) % points.Length].X) / 2, (points[i % points.Length].Y + points[(i + 1) % points.Length].Y) / 2);
+        SKPoint Middle(int i) =>
+            new((points[i % points.Length].X + points[(i + 1) % points.Length].X) / 2, (points[i % points.Length].Y + points[(i + 1) % points.Length].Y) / 2);
         builder.MoveTo(Middle(0));
         for (var i = 1; i <= points.Length; i++)
         {

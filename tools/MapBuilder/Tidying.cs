@@ -27,7 +27,8 @@ public sealed class Tidying(byte[] labels, int[] lands)
             {
                 var pixel = (y * Width) + x;
                 var here = before[pixel];
-                if (here == 0 || (SameOrWater(pixel - reach) && SameOrWater(pixel + reach) && SameOrWater(pixel - (reach * Width)) && SameOrWater(pixel + (reach * Width))))
+                if (here == 0 ||
+                    (SameOrWater(pixel - reach) && SameOrWater(pixel + reach) && SameOrWater(pixel - (reach * Width)) && SameOrWater(pixel + (reach * Width))))
                 {
                     continue;
                 }

@@ -12,7 +12,9 @@ public static class WorldFile
         for (var i = 0; i < places.Countries.Count; i++)
         {
             var country = places.Countries[i];
-            text.Append(CultureInfo.InvariantCulture, $"    {{ \"Id\": {i + 1}, \"Name\": \"{country.Name}\", \"Continent\": \"{country.Continent}\", \"Provinces\": [\n");
+            text.Append(
+                CultureInfo.InvariantCulture,
+                $"    {{ \"Id\": {i + 1}, \"Name\": \"{country.Name}\", \"Continent\": \"{country.Continent}\", \"Provinces\": [\n");
             text.AppendJoin(",\n", country.Provinces.Select(province => Describe(province, atlas)));
             text.Append(i < places.Countries.Count - 1 ? "\n    ] },\n" : "\n    ] }\n");
         }
@@ -25,6 +27,7 @@ public static class WorldFile
         var middle = atlas.Middles[province.Id];
         var (x, y) = Projection.ToPlane(middle.X, middle.Y);
         return string.Create(CultureInfo.InvariantCulture,
-            $"      {{ \"Id\": {province.Id}, \"Name\": \"{province.Name}\", \"Center\": [{x:0.00000}, {y:0.00000}], \"Size\": {province.Counties - 1}, \"Neighbours\": [{string.Join(", ", atlas.Neighbours[province.Id])}] }}");
+            $"      {{ \"Id\": {province.Id}, \"Name\": \"{province.Name}\", \"Center\": [{x:0.00000}, {y:0.00000}], \"Size\": " +
+            $"{province.Counties - 1}, \"Neighbours\": [{string.Join(", ", atlas.Neighbours[province.Id])}] }}");
     }
 }

@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
-using Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 
 // Writes the texts of every catalogue in English, in the files that a translator fills and puts into content/texts/fr/catalogues.
 // dotnet run --project tools/Translations -- FOLDER

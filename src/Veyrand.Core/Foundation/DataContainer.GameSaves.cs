@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Online;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The list of saved games and which of them is played.</summary>
 public partial class DataContainer

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Foundation;
 
 /// <summary>What is forgotten when a game is left.</summary>
 public partial class DataContainer

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Online;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Foundation;
 
 /// <summary>What outlives a single game: the store, the list of saved games, the device's settings and the account's profile.</summary>
 public partial class DataContainer

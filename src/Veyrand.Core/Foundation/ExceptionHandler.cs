@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Online;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Remembers the errors that escaped, so that the player can report them.</summary>
 public class ExceptionHandler

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Draws, shuffles and look-ups in lists.</summary>
 public static class ListExtensions

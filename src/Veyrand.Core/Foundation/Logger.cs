@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The game's log: shown while developing, and kept by tag for a support page.</summary>
 public static class Logger

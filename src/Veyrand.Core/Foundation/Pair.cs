@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Two values that belong together.</summary>
 public class Pair<T1, T2>

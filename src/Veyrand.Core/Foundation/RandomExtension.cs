@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Every die, coin and draw of the simulation, and the ids of what it creates.</summary>
 public static class RandomExtension

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Tells whether a text from outside has the form that it should have.</summary>
 public static class RegexUtilities

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Real time: time stamps in Unix milliseconds and the durations shown to the player.</summary>
 public static class TimeUtils

@@ -1,8 +1,9 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Linq;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>Reads the content folder that stands beside the program, or the repository's own when run from there.</summary>
 public class AssetStore : IAssetStore

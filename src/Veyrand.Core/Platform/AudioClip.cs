@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>A sound or a piece of music by its name; the window plays it. Written in content files as the bare name.</summary>
 [JsonConverter(typeof(NamedAssetJsonConverter))]

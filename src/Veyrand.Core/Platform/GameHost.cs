@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Reflection;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>What every host of the game shares: the log stream and the frame event.</summary>
 public abstract class GameHost : IGameHost

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>The platform that the game runs on: the window's services, or their headless doubles in a test.</summary>
 public static class GamePlatform

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>Sound output: one-shot effects on two tracks and two music channels.</summary>
 public interface IAudio

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>The player's files on a server, each under a key. A request that fails or takes too long ends in a failed task.</summary>
 public interface ICloudFileStore

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>The server that keeps the players' accounts and the makers' news. A request that fails or takes too long ends in a failed task.</summary>
 public interface IGameBackend

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>The program around the game: frames, exit, the device and its small preferences.</summary>
 public interface IGameHost

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Platform;
 
 /// <summary>What the simulation asks of the interface. Without a window an answering double takes its place.</summary>
 public interface IGameUi

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>The one game thread: whatever is awaited continues here when it is pumped, once a frame.</summary>
 public interface IMainThread

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>One of the two channels between which music is cross-faded.</summary>
 public interface IMusicChannel

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>A sound that is playing and can be stopped.</summary>
 public interface ISoundPlayback

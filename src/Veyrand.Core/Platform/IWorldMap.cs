@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Platform;
 
 /// <summary>
 /// The map of the world: countries that own provinces. Ids are the map's own and are stored with a game;

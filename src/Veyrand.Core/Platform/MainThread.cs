@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>The game thread's queue: install it once on the game thread, pump it once a frame.</summary>
 public class MainThread : SynchronizationContext, IMainThread

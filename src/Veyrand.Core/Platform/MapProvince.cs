@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Platform;
 
 /// <summary>A province of the map.</summary>
 public sealed class MapProvince

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>Something of the game's art that the rules only know by name.</summary>
 public abstract class NamedAsset

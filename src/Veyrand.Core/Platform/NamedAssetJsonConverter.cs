@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>Reads and writes a named asset as its bare name.</summary>
 public sealed class NamedAssetJsonConverter : Newtonsoft.Json.JsonConverter

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>Stands where there is no server: nobody gets logged in, and every request fails at once.</summary>
 public sealed class OfflineServer : IGameBackend, ICloudFileStore

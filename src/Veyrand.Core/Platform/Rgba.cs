@@ -1,7 +1,8 @@
 using System.Globalization;
 using Newtonsoft.Json;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>A colour with opacity, each part from 0 to 1. Written in content files as "#RRGGBB" or "#RRGGBBAA".</summary>
 [JsonConverter(typeof(RgbaJsonConverter))]

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>Writes a colour as "#RRGGBBAA" and refuses a text that is not a colour.</summary>
 public sealed class RgbaJsonConverter : Newtonsoft.Json.JsonConverter<Rgba>

@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>A picture of the game's art by its name; the window draws it. Written in content files as the bare name.</summary>
 [JsonConverter(typeof(NamedAssetJsonConverter))]

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>One piece of the makers' news.</summary>
 public sealed record TitleNewsItem(string NewsId, string Title, string Body, DateTime Timestamp);

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using SkiaSharp;
 using Svg.Skia;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>All pictures of the game by name, drawn onto any canvas: those in files, and those that code paints, such as portraits.</summary>
 public sealed class ArtBook : IDisposable

@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>The game's pictures as textures, drawn at exactly the pixel size that is asked for and kept while they are in use.</summary>
 public sealed class ArtStore(GraphicsDevice device, ArtBook book) : IDisposable

@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>
 /// Paints small emblems from a motif and a ground, as art/emblems.json lists them: "roast on wine" is a roast on a round medal,
@@ -87,7 +87,12 @@ public sealed class EmblemPainter
     private static void PaintGround(SKCanvas canvas, SKRect place, float corner, SKColor color)
     {
         using var paint = new SKPaint { IsAntialias = true };
-        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(38f, 32f), 72f, [PortraitPalette.Lighter(color, 0.34f), color, PortraitPalette.Darker(color, 0.36f)], [0f, 0.5f, 1f], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(
+            new SKPoint(38f, 32f),
+            72f,
+            [PortraitPalette.Lighter(color, 0.34f), color, PortraitPalette.Darker(color, 0.36f)],
+            [0f, 0.5f, 1f],
+            SKShaderTileMode.Clamp);
         canvas.DrawRoundRect(place, corner, corner, paint);
     }
 
@@ -95,13 +100,17 @@ public sealed class EmblemPainter
     {
         canvas.Save();
         canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(5f, 5f, 90f, 90f), 9f), antialias: true);
-        using var sky = new SKPaint { Shader = SKShader.CreateLinearGradient(new SKPoint(0f, 5f), new SKPoint(0f, 72f), [view.Sky, view.Light], SKShaderTileMode.Clamp) };
+        using var sky = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new SKPoint(0f, 5f), new SKPoint(0f, 72f), [view.Sky, view.Light], SKShaderTileMode.Clamp),
+        };
         canvas.DrawRect(0f, 0f, Unit, Unit, sky);
         using var hill = SKPath.ParseSvgPathData("M0 70C22 56 40 62 58 66S88 62 100 58V100H0Z");
         using var land = new SKPaint { IsAntialias = true, Color = PortraitPalette.Lighter(view.Land, 0.25f) };
         canvas.DrawPath(hill, land);
         using var front = SKPath.ParseSvgPathData("M0 80C30 74 70 74 100 80V100H0Z");
-        land.Shader = SKShader.CreateLinearGradient(new SKPoint(0f, 74f), new SKPoint(0f, 96f), [view.Land, PortraitPalette.Darker(view.Land, 0.3f)], SKShaderTileMode.Clamp);
+        land.Shader = SKShader.CreateLinearGradient(
+            new SKPoint(0f, 74f), new SKPoint(0f, 96f), [view.Land, PortraitPalette.Darker(view.Land, 0.3f)], SKShaderTileMode.Clamp);
         canvas.DrawPath(front, land);
         canvas.Restore();
     }
@@ -116,7 +125,8 @@ public sealed class EmblemPainter
             paint.StrokeWidth = width;
             paint.Shader = color == Ink
                 ? SKShader.CreateColor(color)
-                : SKShader.CreateLinearGradient(new SKPoint(10f, 0f), new SKPoint(90f, 100f), [new SKColor(250, 224, 150), color, new SKColor(142, 96, 40)], SKShaderTileMode.Clamp);
+                : SKShader.CreateLinearGradient(
+                    new SKPoint(10f, 0f), new SKPoint(90f, 100f), [new SKColor(250, 224, 150), color, new SKColor(142, 96, 40)], SKShaderTileMode.Clamp);
             canvas.DrawRoundRect(SKRect.Create(inset, inset, Unit - (inset * 2f), Unit - (inset * 2f)), corner, corner, paint);
         }
     }

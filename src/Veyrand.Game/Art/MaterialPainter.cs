@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Draws the materials that surfaces are tiled with: parchment and dark wood, each seamless.</summary>
 public static class MaterialPainter

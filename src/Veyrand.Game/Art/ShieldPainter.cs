@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Draws the shields of kingdoms and dynasties with their divisions, in white, for the bearer's colours to be laid on.</summary>
 public static class ShieldPainter

@@ -1,6 +1,7 @@
 using Microsoft.Xna.Framework.Audio;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>One sound on its way to the ear.</summary>
 internal sealed class SoundPlayback(SoundEffectInstance instance) : ISoundPlayback

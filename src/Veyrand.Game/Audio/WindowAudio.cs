@@ -1,6 +1,7 @@
 using Microsoft.Xna.Framework.Audio;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>Plays the WAV files of the content and what the game's own musicians have recorded. Without a sound device the game is silent.</summary>
 public sealed class WindowAudio : IAudio, IDisposable
@@ -96,7 +97,9 @@ public sealed class WindowAudio : IAudio, IDisposable
         Array.ForEach(channels, channel => channel.Update());
         playing.RemoveAll(playback => playback.DisposeIfOver());
         var step = snapshotSpeed * seconds;
-        snapshotVolume = Math.Abs(snapshotTarget - snapshotVolume) <= step ? snapshotTarget : snapshotVolume + (Math.Sign(snapshotTarget - snapshotVolume) * step);
+        snapshotVolume = Math.Abs(snapshotTarget - snapshotVolume) <= step
+            ? snapshotTarget
+            : snapshotVolume + (Math.Sign(snapshotTarget - snapshotVolume) * step);
     }
 
     /// <summary>A playable copy of the clip; null when there is none or no device.</summary>

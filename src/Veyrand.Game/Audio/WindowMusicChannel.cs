@@ -1,6 +1,7 @@
 using Microsoft.Xna.Framework.Audio;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>A music channel that is heard.</summary>
 internal sealed class WindowMusicChannel(WindowAudio audio) : IMusicChannel

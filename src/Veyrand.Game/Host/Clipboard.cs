@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>The system's clipboard, through the window library.</summary>
 public static class Clipboard

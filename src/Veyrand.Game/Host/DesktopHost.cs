@@ -1,7 +1,8 @@
 using System.Diagnostics;
 using Newtonsoft.Json;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>The player's computer: folders, preferences, log file, browser and clipboard.</summary>
 public sealed class DesktopHost : GameHost, IDisposable

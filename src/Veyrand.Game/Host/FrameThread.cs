@@ -1,4 +1,6 @@
-namespace Veyrand.Game;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Game.Host;
 
 /// <summary>The game thread of the window: delays run on frame time, so they hold still where frames do.</summary>
 public sealed class FrameThread : MainThread

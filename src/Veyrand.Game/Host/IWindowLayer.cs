@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>
 /// Something that is drawn behind the interface and takes the mouse where no interface element is under it: the map.

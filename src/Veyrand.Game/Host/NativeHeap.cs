@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>
 /// Software rendering takes some megabytes for each frame and frees them again. Linux's C library would hand them back to the
@@ -17,7 +17,8 @@ internal static class NativeHeap
 
     public static void KeepFreedMemory()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "mallopt", out var function))
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) &&
+            NativeLibrary.TryGetExport(library, "mallopt", out var function))
         {
             var set = Marshal.GetDelegateForFunctionPointer<SetOption>(function);
             set(TrimThreshold, 64 * Megabyte);

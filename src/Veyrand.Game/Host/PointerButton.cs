@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>A button of the mouse.</summary>
 public enum PointerButton

@@ -1,4 +1,6 @@
-namespace Veyrand.Game;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Game.Host;
 
 /// <summary>Keeps the game alive when one part of it fails: the failure is logged and the frame goes on.</summary>
 public static class Safely

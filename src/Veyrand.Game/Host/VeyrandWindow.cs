@@ -3,8 +3,15 @@ using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Myra;
 using Myra.Graphics2D.UI;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Art;
+using Veyrand.Game.Audio;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>The game's window: it runs the frames, and draws the map with the interface over it.</summary>
 public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game

@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>The native library that the window comes from; some of what it can do has no managed form.</summary>
 internal static class WindowLibrary

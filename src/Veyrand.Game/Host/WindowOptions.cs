@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>How the window is opened; a test sets its own.</summary>
 public sealed class WindowOptions

@@ -1,7 +1,8 @@
 using System.Globalization;
 using Microsoft.Xna.Framework;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Remembers from one run to the next how the player likes the window.</summary>
 internal static class WindowPreferences

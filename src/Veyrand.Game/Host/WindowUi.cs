@@ -1,7 +1,13 @@
 using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Goals;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Carries what the simulation wants to show to the screens of the open scene.</summary>
 public sealed class WindowUi : IGameUi

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A name whose letters stand one by one on the map.</summary>
 public sealed class CurvedName

@@ -1,7 +1,8 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The triangles of all provinces at one level of detail, with a colour for each province.</summary>
 public sealed class FillMesh : IDisposable

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>Spreads distances over a grid from the cells where they are known.</summary>
 public static class GridDistance

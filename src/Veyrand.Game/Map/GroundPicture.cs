@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>
 /// Keeps the drawn map, so that a frame draws only what has changed or has just come into view. The picture is made of cells
@@ -84,7 +84,8 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
         if ((columns, rows) != (Columns, Rows))
         {
             picture?.Dispose();
-            picture = new RenderTarget2D(device, columns * Cell, rows * Cell, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+            picture = new RenderTarget2D(
+                device, columns * Cell, rows * Cell, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
             cells = new Point?[columns, rows];
         }
     }

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>
 /// Finds room for a kingdom's name: the bow across its land on which the letters can be largest. They may hang over
@@ -48,7 +48,8 @@ public sealed class KingdomNamePlacer
         }
 
         return names.AsParallel().WithDegreeOfParallelism(3)
-            .Select(name => (name.Key, Name: cells[name.Key].Count > 0 && name.Value.Length > 0 ? Write(name.Value, name.Key, cells[name.Key]) : new CurvedName()))
+            .Select(
+                name => (name.Key, Name: cells[name.Key].Count > 0 && name.Value.Length > 0 ? Write(name.Value, name.Key, cells[name.Key]) : new CurvedName()))
             .ToDictionary(name => name.Key, name => name.Name);
     }
 
@@ -126,7 +127,8 @@ public sealed class KingdomNamePlacer
     private Vector2 FindHeart(List<int> cells)
     {
         var middles = cells.GroupBy(cell => lands.GetProvince(cell % lands.Columns, cell / lands.Columns))
-            .Select(province => new Vector2((float)province.Average(cell => cell % lands.Columns), (float)province.Average(cell => cell / lands.Columns))).ToList();
+            .Select(
+                province => new Vector2((float)province.Average(cell => cell % lands.Columns), (float)province.Average(cell => cell / lands.Columns))).ToList();
         return middles.Aggregate(Vector2.Zero, (sum, middle) => sum + middle) / middles.Count;
     }
 
@@ -149,7 +151,8 @@ public sealed class KingdomNamePlacer
         }
 
         var spread = Math.Clamp((bow.Half / Math.Max(1f, needed)) - 1f, 0f, 1f);
-        bow.Score = bow.Size * (1f + (0.3f * spread)) * (1f - (0.3f * MathF.Pow(Math.Abs(bow.Angle), 1.5f))) * (1f - (0.8f * Math.Abs(bow.Bend) * bow.Half / 4f));
+        bow.Score = bow.Size * (1f + (0.3f * spread)) * (1f - (0.3f * MathF.Pow(Math.Abs(bow.Angle), 1.5f))) * (1f -
+            (0.8f * Math.Abs(bow.Bend) * bow.Half / 4f));
         return bow;
     }
 

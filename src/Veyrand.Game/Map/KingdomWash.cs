@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework.Graphics;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>
 /// How thickly the kingdoms' colours lie on the earth: strong along their borders and thin inside, like a wash

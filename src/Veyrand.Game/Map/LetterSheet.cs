@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>Large letters for curved names, each once in ink and once as the light that lifts it off the map.</summary>
 public sealed class LetterSheet : IDisposable
@@ -53,8 +53,13 @@ public sealed class LetterSheet : IDisposable
     {
         var cell = cells[sign];
         var top = isLight ? cell.Top + cell.Height : cell.Top;
-        return (new RectangleF(cell.Left / (float)Texture.Width, top / (float)Texture.Height, cell.Width / (float)Texture.Width, cell.Height / (float)Texture.Height),
-            new RectangleF((cell.Bounds.Left - (cell.Advance / 2f)) / LetterSize, (cell.Bounds.Top / LetterSize) + 0.335f, cell.Width / LetterSize, cell.Height / LetterSize));
+        return (new RectangleF(
+            cell.Left / (float)Texture.Width, top / (float)Texture.Height, cell.Width / (float)Texture.Width, cell.Height / (float)Texture.Height),
+            new RectangleF(
+                (cell.Bounds.Left - (cell.Advance / 2f)) / LetterSize,
+                (cell.Bounds.Top / LetterSize) + 0.335f,
+                cell.Width / LetterSize,
+                cell.Height / LetterSize));
     }
 
     public void Dispose()
@@ -90,7 +95,10 @@ public sealed class LetterSheet : IDisposable
             canvas.Clear(SKColors.Transparent);
             using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3.6f);
-            using var light = new SKPaint { Color = SKColors.White, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 6f, MaskFilter = blur };
+            using var light = new SKPaint
+            {
+                Color = SKColors.White, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 6f, MaskFilter = blur,
+            };
             foreach (var (sign, cell) in cells)
             {
                 foreach (var (paint, top) in new[] { (ink, cell.Top), (light, cell.Top + cell.Height) })

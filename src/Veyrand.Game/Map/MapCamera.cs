@@ -1,6 +1,7 @@
 using Microsoft.Xna.Framework;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>
 /// Where one looks on the map, and how near. It glides after a drag, zooms towards the pointer and flies to places,

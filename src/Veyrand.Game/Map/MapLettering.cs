@@ -1,7 +1,9 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Veyrand.Core.Realm;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The names on the map: kingdoms along their land, and the provinces' when one is near enough to read them.</summary>
 public sealed class MapLettering : IDisposable
@@ -107,7 +109,8 @@ public sealed class MapLettering : IDisposable
         foreach (var (name, isSea) in sheetNames.Where(name => IsInView(name.Name, view)))
         {
             var height = name.Size * sight.Scale;
-            var strength = MathHelper.SmoothStep(0f, 1f, (height - 7f) / 3f) * MathHelper.Lerp(0.62f, 0.25f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f));
+            var strength = MathHelper.SmoothStep(0f, 1f, (height - 7f) / 3f) * MathHelper.Lerp(
+                0.62f, 0.25f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f));
             AddName(name, (isSea ? SeaInk : LandInk) * strength, false, 0.22f, ref count);
         }
 
@@ -122,7 +125,8 @@ public sealed class MapLettering : IDisposable
             {
                 // Too small to read from afar, and only a breath of ink when one is near enough for the provinces.
                 var height = name.Size * sight.Scale;
-                var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(0.88f, MathHelper.Lerp(0.3f, 0.17f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f)), Nearness);
+                var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(
+                    0.88f, MathHelper.Lerp(0.3f, 0.17f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f)), Nearness);
                 strength *= smallNames.Shows(name) ? Nearness : 1f;
                 AddName(name, (isLight ? Light * 0.6f : Ink) * strength, isLight, 0f, ref count);
             }
@@ -181,7 +185,8 @@ public sealed class MapLettering : IDisposable
             count++;
 
             void Add(int corner, float x, float y, float u, float v) =>
-                vertices[(count * 4) + corner] = new VertexPositionColorTexture(new Vector3(letter.Place + (right * x) + (down * y), 0f), color, new Vector2(u, v));
+                vertices[(count * 4) + corner] = new VertexPositionColorTexture(
+                    new Vector3(letter.Place + (right * x) + (down * y), 0f), color, new Vector2(u, v));
         }
 
         written = count;

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A picture that stands on the map and keeps its size at every zoom.</summary>
 public sealed class MapMarker

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A piece of the map as it is drawn into a viewport.</summary>
 /// <param name="Corner">Where the piece begins on the sheet, were that drawn whole at this scale.</param>

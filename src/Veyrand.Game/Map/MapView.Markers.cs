@@ -1,7 +1,8 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 public sealed partial class MapView
 {

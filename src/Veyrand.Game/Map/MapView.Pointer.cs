@@ -1,6 +1,7 @@
 using Microsoft.Xna.Framework;
+using Veyrand.Game.Host;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 public sealed partial class MapView
 {

@@ -1,7 +1,10 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Veyrand.Core.Realm;
+using Veyrand.Game.Host;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The map on the screen: the painted earth, kingdoms and their names, borders and markers, moved by the mouse.</summary>
 public sealed partial class MapView : IWindowLayer

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework.Graphics;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>One of the ever smaller copies of a picture that keep it smooth from afar.</summary>
 public sealed record MipLevel(int Width, int Height, byte[] Pixels)

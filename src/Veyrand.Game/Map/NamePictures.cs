@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>Names in one size of the map's font, each painted when it is first asked for.</summary>
 internal sealed class NamePictures(string fontFile, float fontSize, Func<string, SKFont, Texture2D> paint) : IDisposable

@@ -1,7 +1,9 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The provinces' colours, laid over the earth like water colour. A province that gets another one fades over.</summary>
 public sealed class ProvinceFills : IDisposable

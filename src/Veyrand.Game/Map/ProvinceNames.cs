@@ -1,8 +1,10 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
+using Veyrand.Core.Realm;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The provinces' names, always in the same size on the screen, each with the mark of its town above.</summary>
 public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes shapes, string fontFile) : IDisposable
@@ -60,7 +62,10 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
         return UiResources.Art.Paint(width, Height, canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
-            using var light = new SKPaint { Color = new SKColor(252, 244, 222, 235), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2.6f, MaskFilter = blur };
+            using var light = new SKPaint
+            {
+                Color = new SKColor(252, 244, 222, 235), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2.6f, MaskFilter = blur,
+            };
             using var ink = new SKPaint { Color = new SKColor(42, 26, 18), IsAntialias = true };
             canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, light);
             canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, ink);
@@ -73,7 +78,10 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
     {
         using var wall = new SKPaint { Color = new SKColor(247, 236, 208), IsAntialias = true };
         using var roof = new SKPaint { Color = new SKColor(158, 66, 48), IsAntialias = true };
-        using var line = new SKPaint { Color = ink.Color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.9f, StrokeJoin = SKStrokeJoin.Round };
+        using var line = new SKPaint
+        {
+            Color = ink.Color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.9f, StrokeJoin = SKStrokeJoin.Round,
+        };
         foreach (var (left, top, right) in new[] { (-6.5f, -7f, -2.5f), (2.5f, -7f, 6.5f), (-3f, -5f, 3f) })
         {
             var box = new SKRect(x + left, foot + top, x + right, foot);

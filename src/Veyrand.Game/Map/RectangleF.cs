@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A rectangle that needs parts of pixels.</summary>
 public readonly record struct RectangleF(float X, float Y, float Width, float Height)

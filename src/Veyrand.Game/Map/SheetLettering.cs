@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework;
 using Newtonsoft.Json;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The names that never change: seas and lands that no kingdom holds.</summary>
 public static class SheetLettering
@@ -17,7 +17,8 @@ public static class SheetLettering
     /// <summary>Spaces the letters evenly along the bow through the line's three points.</summary>
     private static CurvedName Spread(Line record, Dictionary<char, float> advances)
     {
-        var (begin, middle, end) = (new Vector2(record.Points[0], record.Points[1]), new Vector2(record.Points[2], record.Points[3]), new Vector2(record.Points[4], record.Points[5]));
+        var (begin, middle, end) = (new Vector2(record.Points[0], record.Points[1]), new Vector2(record.Points[2], record.Points[3]), new Vector2(
+            record.Points[4], record.Points[5]));
         var pull = (2f * middle) - ((begin + end) / 2f);
         Vector2 At(float t) => ((1f - t) * (1f - t) * begin) + (2f * t * (1f - t) * pull) + (t * t * end);
         var length = 0f;

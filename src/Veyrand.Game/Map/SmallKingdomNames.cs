@@ -1,8 +1,9 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>
 /// From afar the curved name of a small kingdom is too small to read. It is then written straight, in a size that stays,
@@ -107,7 +108,10 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
         return UiResources.Art.Paint(width, (lines.Length * LineHeight) + (2 * Halo), canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f);
-            using var light = new SKPaint { Color = new SKColor(250, 240, 214, 200), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2f, MaskFilter = blur };
+            using var light = new SKPaint
+            {
+                Color = new SKColor(250, 240, 214, 200), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2f, MaskFilter = blur,
+            };
             using var ink = new SKPaint { Color = new SKColor(48, 30, 22), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 0.15f };
             foreach (var paint in new[] { light, ink })
             {

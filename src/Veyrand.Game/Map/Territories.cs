@@ -1,4 +1,7 @@
-namespace Veyrand.Game;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Game.Map;
 
 /// <summary>Who owned which province at one moment, on a coarse grid; safe to read from any thread.</summary>
 public sealed class Territories

@@ -1,8 +1,9 @@
-using Veyrand.Core;
-using Veyrand.Tests;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Tests.Content;
+using Veyrand.Game.Art;
 using Xunit;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Art;
 
 public sealed class CataloguePictureTests
 {

@@ -1,8 +1,9 @@
 using SkiaSharp;
-using Veyrand.Core;
+using Veyrand.Core.Platform;
+using Veyrand.Game.Art;
 using Xunit;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Art;
 
 public sealed class SceneTests
 {

@@ -1,8 +1,12 @@
 using System.Xml.Linq;
-using Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Game.Audio;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
 using Xunit;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Audio;
 
 public sealed class AmbienceTests
 {
@@ -34,7 +38,12 @@ public sealed class AmbienceTests
         GamePlatform.Audio = audio;
         FxManager.Instance.IsSoundEnabled = true;
         var layout = LayoutBuilder.Build("Place", XElement.Parse(
-            """<Panel><FxRandomSampler Clips="owl-1,wind-1" Volume="0.3" Frequency="0.75" IntervalMinFrequence="0.2" IntervalMaxFrequence="1" /><FxRandomSampler Frequency="1" IntervalMinFrequence="0.1" /></Panel>"""));
+            """
+            <Panel>
+            <FxRandomSampler Clips="owl-1,wind-1" Volume="0.3" Frequency="0.75" IntervalMinFrequence="0.2" IntervalMaxFrequence="1" />
+            <FxRandomSampler Frequency="1" IntervalMinFrequence="0.1" />
+            </Panel>
+            """));
         game.Window.Stage.Root.Widgets.Add(layout.Widget);
         layout.CreateComponents();
 

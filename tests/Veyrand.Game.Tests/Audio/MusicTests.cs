@@ -1,7 +1,9 @@
-using Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Game.Audio;
 using Xunit;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Audio;
 
 public sealed class MusicTests
 {

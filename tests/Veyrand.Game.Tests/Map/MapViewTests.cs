@@ -1,9 +1,12 @@
 using Microsoft.Xna.Framework;
 using SkiaSharp;
-using Veyrand.Core;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Game.Map;
+using Veyrand.Game.Tests.Support;
 using Xunit;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Map;
 
 public sealed class MapViewTests
 {
@@ -111,7 +114,10 @@ public sealed class MapViewTests
     [Fact]
     public void A_flight_shows_its_province_clear_of_the_panel_and_no_bare_table() => Play((_, map, view) =>
     {
-        foreach (var (window, panel) in new[] { (new Point(1280, 720), new Point(598, 505)), (new Point(1920, 1080), new Point(598, 505)), (new Point(2560, 1440), new Point(748, 631)) })
+        foreach (var (window, panel) in new[]
+        {
+            (new Point(1280, 720), new Point(598, 505)), (new Point(1920, 1080), new Point(598, 505)), (new Point(2560, 1440), new Point(748, 631)),
+        })
         {
             foreach (var plane in new[] { MapPlane.Europe, MapPlane.Asia })
             {
@@ -124,7 +130,9 @@ public sealed class MapViewTests
                     map.FlyToProvince(map.GetProvince(province).Index, 0f, 0.025f);
                     var place = PlaceOf(view, map, province);
                     Assert.True(view.Camera.View.X >= view.Camera.Limits.X - 1f, $"Table beside {province} in {window}");
-                    Assert.True((place.X > panel.X + 50 || place.Y > panel.Y + 50) && place.X < window.X - 50 && place.Y < window.Y - 50, $"{province} at {place} in {window}");
+                    Assert.True(
+                        (place.X > panel.X + 50 || place.Y > panel.Y + 50) && place.X < window.X - 50 && place.Y < window.Y - 50,
+                        $"{province} at {place} in {window}");
                 }
             }
         }

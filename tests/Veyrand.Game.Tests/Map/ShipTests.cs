@@ -2,11 +2,14 @@ using Microsoft.Xna.Framework;
 using NetTopologySuite.Algorithm;
 using NetTopologySuite.Geometries;
 using NetTopologySuite.Operation.Distance;
-using Veyrand.Core;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Game.Art;
+using Veyrand.Game.Map;
 using Xunit;
 using Point = NetTopologySuite.Geometries.Point;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Map;
 
 public sealed class ShipTests
 {

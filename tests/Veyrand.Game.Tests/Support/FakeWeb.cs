@@ -1,7 +1,8 @@
 using System.Net;
 using SkiaSharp;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Support;
 
 /// <summary>Stands for the web while it lives: it answers with the files it was given, and with "not found" otherwise.</summary>
 public sealed class FakeWeb : HttpMessageHandler

@@ -3,10 +3,15 @@ using System.Globalization;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
-using Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Host;
+using Veyrand.Game.UI;
 using Xunit;
+using Button = Veyrand.Game.UI.Button;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Support;
 
 /// <summary>
 /// Plays the real game in its real window: finds what is on show, moves the mouse there, clicks, types, looks. Frames pass
@@ -45,7 +50,9 @@ public sealed class GameDriver : IDisposable
         });
     }
 
-    /// <summary>The same in a running game: a new world of this scenario, always the same one, paused, with nothing open but what the game opens itself.</summary>
+    /// <summary>
+    /// The same in a running game: a new world of this scenario, always the same one, paused, with nothing open but what the game opens itself.
+    /// </summary>
     public static void PlayWorld(Action<GameDriver> test, string scenarioId = "the-boy-king", int width = 1280, int height = 800) => Play(
         game =>
         {
@@ -94,7 +101,8 @@ public sealed class GameDriver : IDisposable
     public void CloseDialogs()
     {
         WaitSeconds(1);
-        for (var i = 0; i < 3 && Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants()).Any(widget => widget is DialogRoot && widget.IsShown()); i++)
+        for (var i = 0; i < 3 &&
+            Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants()).Any(widget => widget is DialogRoot && widget.IsShown()); i++)
         {
             Press(Keys.Escape);
             WaitSeconds(0.4f);
@@ -321,7 +329,9 @@ public sealed class GameDriver : IDisposable
     }
 
     private static bool HasScreen() => OperatingSystem.IsWindows()
-        || (OperatingSystem.IsLinux() && !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") ?? Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")));
+        ||
+        (OperatingSystem.IsLinux() &&
+            !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") ?? Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")));
 
     private static bool IsVisible(Widget widget) => widget.IsShown() && widget.Opacity > 0.01f;
 

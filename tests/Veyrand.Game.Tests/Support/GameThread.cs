@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Runtime.ExceptionServices;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Support;
 
 /// <summary>The one thread that owns the graphics device; every test that opens the game runs on it.</summary>
 internal static class GameThread

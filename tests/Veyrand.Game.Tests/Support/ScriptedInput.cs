@@ -1,7 +1,8 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
+using Veyrand.Game.Host;
 
-namespace Veyrand.Game.Tests;
+namespace Veyrand.Game.Tests.Support;
 
 /// <summary>The mouse and keyboard of a test.</summary>
 public sealed class ScriptedInput : IInputSource

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>A house made famous by a great founder, with its colours, arms and members.</summary>
 public class VeyrandDynasty

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>Keeps the dynasties: who founds one, who belongs to it, who has died in it.</summary>
 public class VeyrandDynastyEngine : VeyrandBaseEngine, IVeyrandEngine

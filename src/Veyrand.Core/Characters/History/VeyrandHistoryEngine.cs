@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>Remembers the dead kings and the deeds of the player's characters.</summary>
 public class VeyrandHistoryEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>A deed of the player's character: a title gained, a marriage, a duel, an execution.</summary>
 [Stored]

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>What is remembered of a king, or of another notable, after his death.</summary>
 [Stored]

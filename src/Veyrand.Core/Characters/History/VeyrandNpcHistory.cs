@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Characters;
 
 /// <summary>A dated line of a character's life.</summary>
 public class VeyrandNpcHistory

@@ -1,8 +1,9 @@
-using TalkCompanion = Veyrand.Core.TalkTopic.TalkCompanion;
-using TalkSubject = Veyrand.Core.TalkTopic.TalkSubject;
-using TraitType = Veyrand.Core.VeyrandNpcTraitMetadata.TraitType;
+using Veyrand.Core.Foundation;
+using TalkCompanion = Veyrand.Core.Characters.TalkTopic.TalkCompanion;
+using TalkSubject = Veyrand.Core.Characters.TalkTopic.TalkSubject;
+using TraitType = Veyrand.Core.Characters.VeyrandNpcTraitMetadata.TraitType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Characters;
 
 /// <summary>A short talk of the player with somebody: what can be said, how it is taken, and what remains of it.</summary>
 public sealed class CourtTalk

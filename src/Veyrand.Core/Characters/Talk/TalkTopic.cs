@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>Something the player can say during a talk, with the answer of those who care for it and of those who don't.</summary>
 public class TalkTopic : IVeyrandTranslatable

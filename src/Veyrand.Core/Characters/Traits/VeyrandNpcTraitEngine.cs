@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>Reads a character's traits from its temper, faith and state.</summary>
 public class VeyrandNpcTraitEngine : VeyrandBaseEngine, IVeyrandEngine

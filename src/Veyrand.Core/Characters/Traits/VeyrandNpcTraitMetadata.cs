@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>A trait that shows in a character, such as greedy or pious.</summary>
 public class VeyrandNpcTraitMetadata : IVeyrandTranslatable

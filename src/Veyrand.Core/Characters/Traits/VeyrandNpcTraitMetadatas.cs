@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Characters;
 
 /// <summary>The catalogue of character traits.</summary>
 [Catalogue("traits")]

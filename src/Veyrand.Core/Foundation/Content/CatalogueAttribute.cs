@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Names the files below "catalogues" that are read into this class. The content check walks all of them.</summary>
 [AttributeUsage(AttributeTargets.Class)]

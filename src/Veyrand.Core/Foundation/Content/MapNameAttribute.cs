@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The text is a name that the map knows. Empty means none.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]

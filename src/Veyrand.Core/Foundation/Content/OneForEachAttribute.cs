@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The list is looked up by this enumeration's numbers and needs an entry for each of its values.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]

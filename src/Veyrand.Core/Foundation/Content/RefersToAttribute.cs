@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The text is the id of a record of this class, in whatever catalogue it stands. Empty means none.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]

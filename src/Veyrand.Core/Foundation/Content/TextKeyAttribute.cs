@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The text is the key of an interface text. Empty means none.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]

@@ -1,7 +1,8 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Turns any object of the game into JSON text and back, private members included; also makes deep copies.</summary>
 /// <remarks>What is read is added to the lists that a constructor has made, so the constructor of a copied type leaves them empty.</remarks>

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Shows the JSON reader and writer every field and property of a record under its declared name, private ones too.</summary>
 public class PrivateResolver(bool isWritingComputedProperties = true) : DefaultContractResolver

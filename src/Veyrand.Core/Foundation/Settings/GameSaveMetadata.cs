@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The card of a saved game in the load-game list: kingdom, ruler, date and difficulty.</summary>
 [Stored]

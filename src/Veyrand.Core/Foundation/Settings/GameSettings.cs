@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The player's choices for this device: sound, map handling, language and battery.</summary>
 [Stored]

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>What the player chose on the new-game screen.</summary>
 public class NewGameSaveConfig

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The rules and choices of one game: difficulty, tutorial, rule switches and the player's favourites.</summary>
 [Stored]

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Saves that reach the disk together.</summary>
 public partial class DataSaver

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The store on disk: one folder for each game, one that all games share. What is saved is fixed at once and written behind the game.</summary>
 public partial class DataSaver : IDataSaver

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Puts a finished folder in the place of another one; whenever the program ends, one of the two is whole.</summary>
 internal static class FolderSwap

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Keeps objects between runs, each under a key: in the folder of the current game, or in the one that all games share.</summary>
 public interface IDataSaver

@@ -1,8 +1,11 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Several saves that belong together. Disposing it without a commit forgets them.</summary>
 public interface ISaveBatch : IDisposable
 {
-    /// <summary>Writes all of it behind the game, and the copy to which a damaged game falls back when asked; the task ends when it is on disk, or fails with the reason.</summary>
+    /// <summary>
+    /// Writes all of it behind the game, and the copy to which a damaged game falls back when asked; the task ends when it is on disk, or fails with
+    /// the reason.
+    /// </summary>
     Task Commit(bool withAutoSaveCopy = false);
 }

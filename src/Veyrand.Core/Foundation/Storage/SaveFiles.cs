@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The few steps on the disk from which every save is made, so that a test can end the program before any of them.</summary>
 internal static class SaveFiles

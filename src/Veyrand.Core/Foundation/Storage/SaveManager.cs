@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The files of the store: which folder, which name, and how one is replaced without ever losing the old one.</summary>
 public static class SaveManager

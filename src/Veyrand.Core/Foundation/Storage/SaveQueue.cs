@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Does the work on the disk behind the game, one save after the other.</summary>
 internal static class SaveQueue

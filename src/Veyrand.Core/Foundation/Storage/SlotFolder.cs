@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>
 /// The folder of one game. It is read whole or not at all, from the newest complete state, and written as a new folder
@@ -185,7 +185,9 @@ internal sealed class SlotFolder
         return false;
     }
 
-    /// <summary>The list of the folder's files. When it is lost, the files as they lie there are the last save, since a folder is only ever replaced whole.</summary>
+    /// <summary>
+    /// The list of the folder's files. When it is lost, the files as they lie there are the last save, since a folder is only ever replaced whole.
+    /// </summary>
     private static SlotManifest ReadManifest(string source)
     {
         try

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Which files make up the last save of a game and the one before it, each by its key and seal.</summary>
 [Stored]

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Reflection;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Finds every text of a catalogue that has room for translations, whatever record it stands in.</summary>
 internal static class CatalogueTextFinder

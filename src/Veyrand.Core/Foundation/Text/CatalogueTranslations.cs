@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>
 /// The translators' files: "texts/fr/catalogues/activities.json" has, below the list's and the record's key, each text by its
@@ -93,7 +93,9 @@ public static class CatalogueTranslations
 
     private static List<VeyrandTranslationEntityList> GetUnnamedTexts(object catalogue)
     {
-        var named = GetTexts(catalogue).SelectMany(text => text.Texts).Select(text => text.ListTranslations).ToHashSet<object>(ReferenceEqualityComparer.Instance);
+        var named = GetTexts(catalogue).SelectMany(text => text.Texts)
+            .Select(text => text.ListTranslations)
+            .ToHashSet<object>(ReferenceEqualityComparer.Instance);
         return CatalogueTextFinder.Find(catalogue).FindAll(text => !named.Contains(text.ListTranslations));
     }
 

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Gives the texts of the game by their keys, in the player's language.</summary>
 public interface IStringProvider

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>A catalogue record that lists its texts for translators.</summary>
 public interface IVeyrandTranslatable

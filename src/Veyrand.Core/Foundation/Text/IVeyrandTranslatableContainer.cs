@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>A catalogue that lists its records' texts and can tell whether all are translated.</summary>
 public interface IVeyrandTranslatableContainer

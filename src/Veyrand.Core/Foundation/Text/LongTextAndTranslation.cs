@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>A long catalogue text, such as a description, with its wordings in other languages.</summary>
 public class LongTextAndTranslation

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Joins a name to the word before it as the player's language wants it: "comte d'Anjou", "fille du Duc Odo", "hija del Duque Odo".</summary>
 internal static class NameSpelling
@@ -11,9 +11,13 @@ internal static class NameSpelling
     {
         [TranslationService.FRENCH_CODE] = new(["Roi", "Duc", "Comte", "Prince", "Pape"], ["Reine", "Duchesse", "Comtesse", "Princesse"],
             [new("de", "du", "de la"), new("à", "au", "à la")]),
-        [TranslationService.SPANISH_CODE] = new(["Rey", "Duque", "Conde", "Príncipe", "Papa", "Emperador"], ["Reina", "Duquesa", "Condesa", "Princesa", "Emperatriz"],
+        [TranslationService.SPANISH_CODE] = new(
+            ["Rey", "Duque", "Conde", "Príncipe", "Papa", "Emperador"],
+            ["Reina", "Duquesa", "Condesa", "Princesa", "Emperatriz"],
             [new("de", "del", "de la"), new("a", "al", "a la")]),
-        [TranslationService.PT_CODE] = new(["Rei", "Duque", "Conde", "Príncipe", "Papa", "Imperador"], ["Rainha", "Duquesa", "Condessa", "Princesa", "Imperatriz"],
+        [TranslationService.PT_CODE] = new(
+            ["Rei", "Duque", "Conde", "Príncipe", "Papa", "Imperador"],
+            ["Rainha", "Duquesa", "Condessa", "Princesa", "Imperatriz"],
             [new("de", "do", "da"), new("a", "ao", "à")]),
     };
 
@@ -55,7 +59,8 @@ internal static class NameSpelling
     private static bool EndsWithWord(StringBuilder text, string word)
     {
         var start = text.Length - 1 - word.Length;
-        return start >= 0 && text.ToString(start, word.Length).Equals(word, StringComparison.OrdinalIgnoreCase) && (start == 0 || !char.IsLetter(text[start - 1]));
+        return start >= 0 && text.ToString(start, word.Length).Equals(word, StringComparison.OrdinalIgnoreCase) &&
+            (start == 0 || !char.IsLetter(text[start - 1]));
     }
 
     /// <summary>"Duc Odo", but neither "Duc" alone nor "Duc de Provence".</summary>

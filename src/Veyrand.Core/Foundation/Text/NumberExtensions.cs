@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Numbers as the player reads them.</summary>
 public static class NumberExtensions

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Texts as the labels show them: line breaks, currency pictures, colours and filled-in values.</summary>
 public static class StringExtensions

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Small rules of wording: ordinals, plurals, large numbers, typed names and rulers' numerals.</summary>
 public static class Strings

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>A short catalogue text, such as a name, with its wordings in other languages.</summary>
 public class TextAndTranslation

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>One wording of a catalogue text in one language.</summary>
 public class Translation

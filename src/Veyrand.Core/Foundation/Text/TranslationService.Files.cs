@@ -1,6 +1,7 @@
 using System.Xml;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Reading of the text files below "texts": the base files, the edition's replacements, and the same once more for each language.</summary>
 public partial class TranslationService

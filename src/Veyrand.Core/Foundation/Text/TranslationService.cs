@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Foundation;
 
 /// <summary>All texts of the interface by their keys, in English and in the player's language.</summary>
 public partial class TranslationService : IStringProvider

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>All texts of one catalogue record, as translators see them.</summary>
 public class VeyrandTranslationEntity

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>One text of a catalogue record, as translators see it.</summary>
 public class VeyrandTranslationEntityList

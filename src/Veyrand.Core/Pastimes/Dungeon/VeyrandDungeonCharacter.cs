@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A fighter in a dungeon.</summary>
 public abstract class VeyrandDungeonCharacter : GenericNpc

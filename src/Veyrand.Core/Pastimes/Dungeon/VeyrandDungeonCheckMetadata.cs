@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Something that can be tried in a dungeon.</summary>
 public class VeyrandDungeonCheckMetadata : IVeyrandTranslatable

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Sends the player and two companions into dungeons; nothing of it is saved.</summary>
 public class VeyrandDungeonEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A fight in a dungeon, action by action.</summary>
 public class VeyrandDungeonFight
@@ -42,7 +44,8 @@ public class VeyrandDungeonFight
         return log;
     }
 
-    public List<VeyrandDungeonCharacter> GetOpponents(VeyrandDungeonCharacter attacker) => listAliveParticipants.FindAll(other => other.IsNpc() != attacker.IsNpc());
+    public List<VeyrandDungeonCharacter> GetOpponents(VeyrandDungeonCharacter attacker) =>
+        listAliveParticipants.FindAll(other => other.IsNpc() != attacker.IsNpc());
 
     public bool IsWinForPlayer() => IsFinished && ListParticipants.Exists(character => character.IsNpc() && !character.IsDead);
 

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>What one fighter did to another.</summary>
 public class VeyrandDungeonFightLog

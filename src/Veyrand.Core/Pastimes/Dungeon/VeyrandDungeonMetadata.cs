@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A dungeon, step by step.</summary>
 public class VeyrandDungeonMetadata

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>The dungeons, their monsters and their treasures.</summary>
 [Catalogue("dungeons")]

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A monster of a dungeon.</summary>
 public class VeyrandDungeonMonster : VeyrandDungeonCharacter

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A kind of monster that lives in dungeons.</summary>
 public class VeyrandDungeonMonsterMetadata : IVeyrandTranslatable

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A character of the realm who went down into a dungeon.</summary>
 public class VeyrandDungeonNpcProfile : VeyrandDungeonCharacter

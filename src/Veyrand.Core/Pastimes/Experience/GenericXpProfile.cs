@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Experience and level of one host; the level counts from 0.</summary>
 public class GenericXpProfile : IXpProfile

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Somebody or something that gains experience along a table of ranks.</summary>
 public interface IXpHost

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Experience gained so far and the level it gives.</summary>
 public interface IXpProfile

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Reads a table of ranks: entry i is the total experience at which level i is reached.</summary>
 public static class XpHelper

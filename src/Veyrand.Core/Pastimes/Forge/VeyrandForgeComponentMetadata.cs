@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A component that can be forged for a piece.</summary>
 public class VeyrandForgeComponentMetadata : VeyrandGenericMetadataEntity
@@ -23,7 +26,8 @@ public class VeyrandForgeComponentMetadata : VeyrandGenericMetadataEntity
 
     public int GetRequiredResourceCount(VeyrandForgeResourceMetadata.ForgeResourceType type) => ListRequiredResources.Count(required => required == type);
 
-    public Dictionary<VeyrandForgeResourceMetadata.ForgeResourceType, int> GetMapResourcesAndCount() => VeyrandForgeResourceMetadata.CountByType(ListRequiredResources);
+    public Dictionary<VeyrandForgeResourceMetadata.ForgeResourceType, int> GetMapResourcesAndCount() =>
+        VeyrandForgeResourceMetadata.CountByType(ListRequiredResources);
 
     public int GetRarity() => Difficulty switch
     {

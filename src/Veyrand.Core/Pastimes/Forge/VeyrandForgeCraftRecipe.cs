@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A piece that can be forged, and the components it is made of.</summary>
 public class VeyrandForgeCraftRecipe

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A piece on the anvil, made of three components.</summary>
 public class VeyrandForgeCraftedItem

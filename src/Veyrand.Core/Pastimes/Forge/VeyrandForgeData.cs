@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>The player's forge: its stock, level and yearly loot.</summary>
 [Stored]
@@ -18,7 +20,8 @@ public class VeyrandForgeData : IXpHost
 
     public int GetResourceCount(VeyrandForgeResourceMetadata.ForgeResourceType type) => MapResourceTypeAndCount.GetValueOrDefault(type);
 
-    public void ChangeResourceCount(VeyrandForgeResourceMetadata.ForgeResourceType type, int change) => MapResourceTypeAndCount[type] = GetResourceCount(type) + change;
+    public void ChangeResourceCount(VeyrandForgeResourceMetadata.ForgeResourceType type, int change) =>
+        MapResourceTypeAndCount[type] = GetResourceCount(type) + change;
 
     public void OnItemCrafted(VeyrandForgeCraftedItem craftedItem)
     {

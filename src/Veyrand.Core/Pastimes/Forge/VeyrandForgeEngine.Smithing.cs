@@ -1,6 +1,9 @@
-using ForgeResourceType = Veyrand.Core.VeyrandForgeResourceMetadata.ForgeResourceType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using ForgeResourceType = Veyrand.Core.Pastimes.VeyrandForgeResourceMetadata.ForgeResourceType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <content>Work at the fire: refining, forging piece by piece, and what the customer pays.</content>
 public partial class VeyrandForgeEngine
@@ -98,7 +101,9 @@ public partial class VeyrandForgeEngine
         var reward = item.ListComponentStatus
             .Where(status => status.IsSuccess)
             .Select(status => VeyrandForgeMetadatas.GetComponentById(status.ComponentId).Difficulty)
-            .Sum(difficulty => VeyrandForgeMetadatas.GoldBaseQualityPoint + (VeyrandForgeMetadatas.GoldPerExtraQualityPoint * Math.Max(0, difficulty - DifficultyThatPaysExtra)));
+            .Sum(
+                difficulty => VeyrandForgeMetadatas.GoldBaseQualityPoint +
+                    (VeyrandForgeMetadatas.GoldPerExtraQualityPoint * Math.Max(0, difficulty - DifficultyThatPaysExtra)));
         reward = Math.Min(reward, MaxRewardBeforeBonuses);
         if (item.IsSuperiorQuality)
         {

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Runs the player's forge.</summary>
 public partial class VeyrandForgeEngine : VeyrandBaseEngine, IVeyrandEngine
@@ -79,10 +82,12 @@ public partial class VeyrandForgeEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     public VeyrandForgeCraftRecipe GetCraftRecipeFromItem(VeyrandForgeCraftedItem item) =>
-        VeyrandForgeMetadatas.GetCraftRecipeByFirstComponentType(VeyrandForgeMetadatas.GetComponentById(item.GetComponentStatusAtIndex(0).ComponentId).ComponentType);
+        VeyrandForgeMetadatas.GetCraftRecipeByFirstComponentType(
+            VeyrandForgeMetadatas.GetComponentById(item.GetComponentStatusAtIndex(0).ComponentId).ComponentType);
 
     public string GetCraftedItemName(VeyrandForgeCraftedItem item) =>
-        GetCraftRecipeFromItem(item).GetItemName(VeyrandForgeMetadatas.GetComponentById(item.ListComponentStatus[^1].ComponentId).CraftItemNameSuffixAndTranslations.GetText());
+        GetCraftRecipeFromItem(item).GetItemName(
+            VeyrandForgeMetadatas.GetComponentById(item.ListComponentStatus[^1].ComponentId).CraftItemNameSuffixAndTranslations.GetText());
 
     public void UnlockForge(VeyrandNpc playerNpc)
     {

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Resources, recipes and prices of the forge.</summary>
 [Catalogue("forge")]
@@ -23,7 +25,8 @@ public class VeyrandForgeMetadatas
 
     public VeyrandForgeResourceMetadata GetResourceById(string id) => ListResourceMetadatas.Find(resource => resource.Id == id);
 
-    public VeyrandForgeResourceMetadata GetResourceByType(VeyrandForgeResourceMetadata.ForgeResourceType type) => ListResourceMetadatas.Find(resource => resource.Type == type);
+    public VeyrandForgeResourceMetadata GetResourceByType(VeyrandForgeResourceMetadata.ForgeResourceType type) =>
+        ListResourceMetadatas.Find(resource => resource.Type == type);
 
     public VeyrandForgeResourceRecipe GetRecipeById(string id) => ListRecipes.Find(recipe => recipe.Id == id);
 

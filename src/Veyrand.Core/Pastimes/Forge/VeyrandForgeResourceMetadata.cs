@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Something the forge keeps in stock.</summary>
 public class VeyrandForgeResourceMetadata : VeyrandGenericMetadataEntity

@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Keeps the garden of the palace and brings new creatures into it.</summary>
 public class VeyrandGardenEngine : VeyrandBaseEngine, IVeyrandEngine

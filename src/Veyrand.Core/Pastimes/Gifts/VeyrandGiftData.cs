@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Which gifts the guild offers now, and what each character last received.</summary>
 [Stored]

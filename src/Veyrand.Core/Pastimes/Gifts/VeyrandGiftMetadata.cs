@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A gift that the guild sells.</summary>
 public class VeyrandGiftMetadata : IVeyrandTranslatable

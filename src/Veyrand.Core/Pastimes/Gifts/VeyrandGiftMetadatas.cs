@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>The gifts of the guild and the rules of its shop.</summary>
 [Catalogue("gifts")]

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A famous character of the catalogue who can be brought into a game.</summary>
 public class VeyrandLegendMetadata : IVeyrandTranslatable

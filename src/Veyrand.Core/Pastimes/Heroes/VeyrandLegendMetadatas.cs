@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>The legends, and the lessons of the school of heroes.</summary>
 [Catalogue("legends")]

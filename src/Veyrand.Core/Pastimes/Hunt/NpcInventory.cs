@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>The artefacts that one character owns, and the one he carries.</summary>
 [Stored]

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>An animal that can be hunted.</summary>
 public class VeyrandHuntAnimal : IVeyrandTranslatable

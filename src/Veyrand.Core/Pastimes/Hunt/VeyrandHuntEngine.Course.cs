@@ -1,6 +1,9 @@
-using TriggerType = Veyrand.Core.VeyrandTriggerEvent.TriggerEvent;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using TriggerType = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <content>The course of a hunt, from the first horn to the cloth on the wagon.</content>
 public partial class VeyrandHuntEngine

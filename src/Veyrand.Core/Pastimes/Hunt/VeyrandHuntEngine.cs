@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Sends the player hunting and hangs up what he brings home.</summary>
 public partial class VeyrandHuntEngine : VeyrandBaseEngine, IVeyrandEngine

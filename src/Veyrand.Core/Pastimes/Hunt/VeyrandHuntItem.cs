@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A weapon or tool for the hunt, better in some regions than in others.</summary>
 public class VeyrandHuntItem : IVeyrandTranslatable

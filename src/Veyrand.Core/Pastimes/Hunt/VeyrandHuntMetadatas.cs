@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Animals, weapons, skills and prices of the hunt.</summary>
 [Catalogue("hunt")]

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Something a hunter learns about one region.</summary>
 public class VeyrandHuntSkill : IVeyrandTranslatable

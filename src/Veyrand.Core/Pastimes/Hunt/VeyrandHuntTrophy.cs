@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>An animal that was brought home.</summary>
 public class VeyrandHuntTrophy

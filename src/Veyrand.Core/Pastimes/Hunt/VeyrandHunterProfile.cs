@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>The hunter's level, skills, weapons and lodge.</summary>
 public class VeyrandHunterProfile

@@ -1,9 +1,15 @@
-using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
-using SpellCastingResult = Veyrand.Core.VeyrandSpellMetadata.SpellCastingResult;
-using SpellEffect = Veyrand.Core.VeyrandSpellMetadata.VeyrandSpellEffect;
-using SpellEffectType = Veyrand.Core.VeyrandSpellMetadata.VeyrandSpellEffect.SpellEffectType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using SpellCastingResult = Veyrand.Core.Pastimes.VeyrandSpellMetadata.SpellCastingResult;
+using SpellEffect = Veyrand.Core.Pastimes.VeyrandSpellMetadata.VeyrandSpellEffect;
+using SpellEffectType = Veyrand.Core.Pastimes.VeyrandSpellMetadata.VeyrandSpellEffect.SpellEffectType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <content>What happens when a spell is spoken.</content>
 public partial class VeyrandMagicEngine
@@ -85,7 +91,8 @@ public partial class VeyrandMagicEngine
 
     private void BecomeMagicianAfterSpell(VeyrandNpc playerNpc, VeyrandSpellMetadata spellMetadata)
     {
-        var order = VeyrandOrdersEngine.Instance.OrderMetadatas.ListOrders.Find(metadata => metadata.IsMagicOrder && metadata.MagicOrderCategory == spellMetadata.Category);
+        var order = VeyrandOrdersEngine.Instance.OrderMetadatas.ListOrders.Find(
+            metadata => metadata.IsMagicOrder && metadata.MagicOrderCategory == spellMetadata.Category);
         if (order != null)
         {
             TriggerEvent(

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Casts the player's spells, alone or through a witch.</summary>
 public partial class VeyrandMagicEngine : VeyrandBaseEngine, IVeyrandEngine
@@ -32,7 +35,8 @@ public partial class VeyrandMagicEngine : VeyrandBaseEngine, IVeyrandEngine
     public void SpendMagicPoints(VeyrandNpc playerNpc, int amount) => GetCareerMagic(playerNpc).SpendMagicPoints(amount);
 
     public VeyrandOrderData GetMagicianOrder(VeyrandNpc npc) =>
-        VeyrandOrdersEngine.Instance.GetListNpcOrders(npc).Find(order => VeyrandOrdersEngine.Instance.GetOrderMetadata(order.OrderId) is { IsMagicOrder: true });
+        VeyrandOrdersEngine.Instance.GetListNpcOrders(npc)
+            .Find(order => VeyrandOrdersEngine.Instance.GetOrderMetadata(order.OrderId) is { IsMagicOrder: true });
 
     public int GetMagicianLevel(VeyrandNpc npc) => GetMagicianOrder(npc) is { } order ? order.PlayerCurrentLevel + 1 : 0;
 

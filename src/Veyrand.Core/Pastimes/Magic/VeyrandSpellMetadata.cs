@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A spell, its price and its effects.</summary>
 public class VeyrandSpellMetadata : VeyrandGenericMetadataEntity
@@ -87,14 +91,17 @@ public class VeyrandSpellMetadata : VeyrandGenericMetadataEntity
             var isLoss = ValueInt < 1;
             return Type switch
             {
-                SpellEffectType.ChangeHealth => stringProvider.GetString(isLoss ? "magic_effect_health_decrease" : "magic_effect_health_increase", Math.Abs(ValueInt)),
-                SpellEffectType.ChangeRelationship => stringProvider.GetString(isLoss ? "magic_effect_rel_decrease" : "magic_effect_rel_increase", Math.Abs(ValueInt)),
+                SpellEffectType.ChangeHealth =>
+                    stringProvider.GetString(isLoss ? "magic_effect_health_decrease" : "magic_effect_health_increase", Math.Abs(ValueInt)),
+                SpellEffectType.ChangeRelationship =>
+                    stringProvider.GetString(isLoss ? "magic_effect_rel_decrease" : "magic_effect_rel_increase", Math.Abs(ValueInt)),
                 SpellEffectType.ChangeCountyOpinion => stringProvider.GetString("events_county_opinion_change", ValueInt),
                 SpellEffectType.ChangeGold => signed + " COINS",
                 SpellEffectType.ChangeSacredPoints => signed + " {SACREDCUR}",
                 SpellEffectType.ChangeLegacyPoints => stringProvider.GetString("events_legacy_score", signed),
                 SpellEffectType.ChangeAttribute => signed + stringProvider.GetStringArray("npc_attributes")[(int)AffectedAttribute],
-                SpellEffectType.ChangeAggressiveness => stringProvider.GetString(isLoss ? "magic_effect_reduce_aggressiveness" : "magic_effect_increase_aggressiveness"),
+                SpellEffectType.ChangeAggressiveness =>
+                    stringProvider.GetString(isLoss ? "magic_effect_reduce_aggressiveness" : "magic_effect_increase_aggressiveness"),
                 SpellEffectType.ChangeGreedyness => stringProvider.GetString(isLoss ? "magic_effect_reduce_greedyness" : "magic_effect_increase_greedyness"),
                 _ => "",
             };

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>The spells and what can go wrong with them.</summary>
 [Catalogue("spells")]
@@ -24,7 +27,9 @@ public class VeyrandSpellMetadatas
 
     public VeyrandSpellCategoryMetadata GetCategoryById(string categoryId) => ListCategories.Find(category => category.Id == categoryId);
 
-    public VeyrandSpellCategoryMetadata GetCategoryByType(VeyrandSpellMetadata.SpellCategory category) => ListCategories.Find(record => record.Category == category);
+    public VeyrandSpellCategoryMetadata GetCategoryByType(VeyrandSpellMetadata.SpellCategory category) =>
+        ListCategories.Find(record => record.Category == category);
 
-    public List<VeyrandSpellMetadata> GetListSpellsByCategory(VeyrandSpellMetadata.SpellCategory category) => ListSpells.FindAll(spell => spell.Category == category);
+    public List<VeyrandSpellMetadata> GetListSpellsByCategory(VeyrandSpellMetadata.SpellCategory category) =>
+        ListSpells.FindAll(spell => spell.Category == category);
 }

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>
 /// The dice game's board. Whoever rolls a number takes the coin that lies on it or puts one there; the wedding (7) only

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A meal of the cooking show.</summary>
 public class TavernChefMeal : IVeyrandTranslatable

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Which contest the tavern offers now.</summary>
 [Stored]

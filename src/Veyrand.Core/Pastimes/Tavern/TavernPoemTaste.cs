@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>What a judge of the poem contest wants to hear, and what he says of what he has heard.</summary>
 public class TavernPoemTaste

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>What a poem of the contest is to be about.</summary>
 public class TavernPoemTopic : IVeyrandTranslatable

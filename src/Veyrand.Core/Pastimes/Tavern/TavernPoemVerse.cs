@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Two rhymed lines on one keyword of a topic: as a poet writes them, and as most people do.</summary>
 public class TavernPoemVerse

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Writes the poems of the contest, couplet by couplet, and tells how a judge takes them.</summary>
 public static class TavernPoet

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Somebody from out of town who takes part in a contest and is never seen again.</summary>
 public static class TavernStranger

@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Opens and closes the tavern's contests and pays their winners.</summary>
 public class VeyrandTavernEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Meals, judges, poem topics and prizes of the tavern's contests.</summary>
 [Catalogue("tavern")]

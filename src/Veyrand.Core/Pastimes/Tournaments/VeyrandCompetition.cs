@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A running competition: its bracket, rounds and champion.</summary>
 public class VeyrandCompetition

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A competition of the tournament year.</summary>
 public class VeyrandCompetitionMetadata : IVeyrandTranslatable

@@ -1,6 +1,11 @@
-using CompetitionTypes = Veyrand.Core.VeyrandCompetitionMetadata.CompetitionTypes;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Online;
+using Veyrand.Core.Simulation;
+using CompetitionTypes = Veyrand.Core.Pastimes.VeyrandCompetitionMetadata.CompetitionTypes;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <content>Competitions: who enters, how the rounds go by, and what is paid and mourned at the end.</content>
 public partial class VeyrandTournamentEngine

@@ -1,7 +1,8 @@
-using CompetitionTypes = Veyrand.Core.VeyrandCompetitionMetadata.CompetitionTypes;
-using ItemAspect = Veyrand.Core.VeyrandTournamentItemMetadata.ItemAspect;
+using Veyrand.Core.Foundation;
+using CompetitionTypes = Veyrand.Core.Pastimes.VeyrandCompetitionMetadata.CompetitionTypes;
+using ItemAspect = Veyrand.Core.Pastimes.VeyrandTournamentItemMetadata.ItemAspect;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <content>One course of a matchup: who hits, how hard, and who stays down.</content>
 public partial class VeyrandTournamentEngine

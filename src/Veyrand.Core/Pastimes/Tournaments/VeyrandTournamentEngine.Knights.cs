@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <content>The pool of knights: who is in it, who may be hired, and who leaves.</content>
 public partial class VeyrandTournamentEngine

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <content>Equipment, horses and the eve of the tournament.</content>
 public partial class VeyrandTournamentEngine

@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <content>The year of the lists: birthdays in spring, training and new wares in autumn.</content>
 public partial class VeyrandTournamentEngine

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Runs the tournaments outside the lists: the pool of knights, their year, equipment and horses.</summary>
 public partial class VeyrandTournamentEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>What happened in one course of a tournament fight.</summary>
 public class VeyrandTournamentExchange

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A weapon or an armour for tournament knights.</summary>
 public class VeyrandTournamentItemMetadata : IVeyrandTranslatable

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <content>Fighting in a competition.</content>
 public partial class VeyrandTournamentKnight

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Pastimes;
 
 /// <content>Weapons and armour. The armour serves the lance.</content>
 public partial class VeyrandTournamentKnight

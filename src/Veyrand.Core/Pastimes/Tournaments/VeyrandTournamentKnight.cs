@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>A knight who fights in tournaments: a character of his own, or one of the realm under his helmet.</summary>
 public partial class VeyrandTournamentKnight : VeyrandNpc

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>Something a knight can do on the eve of a tournament.</summary>
 public class VeyrandTournamentPreActivityMetadata : IVeyrandTranslatable

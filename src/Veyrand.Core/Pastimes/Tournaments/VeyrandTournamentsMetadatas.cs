@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Pastimes;
 
 /// <summary>The tournaments: competitions, equipment, horses and their prices.</summary>
 [Catalogue("tournaments")]
@@ -43,7 +46,8 @@ public class VeyrandTournamentsMetadatas : IVeyrandTranslatableContainer
     [MustBeSet]
     public int WellTimedBlowBonus;
 
-    public VeyrandCompetitionMetadata GetCompetitionMetadataById(string metadataId) => ListCompetitionMetadatas.Find(competition => competition.Id == metadataId);
+    public VeyrandCompetitionMetadata GetCompetitionMetadataById(string metadataId) =>
+        ListCompetitionMetadatas.Find(competition => competition.Id == metadataId);
 
     public VeyrandTournamentItemMetadata GetItemById(string id) => ListItemsMetadatas.Find(item => item.Id == id);
 

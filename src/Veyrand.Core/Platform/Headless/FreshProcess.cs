@@ -1,6 +1,7 @@
 using System.Reflection;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>Engines and services are one per process; this forgets them all, so that a test begins like a new run of the program.</summary>
 internal static class FreshProcess

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>Silent sound output that remembers what it was asked to play.</summary>
 public sealed class HeadlessAudio : IAudio

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>A host without a window: a folder of its own that goes with it, preferences in memory, the log kept for reading.</summary>
 public sealed class HeadlessHost : GameHost, IDisposable

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>A game thread whose clock is moved by hand, so that delays take no real time.</summary>
 public sealed class HeadlessMainThread : MainThread

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>A music channel that plays in silence.</summary>
 public sealed class HeadlessMusicChannel : IMusicChannel

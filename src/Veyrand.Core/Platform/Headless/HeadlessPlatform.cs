@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Platform;
 
 /// <summary>The whole platform without a window, ready for a test or a long simulation.</summary>
 public sealed class HeadlessPlatform : IDisposable

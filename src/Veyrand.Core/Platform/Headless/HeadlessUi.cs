@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Platform;
 
 /// <summary>A player without eyes: closes messages and answers events by a rule.</summary>
 public sealed class HeadlessUi : IGameUi

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Platform;
 
 /// <summary>A server in memory, for tests: it keeps what it is sent, and its line can be cut.</summary>
 public sealed class MemoryServer : IGameBackend, ICloudFileStore

@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandAdvisorsCouncil
 {
@@ -160,7 +165,8 @@ public partial class VeyrandAdvisorsCouncil
         && advisor.CurrentReligionId != kingdom.MainReligionId;
 
     private static void ChangeRelationship(VeyrandNpc npc, VeyrandNpc other, int change, bool shouldResetCooldown, string source) =>
-        Characters.ChangeRelationshipBetweenNpcs(npc, other, true, change, shouldResetCooldown, source, VeyrandNpcRelationship.RelationshipChangeReason.Advisors);
+        Characters.ChangeRelationshipBetweenNpcs(
+            npc, other, true, change, shouldResetCooldown, source, VeyrandNpcRelationship.RelationshipChangeReason.Advisors);
 
     private static void Raise(VeyrandTriggerEvent.TriggerEvent type, Dictionary<string, object> parameters, int delay) =>
         VeyrandGameEngine.Instance.TriggerEvent(type, parameters, delay);

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>The seven advisors of the player while he is king, and the missions they can go on.</summary>
 public partial class VeyrandAdvisorsCouncil

@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Realm;
 
 public static partial class VeyrandKingdomGenerator
 {

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 /// <content>Nobody gets the first name or the face of a living neighbour while others are free.</content>
 public static partial class VeyrandKingdomGenerator

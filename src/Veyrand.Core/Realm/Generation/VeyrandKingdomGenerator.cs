@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>Makes the world of a new game, and every character who comes into it later.</summary>
 public static partial class VeyrandKingdomGenerator
@@ -35,7 +39,8 @@ public static partial class VeyrandKingdomGenerator
             }
 
             var isPlayerKingdom = countryMetadata.OriginalCountryName == playerCountry;
-            GenerateKingdom(world, country, worldMetadatas, countryMetadata, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata, gameSave, historicTemplate);
+            GenerateKingdom(
+                world, country, worldMetadatas, countryMetadata, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata, gameSave, historicTemplate);
         }
 
         var config = new ScenarioConfig(scenarioMetadata);

@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandKingdom
 {
@@ -176,7 +182,12 @@ public partial class VeyrandKingdom
         if (canAddChronicle)
         {
             ChroniclerEngine.GetInstance().AddChronicle(
-                Chronicle.ChronicleType.KingdomDies, null, null, text => text.Replace("TKINGDOM", Name, StringComparison.Ordinal), VeyrandSouvenir.VeyrandSouvenirType.None, null);
+                Chronicle.ChronicleType.KingdomDies,
+                null,
+                null,
+                text => text.Replace("TKINGDOM", Name, StringComparison.Ordinal),
+                VeyrandSouvenir.VeyrandSouvenirType.None,
+                null);
         }
     }
 

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandKingdom
 {

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>A kingdom: its name and arms, its laws, its scores and its debts.</summary>
 public partial class VeyrandKingdom : IEquatable<VeyrandKingdom>

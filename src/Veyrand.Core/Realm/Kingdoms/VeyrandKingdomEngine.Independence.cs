@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandKingdomEngine
 {
@@ -39,7 +45,8 @@ public partial class VeyrandKingdomEngine
             mover.ClearJobs(true);
         }
 
-        Characters.AddJobToFamily(attacker, new VeyrandNpcJob { Type = VeyrandNpcJob.JobType.King, KingdomId = kingdom.Id, IsRuling = true, CanUseTitle = true }, false, true, false);
+        Characters.AddJobToFamily(
+            attacker, new VeyrandNpcJob { Type = VeyrandNpcJob.JobType.King, KingdomId = kingdom.Id, IsRuling = true, CanUseTitle = true }, false, true, false);
         Characters.ChangeProvinceRulerAndSubjects(attacker, province, defenderKingdom.Id, kingdom.Id, true);
         var newDukeJob = new VeyrandNpcJob
         {

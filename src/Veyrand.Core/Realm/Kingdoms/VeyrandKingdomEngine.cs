@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>How kingdoms are born, merge, become empires and enter a new era.</summary>
 public partial class VeyrandKingdomEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>A country as the map's files and exports write it.</summary>
 internal sealed class MapCountryRecord

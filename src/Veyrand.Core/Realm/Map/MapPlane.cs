@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>The measures of the map's plane, which runs from -0.5 to 0.5 both ways, west to east and south to north.</summary>
 public static class MapPlane

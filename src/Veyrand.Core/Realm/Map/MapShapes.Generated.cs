@@ -1,6 +1,7 @@
 using NetTopologySuite.Triangulate.Polygon;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <content>The shapes of a generated map follow from its provinces' outlines.</content>
 public sealed partial class MapShapes
@@ -11,7 +12,9 @@ public sealed partial class MapShapes
     private MapShapes(IReadOnlyList<MapProvince> provinces)
     {
         (Width, Height, Plane) = (GeneratedLand.SheetWidth, GeneratedLand.SheetHeight, MapPlane.Whole);
-        var rings = provinces.SelectMany(province => province.Land.Pieces.SelectMany(piece => piece), (province, ring) => new Ring((byte)province.UniqueId, ToPoints(ring))).ToList();
+        var rings = provinces.SelectMany(
+            province => province.Land.Pieces.SelectMany(piece => piece), (province, ring) => new Ring((byte)province.UniqueId, ToPoints(ring)))
+            .ToList();
         var fills = new Fill[provinces.Count + 1];
         Parallel.ForEach(provinces, province => fills[province.UniqueId] = Triangulate(province.Land));
         Details = [new Detail([.. FindLines(rings)], fills)];

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>
 /// The outlines behind the map: border lines, the triangles that fill each province, and who owns which point of

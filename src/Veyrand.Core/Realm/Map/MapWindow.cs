@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>A rectangle of the map's plane; X and Y name its south-western corner.</summary>
 public readonly record struct MapWindow(float X, float Y, float Width, float Height)

@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <content>The map as two JSON texts. Those of a generated map hold all of it, outlines included.</content>
 public sealed partial class WorldMap

@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>
 /// The map's countries and provinces as the game knows them. It needs no window: whoever draws the map listens to
@@ -170,7 +171,10 @@ public sealed partial class WorldMap : IWorldMap
         colors = new Rgba[records.Count];
         foreach (var record in records)
         {
-            var province = new MapProvince { Name = record.Name, UniqueId = record.Id, Index = provinces.Count, CenterX = record.Center[0], CenterY = record.Center[1], Land = record.Land };
+            var province = new MapProvince
+            {
+                Name = record.Name, UniqueId = record.Id, Index = provinces.Count, CenterX = record.Center[0], CenterY = record.Center[1], Land = record.Land,
+            };
             province.Attributes["size"] = record.Size;
             provinces.Add(province);
             provincesById.Add(province.UniqueId, province);

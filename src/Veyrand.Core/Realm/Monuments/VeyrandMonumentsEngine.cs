@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>Monuments: great works raised in a county step by step.</summary>
 public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>The player's palace: construction, yearly incomes, prison and garden.</summary>
 public class VeyrandPalaceEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandCounty
 {

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>A county: a named place with its people, buildings, levies and lord.</summary>
 public partial class VeyrandCounty

@@ -1,6 +1,8 @@
 using Newtonsoft.Json;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>A province of the map: land of one kingdom, made of counties and ruled by a duke.</summary>
 public partial class VeyrandProvince

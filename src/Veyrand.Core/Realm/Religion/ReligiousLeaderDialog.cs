@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>A conversation with the great leader of a religion.</summary>
 public class ReligiousLeaderDialog : IVeyrandTranslatable

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandReligionEngine
 {
@@ -157,7 +161,8 @@ public partial class VeyrandReligionEngine
         }
     }
 
-    private static int GetSpreadPoints(VeyrandReligionMetadata religion, bool isFocused) => isFocused ? religion.SpreadFocusActionBonus : religion.SpreadActionBonus;
+    private static int GetSpreadPoints(VeyrandReligionMetadata religion, bool isFocused) =>
+        isFocused ? religion.SpreadFocusActionBonus : religion.SpreadActionBonus;
 
     private static VeyrandKingdom GetRandomKingdomForForeignSpread(VeyrandWorld world, VeyrandKingdom kingdom)
     {

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandReligionEngine
 {
@@ -56,7 +60,8 @@ public partial class VeyrandReligionEngine
         var dukes = new Dictionary<int, VeyrandNpc>();
         foreach (var npc in Characters.GetNpcs())
         {
-            if (!npc.IsDead && npc.IsOfAge && npc.IsOverallReligious && npc.CanRule() && npc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.Duke, IsRuling: true })
+            if (!npc.IsDead && npc.IsOfAge && npc.IsOverallReligious && npc.CanRule() &&
+                npc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.Duke, IsRuling: true })
             {
                 foreach (var job in npc.GetListRulingJobs())
                 {

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>Faith: religions grow and fade in the provinces, kings spread theirs, great leaders speak to the player.</summary>
 public partial class VeyrandReligionEngine : VeyrandBaseEngine, IVeyrandEngine

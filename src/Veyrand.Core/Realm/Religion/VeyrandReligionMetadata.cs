@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>A religion: its names, its clergy and how it spreads.</summary>
 public class VeyrandReligionMetadata : IVeyrandTranslatable

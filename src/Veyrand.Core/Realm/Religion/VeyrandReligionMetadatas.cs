@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>The religions of the world and the numbers that move them.</summary>
 [Catalogue("religions")]

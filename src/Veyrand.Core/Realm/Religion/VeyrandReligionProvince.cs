@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>How many people of a province follow which religion.</summary>
 public class VeyrandReligionProvince

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>The great leader of a religion. Lives in the world's faith, not among the characters of a kingdom.</summary>
 public class VeyrandReligiousLeaderNpc : VeyrandNpc

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>What a kingdom knows, studies and could study next.</summary>
 public class VeyrandKingdomTechnologies

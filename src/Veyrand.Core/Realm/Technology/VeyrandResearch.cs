@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>A technology that a kingdom is working on.</summary>
 public class VeyrandResearch

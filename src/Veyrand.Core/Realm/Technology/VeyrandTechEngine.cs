@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>Research: every week each kingdom comes closer to its next technology.</summary>
 public partial class VeyrandTechEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>Something a kingdom can learn by research.</summary>
 public class VeyrandTechnology : IVeyrandTranslatable

@@ -1,6 +1,8 @@
 using Newtonsoft.Json;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>Everything that can be researched, and how hard it is.</summary>
 [Catalogue("technologies")]

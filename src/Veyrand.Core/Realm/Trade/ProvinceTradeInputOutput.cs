@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>What a province offers, needs, buys and sells in one trade season.</summary>
 public class ProvinceTradeInputOutput

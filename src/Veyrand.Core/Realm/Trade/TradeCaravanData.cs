@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>The player's caravan: its master, its journey and who and where could be next.</summary>
 [Stored]

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>A town where the player's caravan can sell its load.</summary>
 public class TradeCaravanDestination

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>What it costs to hire a merchant for the caravan.</summary>
 public static class VeyrandTradeCaravanEngine

@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandTradeEngine
 {

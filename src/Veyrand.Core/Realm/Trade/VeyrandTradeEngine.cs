@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>Trade: once a year the provinces buy what they lack, and the player's caravan travels.</summary>
 public partial class VeyrandTradeEngine : VeyrandBaseEngine, IVeyrandEngine, IXpHost

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>Prices of goods and the rules of the caravan.</summary>
 [Catalogue("trade")]

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>Who owns which province and where each county lies, ready to look up. Made anew whenever the realm's borders change.</summary>
 internal sealed class RealmIndex

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Realm;
 
 /// <summary>A country that joined the map during play, such as one founded by a rebel duke.</summary>
 public class VeyrandCustomCountry

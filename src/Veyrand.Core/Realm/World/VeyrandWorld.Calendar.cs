@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandWorld
 {

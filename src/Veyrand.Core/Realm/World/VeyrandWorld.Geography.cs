@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandWorld
 {
@@ -58,7 +61,8 @@ public partial class VeyrandWorld
         return (int)Math.Abs(origin.Value.X - destination.Value.X) + (int)Math.Abs(origin.Value.Y - destination.Value.Y);
     }
 
-    public bool CanKingdomTravelToOtherProvince(VeyrandWorldMetadatas metadatas, VeyrandKingdom originKingdom, VeyrandKingdom destinationKingdom, int provinceId)
+    public bool CanKingdomTravelToOtherProvince(
+        VeyrandWorldMetadatas metadatas, VeyrandKingdom originKingdom, VeyrandKingdom destinationKingdom, int provinceId)
     {
         if (VeyrandGameEngine.Instance.GetScenarioMetadata()?.ShouldEnableAsia != true)
         {

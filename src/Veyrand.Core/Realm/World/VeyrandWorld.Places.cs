@@ -1,6 +1,8 @@
 using Newtonsoft.Json;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 public partial class VeyrandWorld
 {

@@ -1,6 +1,9 @@
 using Newtonsoft.Json;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>The realm of one game: its kingdoms, provinces, counties and calendar.</summary>
 [Stored]

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>What the player reads about an activity.</summary>
 public partial class VeyrandActivityMetadata

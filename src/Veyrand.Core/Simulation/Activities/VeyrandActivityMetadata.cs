@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Something that the player can undertake: what it costs, who may do it and which events follow.</summary>
 public partial class VeyrandActivityMetadata : IVeyrandTranslatable

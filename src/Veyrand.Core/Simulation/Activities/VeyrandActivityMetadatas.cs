@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The catalogue of activities.</summary>
 [Catalogue("activities", "order-activities", "leader-activities")]
@@ -9,7 +11,8 @@ public class VeyrandActivityMetadatas : IVeyrandTranslatableContainer
 
     public VeyrandActivityMetadata GetActivityMetadataById(string id) => ListActivities.Find(activity => activity.Id == id);
 
-    public VeyrandActivityMetadata GetActivityMetadataByType(VeyrandActivityMetadata.ActivityType type) => ListActivities.Find(activity => activity.Type == type);
+    public VeyrandActivityMetadata GetActivityMetadataByType(VeyrandActivityMetadata.ActivityType type) =>
+        ListActivities.Find(activity => activity.Type == type);
 
     public string GetTranslatableContainerKey() => "VeyrandActivityMetadatas";
 

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Something that the player can undertake with one character.</summary>
 public class VeyrandNpcActivityMetadata : VeyrandActivityMetadata

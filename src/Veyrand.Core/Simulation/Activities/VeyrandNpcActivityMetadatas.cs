@@ -1,6 +1,9 @@
-using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The catalogue of actions toward a character.</summary>
 [Catalogue("character-activities", "plot-activities")]

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>A great undertaking, such as a feast, for which the player chooses a budget and a goal.</summary>
 public class VeyrandSuperActivityMetadata : VeyrandGenericMetadataEntity

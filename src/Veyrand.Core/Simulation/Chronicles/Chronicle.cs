@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>One entry of the chronicles: something that happened, in a sentence or two.</summary>
 [Stored]

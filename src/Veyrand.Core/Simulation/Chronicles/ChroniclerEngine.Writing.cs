@@ -1,6 +1,9 @@
 using System.Text.RegularExpressions;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 public partial class ChroniclerEngine
 {

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The chronicler: writes down what happens, makes the yearly magazine and remembers the player's deeds.</summary>
 public partial class ChroniclerEngine : VeyrandBaseEngine, IVeyrandEngine

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The words of the chronicler: a text for every kind of news, magazine titles and souvenirs.</summary>
 [Catalogue("chronicles")]

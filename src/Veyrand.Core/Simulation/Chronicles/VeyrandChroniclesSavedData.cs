@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The player's last notable deeds, quoted by the texts of events.</summary>
 [Stored]

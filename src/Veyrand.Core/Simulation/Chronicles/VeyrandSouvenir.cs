@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>A recent deed of the player that others still talk about.</summary>
 public class VeyrandSouvenir

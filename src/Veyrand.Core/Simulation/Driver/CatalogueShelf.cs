@@ -1,7 +1,8 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Keeps every catalogue that was read, so that a second game does not read it again.</summary>
 public static class CatalogueShelf

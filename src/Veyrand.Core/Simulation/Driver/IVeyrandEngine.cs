@@ -1,6 +1,8 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
-/// <summary>One field of the simulation that begins, is saved, is loaded and ends together with a game; an engine without data of its own skips those steps.</summary>
+/// <summary>
+/// One field of the simulation that begins, is saved, is loaded and ends together with a game; an engine without data of its own skips those steps.
+/// </summary>
 public interface IVeyrandEngine
 {
     /// <summary>Adds the engine to the driver's list, whose order is the order of every later walk.</summary>

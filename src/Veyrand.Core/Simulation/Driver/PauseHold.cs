@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>One reason for the game to stand still; disposing it takes the reason away.</summary>
 public sealed class PauseHold : IDisposable

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Short ways to the world, the characters, the settings, the texts and the store for the engines of the simulation.</summary>
 public abstract class VeyrandBaseEngine

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Many days at a stretch, for development.</summary>
 public partial class VeyrandGameEngine

@@ -1,4 +1,11 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The designers' data of the game, read from the content folder when a game begins.</summary>
 public partial class VeyrandGameEngine

@@ -1,6 +1,11 @@
-using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The day of every character: ageing, decisions, children, birthdays.</summary>
 public partial class VeyrandGameEngine

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The clock: speeds, the end of the game, and at most one day a frame.</summary>
 public partial class VeyrandGameEngine

@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Simulation;
 
 public partial class VeyrandGameEngine
 {

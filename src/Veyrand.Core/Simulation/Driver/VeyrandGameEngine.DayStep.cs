@@ -1,7 +1,15 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>One day of the whole world.</summary>
 public partial class VeyrandGameEngine

@@ -1,4 +1,11 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Simulation;
 
 public partial class VeyrandGameEngine
 {

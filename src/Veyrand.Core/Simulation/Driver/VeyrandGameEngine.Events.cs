@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Raising events, keeping them until their day, and showing them one at a time.</summary>
 public partial class VeyrandGameEngine

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>What a passing day earns: achievements, and the season's place on the leaderboard.</summary>
 public partial class VeyrandGameEngine

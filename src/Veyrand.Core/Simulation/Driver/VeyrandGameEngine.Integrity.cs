@@ -1,6 +1,9 @@
-using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Finds and repairs rulers, titles and marriages that contradict each other.</summary>
 public partial class VeyrandGameEngine
@@ -132,7 +135,8 @@ public partial class VeyrandGameEngine
 
         if (dukes.FirstOrDefault() is { } ruler && ruler.CurrentKingdomId != kingdom.Id)
         {
-            var finding = $"Duke {NameOf(ruler)} is living in {ruler.CurrentKingdomId} -  a different kingdom from his province {province.Name} (in {kingdom.Name})";
+            var finding =
+                $"Duke {NameOf(ruler)} is living in {ruler.CurrentKingdomId} -  a different kingdom from his province {province.Name} (in {kingdom.Name})";
             report(finding, () =>
             {
                 ruler.RemoveJob(ruler.GetDukeJobForProvince(province));

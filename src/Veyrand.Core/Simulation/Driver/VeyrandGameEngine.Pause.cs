@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Pausing: the player's button, and holds of dialogs and events that cannot undo each other.</summary>
 public partial class VeyrandGameEngine

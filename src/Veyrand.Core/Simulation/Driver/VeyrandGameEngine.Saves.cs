@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The life of a game: new world, saving, loading, leaving, export and import.</summary>
 public partial class VeyrandGameEngine

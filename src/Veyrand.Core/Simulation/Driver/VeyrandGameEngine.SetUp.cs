@@ -1,4 +1,13 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Readying every engine when the game scene starts.</summary>
 public partial class VeyrandGameEngine

@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The game driver: holds the world and lets its days pass, shows events, and saves and loads the game.</summary>
 public partial class VeyrandGameEngine : IVeyrandEngine

@@ -1,8 +1,10 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>
 /// The runtime compiles each method when it is first called, which would stop the game at the first war, the first event and the
@@ -10,7 +12,8 @@ namespace Veyrand.Core;
 /// </summary>
 public static class WarmUp
 {
-    private const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags OwnMembers =
+        BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Ends when all is done. Nobody has to wait for it: what isn't ready yet is made when it is needed.</summary>
     public static Task Work { get; private set; } = Task.CompletedTask;

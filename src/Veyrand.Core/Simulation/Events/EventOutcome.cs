@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>What came of a choice: how the dice fell, what the player reads, and the rewards that were applied.</summary>
 public sealed class EventOutcome

@@ -1,7 +1,12 @@
-using ActivityType = Veyrand.Core.VeyrandActivityMetadata.ActivityType;
-using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using ActivityType = Veyrand.Core.Simulation.VeyrandActivityMetadata.ActivityType;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Which activities the player may start, and when again.</summary>
 public partial class VeyrandEventDirectorEngine

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Carrying out the player's answer to an event.</summary>
 public partial class VeyrandEventDirectorEngine

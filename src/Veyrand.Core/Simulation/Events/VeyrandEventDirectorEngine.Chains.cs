@@ -1,8 +1,12 @@
-using Budget = Veyrand.Core.VeyrandSuperActivityMetadata.VeyrandSuperActivityBudgetOption;
-using EventType = Veyrand.Core.VeyrandTriggerEvent.TriggerEvent;
-using Goal = Veyrand.Core.VeyrandSuperActivityMetadata.VeyrandSuperActivityGoal;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Budget = Veyrand.Core.Simulation.VeyrandSuperActivityMetadata.VeyrandSuperActivityBudgetOption;
+using EventType = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+using Goal = Veyrand.Core.Simulation.VeyrandSuperActivityMetadata.VeyrandSuperActivityGoal;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Playing an activity out as a chain of events.</summary>
 public partial class VeyrandEventDirectorEngine
@@ -66,7 +70,8 @@ public partial class VeyrandEventDirectorEngine
     }
 
     /// <summary>Whom an activity's events would be about now; null when there is nobody.</summary>
-    public static VeyrandNpc FindActivityTarget(VeyrandNpc npc, VeyrandActivityMetadata activityMetadata) => ListActivityTargets(npc, activityMetadata).Sample();
+    public static VeyrandNpc FindActivityTarget(VeyrandNpc npc, VeyrandActivityMetadata activityMetadata) =>
+        ListActivityTargets(npc, activityMetadata).Sample();
 
     /// <summary>Everybody whom an activity's events could be about now.</summary>
     public static List<VeyrandNpc> ListActivityTargets(VeyrandNpc npc, VeyrandActivityMetadata activityMetadata)

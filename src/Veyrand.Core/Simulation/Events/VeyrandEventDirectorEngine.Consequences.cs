@@ -1,7 +1,10 @@
-using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
-using Reason = Veyrand.Core.VeyrandNpcRelationship.RelationshipChangeReason;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Reason = Veyrand.Core.Characters.VeyrandNpcRelationship.RelationshipChangeReason;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The rewards that take more than a line: wounds, duels, lost titles, new courtiers.</summary>
 public partial class VeyrandEventDirectorEngine

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The events that the player opens when it suits, and events written by the web service.</summary>
 public partial class VeyrandEventDirectorEngine
@@ -19,7 +23,8 @@ public partial class VeyrandEventDirectorEngine
 
     public void ReattachEventSprite(VeyrandTriggerEvent clonedEvent) => clonedEvent.Image = VeyrandEventMetadatas.GetEventById(clonedEvent.Id)?.Image;
 
-    public void ReattachQueueIconSprite(VeyrandTriggerEvent clonedEvent) => clonedEvent.QueuedIcon = VeyrandEventMetadatas.GetEventById(clonedEvent.Id)?.QueuedIcon;
+    public void ReattachQueueIconSprite(VeyrandTriggerEvent clonedEvent) =>
+        clonedEvent.QueuedIcon = VeyrandEventMetadatas.GetEventById(clonedEvent.Id)?.QueuedIcon;
 
     /// <summary>Asks the web service for an event of its own making. Nothing in the game asks yet.</summary>
     public async Task LoadAiRandomEvent()

@@ -1,7 +1,9 @@
-using Reason = Veyrand.Core.VeyrandNpcRelationship.RelationshipChangeReason;
-using RewardType = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward.RewardType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Reason = Veyrand.Core.Characters.VeyrandNpcRelationship.RelationshipChangeReason;
+using RewardType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward.RewardType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Rewards that change what people think of each other.</summary>
 public partial class VeyrandEventDirectorEngine

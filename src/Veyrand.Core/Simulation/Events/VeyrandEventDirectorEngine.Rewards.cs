@@ -1,6 +1,13 @@
-using RewardType = Veyrand.Core.VeyrandTriggerEvent.ChoiceReward.RewardType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+using RewardType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward.RewardType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>What each reward of a choice changes in the world.</summary>
 public partial class VeyrandEventDirectorEngine
@@ -43,7 +50,12 @@ public partial class VeyrandEventDirectorEngine
     private static bool IsAlive(VeyrandNpc npc) => npc is { IsDead: false };
 
     private bool ApplyToPlayer(
-        VeyrandTriggerEvent triggerEvent, VeyrandTriggerEvent.ChoiceReward reward, VeyrandNpc playerNpc, VeyrandNpc targetNpc, VeyrandKingdom kingdom, int amount)
+        VeyrandTriggerEvent triggerEvent,
+        VeyrandTriggerEvent.ChoiceReward reward,
+        VeyrandNpc playerNpc,
+        VeyrandNpc targetNpc,
+        VeyrandKingdom kingdom,
+        int amount)
     {
         switch (reward.Type)
         {
@@ -90,7 +102,12 @@ public partial class VeyrandEventDirectorEngine
     }
 
     private bool ApplyToTargets(
-        VeyrandTriggerEvent triggerEvent, VeyrandTriggerEvent.ChoiceReward reward, VeyrandNpc playerNpc, VeyrandNpc targetNpc, VeyrandNpc secondTargetNpc, int amount)
+        VeyrandTriggerEvent triggerEvent,
+        VeyrandTriggerEvent.ChoiceReward reward,
+        VeyrandNpc playerNpc,
+        VeyrandNpc targetNpc,
+        VeyrandNpc secondTargetNpc,
+        int amount)
     {
         switch (reward.Type)
         {
@@ -124,7 +141,8 @@ public partial class VeyrandEventDirectorEngine
         }
     }
 
-    private bool ApplyToTarget(VeyrandTriggerEvent triggerEvent, VeyrandTriggerEvent.ChoiceReward reward, VeyrandNpc playerNpc, VeyrandNpc targetNpc, int amount)
+    private bool ApplyToTarget(
+        VeyrandTriggerEvent triggerEvent, VeyrandTriggerEvent.ChoiceReward reward, VeyrandNpc playerNpc, VeyrandNpc targetNpc, int amount)
     {
         switch (reward.Type)
         {
@@ -208,7 +226,8 @@ public partial class VeyrandEventDirectorEngine
                 VeyrandDiplomazuRevoru.Instance.DukeGatheringWithDukePlayerRevolt(playerNpc, kingdom, secondTargetNpc);
                 return true;
             case RewardType.BUILD_SOMETHING:
-                if (targetNpc != null && province != null && triggerEvent.GetKingdomFromParameters() is { } land && triggerEvent.GetCountyFromParameters() is { } county)
+                if (targetNpc != null && province != null && triggerEvent.GetKingdomFromParameters() is { } land &&
+                    triggerEvent.GetCountyFromParameters() is { } county)
                 {
                     VeyrandBuilderEngine.Instance.BuildCountyBuilding(targetNpc, land, province, county, reward.BuildingType);
                 }
@@ -223,7 +242,12 @@ public partial class VeyrandEventDirectorEngine
     }
 
     private bool ApplyToPastimes(
-        VeyrandTriggerEvent triggerEvent, VeyrandTriggerEvent.ChoiceReward reward, VeyrandNpc playerNpc, VeyrandNpc targetNpc, VeyrandNpc secondTargetNpc, int amount)
+        VeyrandTriggerEvent triggerEvent,
+        VeyrandTriggerEvent.ChoiceReward reward,
+        VeyrandNpc playerNpc,
+        VeyrandNpc targetNpc,
+        VeyrandNpc secondTargetNpc,
+        int amount)
     {
         switch (reward.Type)
         {

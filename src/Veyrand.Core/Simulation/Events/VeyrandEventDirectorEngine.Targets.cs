@@ -1,7 +1,12 @@
-using JobType = Veyrand.Core.VeyrandNpcJob.JobType;
-using Querier = Veyrand.Core.VeyrandRandomEvent.RandomEventTargetQuerier;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Querier = Veyrand.Core.Simulation.VeyrandRandomEvent.RandomEventTargetQuerier;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Finding the characters that an event speaks of.</summary>
 public partial class VeyrandEventDirectorEngine

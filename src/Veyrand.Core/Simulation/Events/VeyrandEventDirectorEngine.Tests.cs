@@ -1,6 +1,9 @@
-using ChoiceTestType = Veyrand.Core.VeyrandTriggerEvent.ChoiceTestType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using ChoiceTestType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceTestType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The dice of a choice.</summary>
 public partial class VeyrandEventDirectorEngine

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Decides when something happens to the player, whom it concerns and what the player's choice changes.</summary>
 public partial class VeyrandEventDirectorEngine : VeyrandBaseEngine, IVeyrandEngine
@@ -100,7 +104,8 @@ public partial class VeyrandEventDirectorEngine : VeyrandBaseEngine, IVeyrandEng
         }
 
         eventDirectorData.OnDayPassed(day);
-        if (!eventDirectorData.ShouldShowEvent && !settings.AreRandomEventsDisabled && day % Math.Max(1, VeyrandEventMetadatas.RandomEventLoopIntervalDays) == 0)
+        if (!eventDirectorData.ShouldShowEvent && !settings.AreRandomEventsDisabled &&
+            day % Math.Max(1, VeyrandEventMetadatas.RandomEventLoopIntervalDays) == 0)
         {
             var threshold = RANDOM_EVENT_BASE_CHANCE - eventDirectorData.Temperature;
             if (settings.IsReducingEventsFrequency)

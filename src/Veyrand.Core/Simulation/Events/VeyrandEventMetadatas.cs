@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The catalogue of everything that can happen, and how often.</summary>
 [Catalogue("events")]
@@ -25,7 +29,8 @@ public class VeyrandEventMetadatas
         GameSettings gameSettings,
         Dictionary<string, object> optionalParameters)
     {
-        var records = GetListEventsOfType(trigger).FindAll(record => record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, optionalParameters));
+        var records = GetListEventsOfType(trigger).FindAll(
+            record => record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, optionalParameters));
         var untold = records.FindAll(record => !VeyrandGameEngine.Instance.ListTriggerEvents.Any(waiting => waiting.Id == record.Id));
         return VeyrandEventDirectorEngine.Instance.EventDirectorData.LeaveOutRecentEvents(untold.Count > 0 ? untold : records).Sample();
     }

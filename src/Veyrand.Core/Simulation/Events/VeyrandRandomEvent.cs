@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>An event that simply happens, with the rules by which its characters are found.</summary>
 public partial class VeyrandRandomEvent : VeyrandTriggerEvent

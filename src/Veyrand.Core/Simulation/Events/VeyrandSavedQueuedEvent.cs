@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>An event that waits for its day or for the player, as it is stored with the game.</summary>
 [Stored]

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The answers that the player can give to an event.</summary>
 public partial class VeyrandTriggerEvent
@@ -63,6 +66,7 @@ public partial class VeyrandTriggerEvent
         ];
 
         private static string JoinLabels(List<ChoiceReward> rewards, VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent, IStringProvider stringProvider) =>
-            string.Join(", ", rewards.Select(reward => reward.GetRewardLabel(playerNpc, triggerEvent, stringProvider)).Where(label => !string.IsNullOrEmpty(label)));
+            string.Join(
+                ", ", rewards.Select(reward => reward.GetRewardLabel(playerNpc, triggerEvent, stringProvider)).Where(label => !string.IsNullOrEmpty(label)));
     }
 }

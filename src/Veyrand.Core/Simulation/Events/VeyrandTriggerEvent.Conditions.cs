@@ -1,4 +1,11 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>What must hold for an event to appear.</summary>
 public partial class VeyrandTriggerEvent

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Whom and what a raised event speaks of.</summary>
 public partial class VeyrandTriggerEvent
@@ -75,7 +79,8 @@ public partial class VeyrandTriggerEvent
     }
 
     /// <summary>Puts the living characters, kingdoms and places of the loaded world in place of the stored ones.</summary>
-    public static Dictionary<string, object> ReattachParametersAfterSerialization(VeyrandWorld world, Dictionary<string, VeyrandSavedReference> eventParameters) =>
+    public static Dictionary<string, object> ReattachParametersAfterSerialization(
+        VeyrandWorld world, Dictionary<string, VeyrandSavedReference> eventParameters) =>
         eventParameters.ToDictionary(pair => pair.Key, pair => pair.Value.Resolve(world));
 
     private static VeyrandNpc GetTargetNpc(Dictionary<string, object> parameters) =>

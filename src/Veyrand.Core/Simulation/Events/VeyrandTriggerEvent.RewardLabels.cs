@@ -1,6 +1,8 @@
 using System.Globalization;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>What the player reads about a reward.</summary>
 public partial class VeyrandTriggerEvent
@@ -17,7 +19,8 @@ public partial class VeyrandTriggerEvent
             {
                 RewardType.GIVE_GOLD_TO_TARGET => stringProvider.GetString("events_pay_gold", GetGoldReward(playerNpc, randomEvent)),
                 RewardType.GIVE_GOLD_PLAYER => FormatBonusNumber(GetGoldReward(playerNpc, randomEvent)) + " COINS",
-                RewardType.REDUCE_HEALTH_PLAYER => stringProvider.GetString(IsDeathWound ? "events_reduce_health_player_killed" : "events_reduce_health_player_wounded"),
+                RewardType.REDUCE_HEALTH_PLAYER =>
+                    stringProvider.GetString(IsDeathWound ? "events_reduce_health_player_killed" : "events_reduce_health_player_wounded"),
                 RewardType.RESEARCH => stringProvider.GetString("events_tech_research_progress"),
                 RewardType.REDUCE_HEALTH_TARGET => GetWoundLabel(target, stringProvider),
                 RewardType.REDUCE_HEALTH_TARGET2 => GetWoundLabel(second, stringProvider),
@@ -50,7 +53,8 @@ public partial class VeyrandTriggerEvent
         {
             RewardType.COUNTY_OPINION => stringProvider.GetString("events_county_opinion_change", FormatBonusNumber(value)),
             RewardType.REDUCE_POPULATION_PROVINCE => stringProvider.GetString("events_reduce_population", FormatBonusNumber(value)),
-            RewardType.PROVINCE_OPINION => stringProvider.GetString("events_province_opinion", randomEvent?.GetProvinceFromParameters()?.Name, FormatBonusNumber(value)),
+            RewardType.PROVINCE_OPINION =>
+                stringProvider.GetString("events_province_opinion", randomEvent?.GetProvinceFromParameters()?.Name, FormatBonusNumber(value)),
             RewardType.BUILD_SOMETHING => stringProvider.GetString("events_target_build_something"),
             RewardType.ACCEPT_CURRENT_LAW => stringProvider.GetString("events_reward_accept_law"),
             RewardType.RELIGION_PROVINCE_CONVERT => stringProvider.GetString("events_reward_religion_province_convert"),
@@ -87,10 +91,14 @@ public partial class VeyrandTriggerEvent
             }
 
             var level = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, npc, true)?.RelationshipLevel ?? 0;
-            return stringProvider.GetString(value >= 0 ? "events_rel_improved" : "events_rel_worsened", Colored(value), Math.Clamp(level + value, -100, 100), npc.FirstName);
+            return stringProvider.GetString(
+                value >= 0 ? "events_rel_improved" : "events_rel_worsened", Colored(value), Math.Clamp(level + value, -100, 100), npc.FirstName);
         }
 
-        private string GetTargetLabel(VeyrandTriggerEvent randomEvent, VeyrandNpc target, VeyrandNpc second, IStringProvider stringProvider, int value) => target == null ? null : Type switch
+        private string GetTargetLabel(
+            VeyrandTriggerEvent randomEvent, VeyrandNpc target, VeyrandNpc second, IStringProvider stringProvider, int value) => target == null
+            ? null
+            : Type switch
         {
             RewardType.NICKNAME => stringProvider.GetString("events_nickname", target.FirstName),
             RewardType.EXECUTE_TARGET => stringProvider.GetString("events_execution_target", target.GetCompleteName()),

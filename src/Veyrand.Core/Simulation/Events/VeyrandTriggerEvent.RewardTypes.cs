@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Everything that a choice can give or take.</summary>
 public partial class VeyrandTriggerEvent

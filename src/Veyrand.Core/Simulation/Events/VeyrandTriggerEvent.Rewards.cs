@@ -1,7 +1,11 @@
 using System.Globalization;
 using Newtonsoft.Json;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The consequences of a choice.</summary>
 public partial class VeyrandTriggerEvent

@@ -1,6 +1,10 @@
 using System.Globalization;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Filling an event's texts with names, titles and gendered words.</summary>
 public partial class VeyrandTriggerEvent
@@ -161,14 +165,17 @@ public partial class VeyrandTriggerEvent
         if (text.Contains(CONST_PALACE_NAME_KEYWORD, StringComparison.Ordinal))
         {
             var palace = VeyrandPalaceEngine.Instance.GetPalaceData();
-            var name = palace is { HasPaidForPalace: true } ? palace.PalaceName : TranslationService.Instance.GetString("palace_title").ToLower(CultureInfo.CurrentCulture);
+            var name = palace is { HasPaidForPalace: true }
+                ? palace.PalaceName
+                : TranslationService.Instance.GetString("palace_title").ToLower(CultureInfo.CurrentCulture);
             text = text.Replace(CONST_PALACE_NAME_KEYWORD, name, StringComparison.Ordinal);
         }
 
         if (text.Contains(CONST_PET_NAME_KEYWORD, StringComparison.Ordinal))
         {
             var pet = VeyrandGardenEngine.Instance.GetFavoritePetData();
-            text = text.Replace(CONST_PET_NAME_KEYWORD, pet == null ? TranslationService.Instance.GetString("pet_generic") : pet.Name.Bold(), StringComparison.Ordinal);
+            text = text.Replace(
+                CONST_PET_NAME_KEYWORD, pet == null ? TranslationService.Instance.GetString("pet_generic") : pet.Name.Bold(), StringComparison.Ordinal);
         }
 
         return text;

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Every kind of event that the game can raise.</summary>
 public partial class VeyrandTriggerEvent

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Something that happens to the player: a text, and up to two choices with their consequences.</summary>
 public partial class VeyrandTriggerEvent : IVeyrandTranslatable

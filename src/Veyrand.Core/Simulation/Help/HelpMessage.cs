@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>One article of the help.</summary>
 public class HelpMessage

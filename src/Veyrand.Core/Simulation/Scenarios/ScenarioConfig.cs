@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>What a running game keeps of its scenario.</summary>
 public class ScenarioConfig

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The world as it stood in a year of history, ready to start a game from.</summary>
 public class ScenarioHistoricTemplate : VeyrandGenericMetadataEntity

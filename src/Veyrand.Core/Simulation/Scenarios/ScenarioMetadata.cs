@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>A scenario: when and where a game starts, under which rules, and what wins it.</summary>
 public partial class ScenarioMetadata : IVeyrandTranslatable

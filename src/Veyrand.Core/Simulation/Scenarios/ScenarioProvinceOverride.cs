@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>A province that starts in another kingdom's hands.</summary>
 public class ScenarioProvinceOverride

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The first ruler of a country as a scenario wants it.</summary>
 public class ScenarioRulerOverride

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>A catalogue record with an id and a name in every language.</summary>
 public class VeyrandGenericMetadataEntity : IVeyrandTranslatable

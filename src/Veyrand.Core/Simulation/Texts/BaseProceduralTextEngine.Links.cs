@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Names that open a screen when clicked.</summary>
 public partial class BaseProceduralTextEngine

@@ -1,6 +1,8 @@
 using System.Text.RegularExpressions;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The markers of a template: "{this|that}", "[syn:word]", "(if:npc_tag=cook then=text)" and "[producer:job]".</summary>
 public partial class BaseProceduralTextEngine

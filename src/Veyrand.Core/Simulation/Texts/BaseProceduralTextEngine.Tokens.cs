@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The words in capitals that stand for something in a designer's text.</summary>
 public partial class BaseProceduralTextEngine

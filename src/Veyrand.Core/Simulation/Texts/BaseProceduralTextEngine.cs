@@ -1,6 +1,8 @@
 using System.Globalization;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Turns a designer's template into a finished text: words drawn from lists, alternatives, synonyms and gendered words.</summary>
 public partial class BaseProceduralTextEngine

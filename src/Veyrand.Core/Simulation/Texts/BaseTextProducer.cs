@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Writes a piece of text that depends on whom the text is about.</summary>
 public abstract class BaseTextProducer

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Names the trade of the character that a text is about.</summary>
 public class NpcTextProducer : BaseTextProducer

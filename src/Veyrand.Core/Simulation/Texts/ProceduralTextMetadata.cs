@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The word lists from which names, places and phrases are drawn.</summary>
 [Catalogue("words")]

@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>Whom a text is about.</summary>
 public class ProducerContext

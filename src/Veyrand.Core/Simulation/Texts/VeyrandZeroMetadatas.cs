@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Core.Simulation;
 
 /// <summary>The questions and answers with which the player makes up a character.</summary>
 [Catalogue("character-creator")]

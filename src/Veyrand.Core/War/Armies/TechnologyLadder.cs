@@ -1,4 +1,6 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <summary>Technologies that build on one another: a step counts only when the one before it is known.</summary>
 internal static class TechnologyLadder

@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <summary>A king's standing army, kept between wars.</summary>
 public class VeyrandArmy

@@ -1,6 +1,9 @@
 using System.Globalization;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>A skill that a kingdom's royal army can learn.</summary>
 public class VeyrandArmyPerk : IVeyrandTranslatable

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>A training that soldiers of the royal army can go through for training points.</summary>
 public class VeyrandArmyTrainingTemplate : IVeyrandTranslatable

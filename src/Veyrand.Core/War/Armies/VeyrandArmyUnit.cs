@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>The soldiers of one kind in a king's standing army, with their recruiting and training.</summary>
 public class VeyrandArmyUnit

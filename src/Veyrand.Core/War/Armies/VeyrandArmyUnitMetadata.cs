@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.War;
 
 /// <summary>A kind of soldier that a royal army can recruit.</summary>
 public class VeyrandArmyUnitMetadata : IVeyrandTranslatable

@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <summary>A kind of soldier that a county can raise as militia.</summary>
 public class VeyrandMilitiaUnitMetadata : VeyrandGenericMetadataEntity

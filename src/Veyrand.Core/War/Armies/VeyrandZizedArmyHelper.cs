@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <summary>The rules of recruiting, training and perks of armies, and a king's choice of militia.</summary>
 public static class VeyrandZizedArmyHelper
@@ -24,7 +30,8 @@ public static class VeyrandZizedArmyHelper
         _ => unitMetadata.Price,
     };
 
-    public static int GetIncreaseArmyUnitDuration(VeyrandZizedMetadatas metadatas, VeyrandArmy army, VeyrandNpc deciderNpc, VeyrandKingdom kingdom, VeyrandArmyUnit.UnitType type)
+    public static int GetIncreaseArmyUnitDuration(
+        VeyrandZizedMetadatas metadatas, VeyrandArmy army, VeyrandNpc deciderNpc, VeyrandKingdom kingdom, VeyrandArmyUnit.UnitType type)
     {
         var record = metadatas.GetArmyUnitMetadataById(army.GetUnitByType(type)?.UnitMetadataId, type);
         var reduction = (int)(deciderNpc.GetTotalWarAttribute() / 1.5);
@@ -38,7 +45,8 @@ public static class VeyrandZizedArmyHelper
         return Math.Max(weeks, MinRecruitingWeeks);
     }
 
-    public static void OnArmyTrainingCompleted(VeyrandZizedMetadatas metadatas, VeyrandNpc playerNpc, VeyrandArmy army, VeyrandArmyUnit unit, bool hasNotifiedTrainingCompletedAlready)
+    public static void OnArmyTrainingCompleted(
+        VeyrandZizedMetadatas metadatas, VeyrandNpc playerNpc, VeyrandArmy army, VeyrandArmyUnit unit, bool hasNotifiedTrainingCompletedAlready)
     {
         var template = metadatas.GetTrainingTemplateById(unit.TrainingTemplateId);
         if (template is { IsPublicSafetyTraining: true })
@@ -124,7 +132,8 @@ public static class VeyrandZizedArmyHelper
             0);
     }
 
-    private static void FinishFieldTraining(VeyrandArmyTrainingTemplate template, VeyrandNpc player, VeyrandArmy army, VeyrandArmyUnit unit, bool hasNotifiedAlready)
+    private static void FinishFieldTraining(
+        VeyrandArmyTrainingTemplate template, VeyrandNpc player, VeyrandArmy army, VeyrandArmyUnit unit, bool hasNotifiedAlready)
     {
         var reward = unit.WasTrainingInterrupted ? template.TpRewardIfInterrupted : template.TpReward;
         if (reward > 0)

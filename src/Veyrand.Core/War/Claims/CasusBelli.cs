@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>A claim on somebody's title; a finished one allows a war for it.</summary>
 public class CasusBelli

@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>Where a computer lord looks for his next title.</content>
 public static partial class VeyrandZizedCasusBelliHelper
@@ -64,11 +69,14 @@ public static partial class VeyrandZizedCasusBelliHelper
         var neighbours = (VeyrandGameEngine.Instance.GetListNeighborCountries(job.KingdomId) ?? []).FindAll(kingdom => !claimedKingdomIds.Contains(kingdom.Id));
         var province = neighbours.Count == 0
             ? null
-            : VeyrandGameEngine.Instance.GetListNeighborProvincesForCountry(job.KingdomId).FindAll(candidate => candidate.AttachedKingdomId != job.KingdomId).Sample();
+            : VeyrandGameEngine.Instance.GetListNeighborProvincesForCountry(job.KingdomId)
+                .FindAll(candidate => candidate.AttachedKingdomId != job.KingdomId)
+                .Sample();
         if (province != null)
         {
             var owner = world.GetKingdomById(province.AttachedKingdomId);
-            if (world.CanKingdomTravelToOtherProvince(VeyrandGameEngine.Instance.WorldMetadatas, world.GetKingdomById(king.CurrentKingdomId), owner, province.MapProvinceId))
+            if (world.CanKingdomTravelToOtherProvince(
+                VeyrandGameEngine.Instance.WorldMetadatas, world.GetKingdomById(king.CurrentKingdomId), owner, province.MapProvinceId))
             {
                 StartKingdomExpansion(world, owner, province, king);
             }

@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <summary>The rules of claims: what one costs, how hard it is to fabricate and how it grows.</summary>
 public static partial class VeyrandZizedCasusBelliHelper
@@ -21,10 +27,12 @@ public static partial class VeyrandZizedCasusBelliHelper
         }
 
         initiatorNpc.ChangeGold(-GetCostOfCasiusBelli(initiatorNpc, targetNpc), "cassus_belli");
-        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(initiatorNpc.Id, targetNpc.Id, true, OpinionImpact, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.CasusBelli);
+        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+            initiatorNpc.Id, targetNpc.Id, true, OpinionImpact, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.CasusBelli);
         var initiatorKingdom = world.GetKingdomById(initiatorNpc.CurrentKingdomId);
         var targetKingdom = world.GetKingdomById(targetNpc.CurrentKingdomId);
-        initiatorNpc.AddCasusBelli(targetNpc, jobToClaim, GetScoreToReach(initiatorNpc, targetNpc, initiatorKingdom, targetKingdom), VeyrandWar.WarType.Conquest);
+        initiatorNpc.AddCasusBelli(
+            targetNpc, jobToClaim, GetScoreToReach(initiatorNpc, targetNpc, initiatorKingdom, targetKingdom), VeyrandWar.WarType.Conquest);
         if (targetNpc.IsPlayer && RandomExtension.RollD100() < 8 * targetNpc.AttributeDiplomacy)
         {
             VeyrandGameEngine.Instance.TriggerEvent(

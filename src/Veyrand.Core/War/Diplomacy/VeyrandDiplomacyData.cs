@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <summary>Every treaty in force and the whereabouts of the player's ambassador.</summary>
 [Stored]

@@ -1,9 +1,15 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>A gathering in good mood: gifts for the king, or a law that the dukes would like.</content>
 public static partial class VeyrandDiplomacyDukeGatheringEngine
 {
-    private static void HoldGoodGathering(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes, Dictionary<string, object> parameters)
+    private static void HoldGoodGathering(
+        VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes, Dictionary<string, object> parameters)
     {
         if (!ruler.IsPlayer)
         {
@@ -23,7 +29,8 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
     {
         foreach (var duke in dukes)
         {
-            Characters.ChangeRelationshipBetweenNpcs(duke, king, false, RandomExtension.NextInt(1, 7), true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            Characters.ChangeRelationshipBetweenNpcs(
+                duke, king, false, RandomExtension.NextInt(1, 7), true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
 
         if (king.Gold >= 0)
@@ -105,7 +112,8 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
             total += share;
         }
 
-        total += (int)(total * VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(player, VeyrandDynastySkill.DynastySkillSubtype.EconomyGatheringDukes) / 100f);
+        total += (int)(total * VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(
+            player, VeyrandDynastySkill.DynastySkillSubtype.EconomyGatheringDukes) / 100f);
         parameters["gold"] = Math.Max(10, total);
         Trigger(VeyrandTriggerEvent.TriggerEvent.DukesGatheringHappy, parameters);
     }

@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <summary>The yearly gathering where the dukes judge their king.</summary>
 public static partial class VeyrandDiplomacyDukeGatheringEngine
@@ -26,7 +32,8 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         {
             if (rulerNpc.IsPlayer && rulerNpc.HasWayTooManyTitles())
             {
-                Trigger(VeyrandTriggerEvent.TriggerEvent.WayTooManyTitles, new Dictionary<string, object> { ["gold"] = rulerNpc.GetWeeklyIncome(kingdom) * -52 });
+                Trigger(
+                    VeyrandTriggerEvent.TriggerEvent.WayTooManyTitles, new Dictionary<string, object> { ["gold"] = rulerNpc.GetWeeklyIncome(kingdom) * -52 });
             }
 
             return;
@@ -63,7 +70,9 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
 
         var candidate = FindCandidateForThrone(kingdom, king, dukes);
         Trigger(
-            candidate == null ? VeyrandTriggerEvent.TriggerEvent.DukesGatheringDukeParticipating : VeyrandTriggerEvent.TriggerEvent.DukeGatheringPlayerParticipatingRevolt,
+            candidate == null
+                ? VeyrandTriggerEvent.TriggerEvent.DukesGatheringDukeParticipating
+                : VeyrandTriggerEvent.TriggerEvent.DukeGatheringPlayerParticipatingRevolt,
             new Dictionary<string, object>
             {
                 ["target2"] = candidate ?? dukes.FindAll(duke => !duke.IsPlayer).Sample(),
@@ -153,7 +162,8 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         return gold > world.GetGoldLimit() || ruler.HasWayyyyTooManyTitles() || dukes.Average(duke => duke.Gold) * multiple < gold;
     }
 
-    private static void HoldBadGathering(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes, int mood, Dictionary<string, object> parameters)
+    private static void HoldBadGathering(
+        VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes, int mood, Dictionary<string, object> parameters)
     {
         if (!ruler.IsPlayer && ruler.Gold > 75 * dukes.Count)
         {
@@ -207,7 +217,8 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
             Trigger(VeyrandTriggerEvent.TriggerEvent.DukesGatheringWar, parameters);
         }
 
-        VeyrandZizedEngine.Instance.EasyCreateWarWithPlotters(world, ruler, rebels.Find(duke => duke.IsOfAge) ?? rebels[0], rebels, VeyrandWar.WarType.Conquest);
+        VeyrandZizedEngine.Instance.EasyCreateWarWithPlotters(
+            world, ruler, rebels.Find(duke => duke.IsOfAge) ?? rebels[0], rebels, VeyrandWar.WarType.Conquest);
     }
 
     private static VeyrandNpc FindCandidateForThrone(VeyrandKingdom kingdom, VeyrandNpc king, List<VeyrandNpc> dukes)
@@ -237,7 +248,8 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         "duke_gathering",
         VeyrandNpcRelationship.RelationshipChangeReason.DukeGathering);
 
-    private static void ChangeOpinions(List<VeyrandNpc> dukes, VeyrandNpc ruler, int change, bool shouldResetCooldown, string source, VeyrandNpcRelationship.RelationshipChangeReason reason)
+    private static void ChangeOpinions(
+        List<VeyrandNpc> dukes, VeyrandNpc ruler, int change, bool shouldResetCooldown, string source, VeyrandNpcRelationship.RelationshipChangeReason reason)
     {
         foreach (var duke in dukes)
         {
@@ -257,5 +269,6 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
 
     private static int GetKnownOpinion(VeyrandNpc ruler, VeyrandNpc duke) => Characters.GetRelationshipBetweenNpcs(ruler, duke, false)?.RelationshipLevel ?? 0;
 
-    private static void Trigger(VeyrandTriggerEvent.TriggerEvent type, Dictionary<string, object> parameters) => VeyrandGameEngine.Instance.TriggerEvent(type, parameters, 0);
+    private static void Trigger(VeyrandTriggerEvent.TriggerEvent type, Dictionary<string, object> parameters) =>
+        VeyrandGameEngine.Instance.TriggerEvent(type, parameters, 0);
 }

@@ -1,8 +1,11 @@
 using System.Globalization;
 using System.Text;
-using ClauseType = Veyrand.Core.VeyrandTreaty.VeyrandTreatyClause.ClauseType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using ClauseType = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause.ClauseType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <content>What the other kingdom thinks of a proposed treaty.</content>
 public static partial class VeyrandDiplomacyTreatyEngine
@@ -13,7 +16,14 @@ public static partial class VeyrandDiplomacyTreatyEngine
     private const float LaterGoldFactor = 0.78f;
 
     /// <summary>The score from the view of the kingdom that is asked, and its reasons line by line.</summary>
-    public static Pair<int, string> GetTreatyScore(IStringProvider stringProvider, List<VeyrandTreaty.VeyrandTreatyClause> listClauses, VeyrandKingdom proposingKingdom, VeyrandKingdom secondKingdom, string playerKingdomId, int duration, VeyrandNpc ambassadorNpc)
+    public static Pair<int, string> GetTreatyScore(
+        IStringProvider stringProvider,
+        List<VeyrandTreaty.VeyrandTreatyClause> listClauses,
+        VeyrandKingdom proposingKingdom,
+        VeyrandKingdom secondKingdom,
+        string playerKingdomId,
+        int duration,
+        VeyrandNpc ambassadorNpc)
     {
         var score = 0;
         var reasons = new StringBuilder();
@@ -49,13 +59,23 @@ public static partial class VeyrandDiplomacyTreatyEngine
             AddReason("diplomatic_treaty_reason_ambassador", Math.Min(16, 3 * ambassadorNpc.AttributeDiplomacy));
         }
 
-        var terms = new Terms(proposingKingdom.ComputedProvincesCount, secondKingdom.ComputedProvincesCount, duration, playerKingdomId == proposingKingdom.Id, GetPricePerWar(secondKingdom), secondKingdom.Id);
+        var terms = new Terms(
+            proposingKingdom.ComputedProvincesCount,
+            secondKingdom.ComputedProvincesCount,
+            duration,
+            playerKingdomId == proposingKingdom.Id,
+            GetPricePerWar(secondKingdom),
+            secondKingdom.Id);
         foreach (var clause in listClauses)
         {
             var amount = GetClauseScore(clause, terms);
             score += amount;
             var sign = amount >= 0 ? "+" : "";
-            reasons.Append(GetClauseReason(stringProvider, clause)).Append(": ").Append(sign).Append(amount.ToString(CultureInfo.InvariantCulture)).Append('\n');
+            reasons.Append(GetClauseReason(stringProvider, clause))
+                .Append(": ")
+                .Append(sign)
+                .Append(amount.ToString(CultureInfo.InvariantCulture))
+                .Append('\n');
         }
 
         return new Pair<int, string>(Math.Clamp(score, -MaxScore, MaxScore), reasons.ToString());

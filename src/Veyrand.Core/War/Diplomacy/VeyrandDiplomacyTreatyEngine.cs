@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <summary>How treaties are made, paid, judged and ended.</summary>
 public static partial class VeyrandDiplomacyTreatyEngine
@@ -27,14 +32,26 @@ public static partial class VeyrandDiplomacyTreatyEngine
         }
     }
 
-    public static void EasyCreateTreatyBetweenKingdoms(VeyrandWorld world, VeyrandDiplomacyData diplomacyData, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, VeyrandTreaty.VeyrandTreatyClause.ClauseType type, int durationInYears)
+    public static void EasyCreateTreatyBetweenKingdoms(
+        VeyrandWorld world,
+        VeyrandDiplomacyData diplomacyData,
+        VeyrandKingdom firstKingdom,
+        VeyrandKingdom secondKingdom,
+        VeyrandTreaty.VeyrandTreatyClause.ClauseType type,
+        int durationInYears)
     {
         var treaty = CreateBaseTreaty(world, firstKingdom, secondKingdom, durationInYears);
         treaty.AddClause(new VeyrandTreaty.VeyrandTreatyClause(type, firstKingdom.Id));
         AddNewTreaty(diplomacyData, treaty, firstKingdom, secondKingdom);
     }
 
-    public static VeyrandTreaty CreateTreatyBetweenKingdoms(VeyrandWorld world, VeyrandDiplomacyData diplomacyData, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, List<VeyrandTreaty.VeyrandTreatyClause> listClauses, int durationInYears)
+    public static VeyrandTreaty CreateTreatyBetweenKingdoms(
+        VeyrandWorld world,
+        VeyrandDiplomacyData diplomacyData,
+        VeyrandKingdom firstKingdom,
+        VeyrandKingdom secondKingdom,
+        List<VeyrandTreaty.VeyrandTreatyClause> listClauses,
+        int durationInYears)
     {
         var treaty = CreateBaseTreaty(world, firstKingdom, secondKingdom, durationInYears);
         foreach (var clause in listClauses)
@@ -102,7 +119,12 @@ public static partial class VeyrandDiplomacyTreatyEngine
 
         if (payer.IsPlayer || receiver.IsPlayer)
         {
-            TriggerTreatyEvent(world, treaty, playerNpc, payer.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.TreatyGoldPaid : VeyrandTriggerEvent.TriggerEvent.TreatyGoldReceived, clause.GoldAmount);
+            TriggerTreatyEvent(
+                world,
+                treaty,
+                playerNpc,
+                payer.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.TreatyGoldPaid : VeyrandTriggerEvent.TriggerEvent.TreatyGoldReceived,
+                clause.GoldAmount);
         }
 
         Logger.Log($"Treaty {treaty.Name} annual payment done: {payer.GetCompleteName()} paid {clause.GoldAmount} to {receiver.GetCompleteName()}.");

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>A truce of so many days between two kingdoms.</summary>
 public class VeyrandDiplomacyTruce

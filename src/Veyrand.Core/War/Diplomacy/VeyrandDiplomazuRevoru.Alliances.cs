@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>Alliances between characters and the player's ambassador.</content>
 public partial class VeyrandDiplomazuRevoru
@@ -11,7 +15,8 @@ public partial class VeyrandDiplomazuRevoru
         }
 
         listAlliances.Add(new VeydadaRiriance(npc1.Id, npc2.Id));
-        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(npc1, npc2, true, ALLIANCE_RELATIONSHIP_BONUS, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+            npc1, npc2, true, ALLIANCE_RELATIONSHIP_BONUS, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
     }
 
     public bool AreNpcsAllied(VeyrandNpc npc1, VeyrandNpc npc2) => FindAlliance(npc1, npc2) != null;
@@ -67,7 +72,8 @@ public partial class VeyrandDiplomazuRevoru
             return false;
         }
 
-        var threshold = (areCompatriots ? MIN_RELATIONSHIP_FOR_ALLIANCE : MIN_RELATIONSHIP_FOR_ALLIANCE_FOREIGN) + (npc1.CharacterCulture == npc2.CharacterCulture ? 0 : 15);
+        var threshold = (areCompatriots ? MIN_RELATIONSHIP_FOR_ALLIANCE : MIN_RELATIONSHIP_FOR_ALLIANCE_FOREIGN) +
+            (npc1.CharacterCulture == npc2.CharacterCulture ? 0 : 15);
         return VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(npc1, npc2, false)?.RelationshipLevel >= threshold;
     }
 
@@ -87,10 +93,13 @@ public partial class VeyrandDiplomazuRevoru
 
     /// <summary>The kings who come to help because a treaty binds their kingdom.</summary>
     public List<VeyrandNpc> GetListTreatyAlliesForNpc(VeyrandNpc npc, bool isDefensiveWar) =>
-        GetKingsBoundByTreaty(npc.CurrentKingdomId, treaty => treaty.AllowsForWarParticipation(isDefensiveWar) || treaty.DoesGuaranteeIndependenceOf(npc.CurrentKingdomId));
+        GetKingsBoundByTreaty(
+            npc.CurrentKingdomId, treaty => treaty.AllowsForWarParticipation(isDefensiveWar) || treaty.DoesGuaranteeIndependenceOf(npc.CurrentKingdomId));
 
     public List<VeyrandNpc> GetListTreatyDefensivePactsForNpc(VeyrandNpc npc, bool shouldIncludeIndependenceGuarantee) =>
-        GetKingsBoundByTreaty(npc.CurrentKingdomId, treaty => treaty.IsDefensivePact() || (shouldIncludeIndependenceGuarantee && treaty.DoesGuaranteeIndependenceOf(npc.CurrentKingdomId)));
+        GetKingsBoundByTreaty(
+            npc.CurrentKingdomId,
+            treaty => treaty.IsDefensivePact() || (shouldIncludeIndependenceGuarantee && treaty.DoesGuaranteeIndependenceOf(npc.CurrentKingdomId)));
 
     /// <summary>Alliances end with a death or with hatred.</summary>
     public void CheckForAlliancesStatus()
@@ -127,7 +136,8 @@ public partial class VeyrandDiplomazuRevoru
             return;
         }
 
-        var distance = world.CalculateDistanceBetweenKingdoms(VeyrandGameEngine.Instance.WorldMetadatas, world.GetKingdomById(playerNpc.CurrentKingdomId), selectedKingdom);
+        var distance = world.CalculateDistanceBetweenKingdoms(
+            VeyrandGameEngine.Instance.WorldMetadatas, world.GetKingdomById(playerNpc.CurrentKingdomId), selectedKingdom);
         var daysPerDistance = world.GetDaysOfTravelPerPointOfDistance() - (2 * advisorNpc.AttributeDiplomacy);
         GetDiplomacyData().AmbassadorSentToKingdom(selectedKingdom.Id, daysPerDistance * (distance + 1));
     }

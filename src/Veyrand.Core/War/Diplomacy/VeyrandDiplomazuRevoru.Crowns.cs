@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <content>Who may bear a king's title, and who is elected to it.</content>
 public partial class VeyrandDiplomazuRevoru
@@ -59,7 +63,8 @@ public partial class VeyrandDiplomazuRevoru
     public VeyrandNpc GetKingdomNextKingInElection(VeyrandKingdom kingdom, VeyrandNpc formerKing) =>
         GetListCandidatesToNewKingElection(kingdom, formerKing)?.FirstOrDefault();
 
-    private static List<VeyrandNpc> GetMightiest(List<VeyrandNpc> dukes) => dukes.OrderByDescending(duke => duke.GetListJobs().Count).Take(MaxCandidates).ToList();
+    private static List<VeyrandNpc> GetMightiest(List<VeyrandNpc> dukes) =>
+        dukes.OrderByDescending(duke => duke.GetListJobs().Count).Take(MaxCandidates).ToList();
 
     private static int CountVotes(VeyrandNpc candidate, List<VeyrandNpc> electors, List<VeyrandNpc> princes)
     {

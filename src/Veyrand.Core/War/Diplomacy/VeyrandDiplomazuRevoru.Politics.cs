@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>The yearly politics: gatherings, powerful dukes, mergers, pacts, hierarchy and infamy.</content>
 public partial class VeyrandDiplomazuRevoru
@@ -109,7 +114,8 @@ public partial class VeyrandDiplomazuRevoru
         var kingdoms = world.GetListCurrentKingdoms().FindAll(kingdom => kingdom.Id != playerNpc?.CurrentKingdomId);
         foreach (var kingdom in kingdoms)
         {
-            if (VeyrandZizedEngine.Instance.HasForeignWarInProgressInKingdom(kingdom.Id) || GetListTradeAgreementsForKingdom(kingdom).Count >= MAX_TRADE_AGREEMENTS)
+            if (VeyrandZizedEngine.Instance.HasForeignWarInProgressInKingdom(kingdom.Id) ||
+                GetListTradeAgreementsForKingdom(kingdom).Count >= MAX_TRADE_AGREEMENTS)
             {
                 continue;
             }
@@ -119,7 +125,8 @@ public partial class VeyrandDiplomazuRevoru
                 .OrderBy(other => Math.Abs(other.ComputedProvincesCount - kingdom.ComputedProvincesCount))
                 .Take(3)
                 .Sample();
-            if (partner != null && GetListTradeAgreementsForKingdom(partner).Count < MAX_TRADE_AGREEMENTS && GetTradeAgreementBetweenKingdom(kingdom.Id, partner.Id) == null)
+            if (partner != null && GetListTradeAgreementsForKingdom(partner).Count < MAX_TRADE_AGREEMENTS &&
+                GetTradeAgreementBetweenKingdom(kingdom.Id, partner.Id) == null)
             {
                 AddTradeAgreementsBetweenKingdoms(kingdom, partner);
             }
@@ -153,7 +160,9 @@ public partial class VeyrandDiplomazuRevoru
         }
 
         EasyCreateTreatyBetweenKingdoms(seeker, partner, VeyrandTreaty.VeyrandTreatyClause.ClauseType.Alliance, DEFAULT_ALLIANCE_DURATION);
-        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(seekerKing, partnerKing, true, 50, true, "ai_alliance", VeyrandNpcRelationship.RelationshipChangeReason.None);
-        Logger.Log($"AI kingdoms {seeker.Name} and {partner.Name} ({seekerKing.GetCompleteName()} and {partnerKing.GetCompleteName()}) have created an alliance!");
+        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+            seekerKing, partnerKing, true, 50, true, "ai_alliance", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        Logger.Log(
+            $"AI kingdoms {seeker.Name} and {partner.Name} ({seekerKing.GetCompleteName()} and {partnerKing.GetCompleteName()}) have created an alliance!");
     }
 }

@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>What a ruler does to characters and to foreign kingdoms.</content>
 public partial class VeyrandDiplomazuRevoru
@@ -16,7 +21,10 @@ public partial class VeyrandDiplomazuRevoru
         VeyrandCharacterEngine.Instance.SwapJobBetweenNpcs(targetNpc, ruler, null, title, false);
         if (title.Type == VeyrandNpcJob.JobType.Duke)
         {
-            PassSubjectsOn(targetNpc, ruler, subject => subject.GetHighestRulingJob() is { Type: VeyrandNpcJob.JobType.Count } county && county.ProvinceId == title.ProvinceId);
+            PassSubjectsOn(
+                targetNpc,
+                ruler,
+                subject => subject.GetHighestRulingJob() is { Type: VeyrandNpcJob.JobType.Count } county && county.ProvinceId == title.ProvinceId);
         }
 
         ChangeOpinionOfVictim(ruler, targetNpc, REVOKE_REL_PENALTY);
@@ -53,7 +61,8 @@ public partial class VeyrandDiplomazuRevoru
         targetNpc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Execution);
         if (isCourtier)
         {
-            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcAndFamily(ruler, targetNpc, -80, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcAndFamily(
+                ruler, targetNpc, -80, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
         else
         {
@@ -69,7 +78,8 @@ public partial class VeyrandDiplomazuRevoru
         AddRulerChronicle(Chronicle.ChronicleType.LordExecuted, ruler, targetNpc, null);
     }
 
-    public void DamageRelationshipWithEveryoneInKingdom(VeyrandNpc targetNpc, int bonus, string debugSource, VeyrandNpcRelationship.RelationshipChangeReason changeReason)
+    public void DamageRelationshipWithEveryoneInKingdom(
+        VeyrandNpc targetNpc, int bonus, string debugSource, VeyrandNpcRelationship.RelationshipChangeReason changeReason)
     {
         foreach (var npc in VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(targetNpc.CurrentKingdomId).Where(npc => npc.Id != targetNpc.Id))
         {
@@ -98,7 +108,8 @@ public partial class VeyrandDiplomazuRevoru
             .Replace("OKINGDOM", world.GetKingdomById(originNpc.CurrentKingdomId)?.Name ?? ""));
     }
 
-    public void StartVisitInProvince(VeyrandWorld world, VeyrandNpc npc, VeyrandKingdom kingdom, VeyrandProvince province) => ScheduleVisits(npc, kingdom, province, 12);
+    public void StartVisitInProvince(VeyrandWorld world, VeyrandNpc npc, VeyrandKingdom kingdom, VeyrandProvince province) =>
+        ScheduleVisits(npc, kingdom, province, 12);
 
     public void StartVisitInForeignKingdom(VeyrandWorld world, VeyrandNpc npc, VeyrandKingdom kingdom) =>
         ScheduleVisits(npc, kingdom, world.GetProvincesInKingdom(kingdom).Sample(), 8);
@@ -114,7 +125,10 @@ public partial class VeyrandDiplomazuRevoru
                 continue;
             }
 
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ActivityDiplomaticVisit, new Dictionary<string, object> { ["target"] = lord, ["province"] = province, ["county"] = county }, delay);
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.ActivityDiplomaticVisit,
+                new Dictionary<string, object> { ["target"] = lord, ["province"] = province, ["county"] = county },
+                delay);
             delay += RandomExtension.NextInt(15, 30);
         }
 
@@ -131,7 +145,8 @@ public partial class VeyrandDiplomazuRevoru
     }
 
     private static void ChangeOpinionOfVictim(VeyrandNpc ruler, VeyrandNpc target, int change) =>
-        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(ruler, target, true, change, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+            ruler, target, true, change, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
 
     private static void AddRulerChronicle(Chronicle.ChronicleType type, VeyrandNpc ruler, VeyrandNpc target, VeyrandKingdom newKingdom) =>
         ChroniclerEngine.GetInstance().AddChronicle(type, target, ruler.CurrentKingdomId, text => text

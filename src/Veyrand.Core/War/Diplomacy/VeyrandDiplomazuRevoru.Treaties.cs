@@ -1,12 +1,17 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <content>Treaties between kingdoms.</content>
 public partial class VeyrandDiplomazuRevoru
 {
-    public void EasyCreateTreatyBetweenKingdoms(VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, VeyrandTreaty.VeyrandTreatyClause.ClauseType type, int durationInYears) =>
+    public void EasyCreateTreatyBetweenKingdoms(
+        VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, VeyrandTreaty.VeyrandTreatyClause.ClauseType type, int durationInYears) =>
         VeyrandDiplomacyTreatyEngine.EasyCreateTreatyBetweenKingdoms(GetWorld(), GetDiplomacyData(), firstKingdom, secondKingdom, type, durationInYears);
 
-    public VeyrandTreaty CreateTreatyBetweenKingdoms(VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, List<VeyrandTreaty.VeyrandTreatyClause> listClauses, int durationInYears) =>
+    public VeyrandTreaty CreateTreatyBetweenKingdoms(
+        VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, List<VeyrandTreaty.VeyrandTreatyClause> listClauses, int durationInYears) =>
         VeyrandDiplomacyTreatyEngine.CreateTreatyBetweenKingdoms(GetWorld(), GetDiplomacyData(), firstKingdom, secondKingdom, listClauses, durationInYears);
 
     /// <summary>The peace that follows a war; the larger the kingdoms, the longer it lasts.</summary>
@@ -24,11 +29,14 @@ public partial class VeyrandDiplomazuRevoru
     public VeyrandTreaty GetPeaceTreatyBetweenKingdoms(string firstKingdomId, string secondKingdomId) =>
         GetListTreatiesForKingdoms(firstKingdomId, secondKingdomId).Find(treaty => treaty.IsPeaceTreaty());
 
-    public VeyrandTreaty GetTruceBetweenKingdoms(string firstKingdomId, string secondKingdomId) => GetPeaceTreatyBetweenKingdoms(firstKingdomId, secondKingdomId);
+    public VeyrandTreaty GetTruceBetweenKingdoms(string firstKingdomId, string secondKingdomId) =>
+        GetPeaceTreatyBetweenKingdoms(firstKingdomId, secondKingdomId);
 
-    public bool IsTherePeaceTreatyBetweenKingdoms(string firstKingdomId, string secondKingdomId) => GetPeaceTreatyBetweenKingdoms(firstKingdomId, secondKingdomId) != null;
+    public bool IsTherePeaceTreatyBetweenKingdoms(string firstKingdomId, string secondKingdomId) =>
+        GetPeaceTreatyBetweenKingdoms(firstKingdomId, secondKingdomId) != null;
 
-    public bool IsThereTruceBetweenKingdoms(string firstKingdomId, string secondKingdomId) => GetPeaceTreatyBetweenKingdoms(firstKingdomId, secondKingdomId) != null;
+    public bool IsThereTruceBetweenKingdoms(string firstKingdomId, string secondKingdomId) =>
+        GetPeaceTreatyBetweenKingdoms(firstKingdomId, secondKingdomId) != null;
 
     public List<VeyrandTreaty> GetListPeaceTreaties(string kingdomId) => GetListTreatiesForKingdom(kingdomId).FindAll(treaty => treaty.IsPeaceTreaty());
 
@@ -74,7 +82,8 @@ public partial class VeyrandDiplomazuRevoru
         var king = VeyrandCharacterEngine.Instance.GetKingdomKing(selectedKingdom.Id);
         if (king != null)
         {
-            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(playerNpc, king, true, -25, true, "trade_cancel", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+                playerNpc, king, true, -25, true, "trade_cancel", VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
     }
 

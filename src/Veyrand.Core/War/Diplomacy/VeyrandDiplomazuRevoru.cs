@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <summary>The diplomacy of the realm: alliances, treaties, the ambassador and the yearly politics of the kingdoms.</summary>
 public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
@@ -138,7 +143,8 @@ public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
         var penalty = (player.GetMaxJobsNumber(kingdom) - player.GetListRulingJobs().Count) * 2;
         foreach (var lord in VeyrandCharacterEngine.Instance.GetListAllRulingLordsInKingdom(kingdom.Id).Where(npc => npc.Id != player.Id))
         {
-            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(player, lord, true, penalty, false, "too_many_titles", VeyrandNpcRelationship.RelationshipChangeReason.TooManyTitles);
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+                player, lord, true, penalty, false, "too_many_titles", VeyrandNpcRelationship.RelationshipChangeReason.TooManyTitles);
         }
     }
 }

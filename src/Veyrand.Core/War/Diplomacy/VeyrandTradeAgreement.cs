@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>Two kingdoms that trade with each other.</summary>
 public class VeyrandTradeAgreement

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>An agreement between two kingdoms, made of clauses: alliance, pact, payments, peace, guarantee or trade.</summary>
 public class VeyrandTreaty

@@ -1,13 +1,23 @@
-using WarTacticType = Veyrand.Core.VeyrandWarTacticMetadata.WarTacticType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using WarTacticType = Veyrand.Core.War.VeyrandWarTacticMetadata.WarTacticType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <content>Tactics, score, front and memory of the battles.</content>
 public partial class VeyrandWar
 {
     private const double ClearlyLarger = 1.2;
 
-    public VeyrandWarTacticMetadata GetTacticForWar(VeyrandNpc generalNpc, VeyrandNpc opponentGeneral, bool isOffense, int armySize, int otherArmySize, VeyrandZizedMetadatas metadatas, VeyrandWarTacticMetadata otherTactic)
+    public VeyrandWarTacticMetadata GetTacticForWar(
+        VeyrandNpc generalNpc,
+        VeyrandNpc opponentGeneral,
+        bool isOffense,
+        int armySize,
+        int otherArmySize,
+        VeyrandZizedMetadatas metadatas,
+        VeyrandWarTacticMetadata otherTactic)
     {
         if (generalNpc == null || opponentGeneral == null)
         {
@@ -106,7 +116,13 @@ public partial class VeyrandWar
         DefenseWarScore -= PROVINCE_CONQUERED_WAR_SCORE_CHANGE;
     }
 
-    public void OnBattlePlayed(int offenseStartTroops, int defenseStartTroops, bool hasOffenseWon, VeyrandCounty countyForBattle, VeyrandWarTacticMetadata offenseTactic, VeyrandWarTacticMetadata defenseTactic)
+    public void OnBattlePlayed(
+        int offenseStartTroops,
+        int defenseStartTroops,
+        bool hasOffenseWon,
+        VeyrandCounty countyForBattle,
+        VeyrandWarTacticMetadata offenseTactic,
+        VeyrandWarTacticMetadata defenseTactic)
     {
         ListBattleHistory ??= [];
         ListBattleHistory.Add(new VeyrandBattleHistory
@@ -133,7 +149,8 @@ public partial class VeyrandWar
         ListBattleHistory?.LastOrDefault()?.ApplyBattleV2Results(offenseLosses, defenseLosses);
     }
 
-    private static VeyrandWarTacticMetadata ChooseTactic(List<VeyrandWarTacticMetadata> tactics, int warRatingLead, int armySize, int otherArmySize, VeyrandWarTacticMetadata otherTactic)
+    private static VeyrandWarTacticMetadata ChooseTactic(
+        List<VeyrandWarTacticMetadata> tactics, int warRatingLead, int armySize, int otherArmySize, VeyrandWarTacticMetadata otherTactic)
     {
         VeyrandWarTacticMetadata First(WarTacticType type) => tactics.Find(tactic => tactic.Type == type);
 

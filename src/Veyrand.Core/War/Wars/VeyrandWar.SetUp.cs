@@ -1,4 +1,9 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>Raising the sides of a war: levies, kings' troops, generals and the way to a foreign front.</content>
 public partial class VeyrandWar
@@ -6,7 +11,13 @@ public partial class VeyrandWar
     private const int TravelDaysPerDistance = 25;
     private const double TravelFactor = 1.75;
 
-    public void Init(VeyrandNpc playerNpc, VeyrandNpc originAttackerNpc, List<VeyrandNpc> listOffenseParticipants, List<VeyrandNpc> listDefenseParticipants, bool isInternalWar, VeyrandNpcJob targetJob)
+    public void Init(
+        VeyrandNpc playerNpc,
+        VeyrandNpc originAttackerNpc,
+        List<VeyrandNpc> listOffenseParticipants,
+        List<VeyrandNpc> listDefenseParticipants,
+        bool isInternalWar,
+        VeyrandNpcJob targetJob)
     {
         var target = listDefenseParticipants[0];
         OriginAttackerId = originAttackerNpc.Id;
@@ -43,7 +54,9 @@ public partial class VeyrandWar
         }
 
         CheckForMilitaryAdvisor(originAttackerNpc, target);
-        Logger.Log($"War of {originAttackerNpc.GetCompleteName()} ({OffenseArmy.GetRemainingUnitsCount()} units) against {target.GetCompleteName()} ({DefenseArmy.GetRemainingUnitsCount()} units)");
+        Logger.Log(
+            $"War of {originAttackerNpc.GetCompleteName()} ({OffenseArmy.GetRemainingUnitsCount()} units) against " +
+            $"{target.GetCompleteName()} ({DefenseArmy.GetRemainingUnitsCount()} units)");
         initialOffenseTacticId = GetFavoriteTacticForSide(true)?.Id;
         initialDefenseTacticId = GetFavoriteTacticForSide(false)?.Id;
     }
@@ -105,7 +118,14 @@ public partial class VeyrandWar
         var countyRuler = VeyrandCharacterEngine.Instance.GetCountyRuler(givingOrderNpc.CurrentKingdomId, county, true, true);
         if (countyRuler != null && countyRuler.Id != givingOrderNpc.Id)
         {
-            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(countyRuler, givingOrderNpc, true, VeyrandZizedEngine.DUKE_RAISE_LEVIES_RELATIONSHIP_PENALTY, false, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+                countyRuler,
+                givingOrderNpc,
+                true,
+                VeyrandZizedEngine.DUKE_RAISE_LEVIES_RELATIONSHIP_PENALTY,
+                false,
+                "generic",
+                VeyrandNpcRelationship.RelationshipChangeReason.War);
         }
     }
 
@@ -285,8 +305,14 @@ public partial class VeyrandWar
     private float GetTravelTechnologyFactor(VeyrandKingdomTechnologies technologies)
     {
         var (uncommon, rare, epic) = IsNavalInvasion
-            ? (VeyrandTechnology.TechnologySubtype.MilitarySeaWarTravelTimeUncommon, VeyrandTechnology.TechnologySubtype.MilitarySeaWarTravelTimeRare, VeyrandTechnology.TechnologySubtype.MilitarySeaWarTravelTimeEpic)
-            : (VeyrandTechnology.TechnologySubtype.MilitaryLandWarTravelTimeUncommon, VeyrandTechnology.TechnologySubtype.MilitaryLandWarTravelTimeRare, VeyrandTechnology.TechnologySubtype.MilitaryLandWarTravelTimeEpic);
+            ? (
+                VeyrandTechnology.TechnologySubtype.MilitarySeaWarTravelTimeUncommon,
+                VeyrandTechnology.TechnologySubtype.MilitarySeaWarTravelTimeRare,
+                VeyrandTechnology.TechnologySubtype.MilitarySeaWarTravelTimeEpic)
+            : (
+                VeyrandTechnology.TechnologySubtype.MilitaryLandWarTravelTimeUncommon,
+                VeyrandTechnology.TechnologySubtype.MilitaryLandWarTravelTimeRare,
+                VeyrandTechnology.TechnologySubtype.MilitaryLandWarTravelTimeEpic);
         return TechnologyLadder.CountSteps(technologies, uncommon, rare, epic) switch
         {
             0 => 1f,

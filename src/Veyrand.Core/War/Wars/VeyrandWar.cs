@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <summary>A war between two sides over a title: who fights, with which armies, how it stands and where the front is.</summary>
 [Stored]

@@ -1,4 +1,7 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <content>Power, losses, the royal army and its perks.</content>
 public partial class VeyrandWarArmy

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>The army of one side of a war: levies, militia, a king's soldiers and mercenaries.</summary>
 public partial class VeyrandWarArmy

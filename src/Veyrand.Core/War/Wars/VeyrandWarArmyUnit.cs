@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <summary>The militia of one kind that fights in an army of a war.</summary>
 public class VeyrandWarArmyUnit

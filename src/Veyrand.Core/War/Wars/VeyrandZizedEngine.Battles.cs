@@ -1,6 +1,11 @@
-using WarTacticType = Veyrand.Core.VeyrandWarTacticMetadata.WarTacticType;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using WarTacticType = Veyrand.Core.War.VeyrandWarTacticMetadata.WarTacticType;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.War;
 
 /// <content>The battles of a war.</content>
 public partial class VeyrandZizedEngine
@@ -35,9 +40,12 @@ public partial class VeyrandZizedEngine
         var isPlayerOnOffense = playerNpc != null && war.IsNpcOnOffense(playerNpc);
         var isPlayerInWar = playerNpc != null && war.IsNpcInWar(playerNpc);
         var county = GetFrontCounty(war);
-        var (offensePower, defensePower) = GetBattlePowers(war, playerNpc, isPlayerInWar, isPlayerOnOffense, GetDefenseBonus(war, county, offenseKingdom, offenseGeneral));
-        var offenseScore = CalculateArmyScore(offensePower, offenseKingdom, defenseKingdom, offenseGeneral, offenseTactic, defenseTactic, war.OffenseArmy, war.DefenseArmy, true);
-        var defenseScore = CalculateArmyScore(defensePower, defenseKingdom, offenseKingdom, defenseGeneral, defenseTactic, offenseTactic, war.DefenseArmy, war.OffenseArmy, false);
+        var (offensePower, defensePower) = GetBattlePowers(
+            war, playerNpc, isPlayerInWar, isPlayerOnOffense, GetDefenseBonus(war, county, offenseKingdom, offenseGeneral));
+        var offenseScore = CalculateArmyScore(
+            offensePower, offenseKingdom, defenseKingdom, offenseGeneral, offenseTactic, defenseTactic, war.OffenseArmy, war.DefenseArmy, true);
+        var defenseScore = CalculateArmyScore(
+            defensePower, defenseKingdom, offenseKingdom, defenseGeneral, defenseTactic, offenseTactic, war.DefenseArmy, war.OffenseArmy, false);
         if (isPlayerInWar)
         {
             offenseScore += isPlayerOnOffense ? GetScoreBonusFromDifficulty() : 0;
@@ -77,7 +85,16 @@ public partial class VeyrandZizedEngine
         FinishBattle(war, playerNpc, isPlayerInWar, offenseKingdom, defenseKingdom, hasOffenseWon);
     }
 
-    public int CalculateArmyScore(int baseScore, VeyrandKingdom kingdom, VeyrandKingdom opponentKingdom, VeyrandNpc general, VeyrandWarTacticMetadata sideTactic, VeyrandWarTacticMetadata otherSideTactic, VeyrandWarArmy army, VeyrandWarArmy opponentArmy, bool isOffense)
+    public int CalculateArmyScore(
+        int baseScore,
+        VeyrandKingdom kingdom,
+        VeyrandKingdom opponentKingdom,
+        VeyrandNpc general,
+        VeyrandWarTacticMetadata sideTactic,
+        VeyrandWarTacticMetadata otherSideTactic,
+        VeyrandWarArmy army,
+        VeyrandWarArmy opponentArmy,
+        bool isOffense)
     {
         var generalRating = general?.GetTotalWarAttribute() ?? 0;
         var score = baseScore + generalRating + RandomExtension.NextInt(1, 15);
@@ -127,11 +144,13 @@ public partial class VeyrandZizedEngine
         war.ApplyBattleV2Results(offenseLosses, defenseLosses);
         if (isOutcomeNegative)
         {
-            ChangeOpinionOfComrades(war.IsNpcOnOffense(playerNpc) ? war.ListOffenseParticipantIds : war.ListDefenseParticipantIds, playerNpc, -7, false, "battle_v2", true);
+            ChangeOpinionOfComrades(
+                war.IsNpcOnOffense(playerNpc) ? war.ListOffenseParticipantIds : war.ListDefenseParticipantIds, playerNpc, -7, false, "battle_v2", true);
         }
     }
 
-    private (VeyrandWarTacticMetadata Offense, VeyrandWarTacticMetadata Defense) ChooseTactics(VeyrandWar war, VeyrandNpc offenseGeneral, VeyrandNpc defenseGeneral, int offensePower, int defensePower)
+    private (VeyrandWarTacticMetadata Offense, VeyrandWarTacticMetadata Defense) ChooseTactics(
+        VeyrandWar war, VeyrandNpc offenseGeneral, VeyrandNpc defenseGeneral, int offensePower, int defensePower)
     {
         var defaultTactic = VeyrandZizedMetadatas.GetDefaultTactic();
         var offense = war.GetTacticForWar(offenseGeneral, defenseGeneral, true, offensePower, defensePower, VeyrandZizedMetadatas, null);
@@ -292,12 +311,14 @@ public partial class VeyrandZizedEngine
             var comrade = GetNpcById(id);
             if (comrade != null && !comrade.IsPlayer && (comrade.IsOfAge || !isOnlyForAdults))
             {
-                VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(comrade, player, true, change, shouldResetCooldown, source, VeyrandNpcRelationship.RelationshipChangeReason.War);
+                VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+                    comrade, player, true, change, shouldResetCooldown, source, VeyrandNpcRelationship.RelationshipChangeReason.War);
             }
         }
     }
 
-    private static void WriteBattleChronicle(VeyrandWar war, bool isPlayerInWar, VeyrandCounty county, VeyrandNpc offenseGeneral, VeyrandNpc defenseGeneral, bool hasOffenseWon)
+    private static void WriteBattleChronicle(
+        VeyrandWar war, bool isPlayerInWar, VeyrandCounty county, VeyrandNpc offenseGeneral, VeyrandNpc defenseGeneral, bool hasOffenseWon)
     {
         if (isPlayerInWar)
         {
@@ -325,7 +346,8 @@ public partial class VeyrandZizedEngine
                 winner));
     }
 
-    private void FinishBattle(VeyrandWar war, VeyrandNpc player, bool isPlayerInWar, VeyrandKingdom offenseKingdom, VeyrandKingdom defenseKingdom, bool hasOffenseWon)
+    private void FinishBattle(
+        VeyrandWar war, VeyrandNpc player, bool isPlayerInWar, VeyrandKingdom offenseKingdom, VeyrandKingdom defenseKingdom, bool hasOffenseWon)
     {
         var isDecided = Math.Abs(war.OffenseWarScore - war.DefenseWarScore) >= WAR_SCORE_END
             || war.OffenseArmy.GetRemainingUnitsCount() < 1

@@ -1,15 +1,30 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>Putting a new war together and telling everybody, and the tests whether a war still makes sense.</content>
 public partial class VeyrandZizedEngine
 {
-    public VeyrandWar GenerateWar(VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, List<VeyrandNpc> listAttackers, List<VeyrandNpc> listDefenders, bool isInternalWar, VeyrandNpcJob targetJob, CasusBelli casusBelli, VeyrandWar.WarType warType)
+    public VeyrandWar GenerateWar(
+        VeyrandNpc originAttackerNpc,
+        VeyrandNpc targetNpc,
+        List<VeyrandNpc> listAttackers,
+        List<VeyrandNpc> listDefenders,
+        bool isInternalWar,
+        VeyrandNpcJob targetJob,
+        CasusBelli casusBelli,
+        VeyrandWar.WarType warType)
     {
         var player = GetPlayerNpc();
         var world = GetWorld();
         var attackerKingdom = world.GetKingdomById(originAttackerNpc.CurrentKingdomId);
         var targetKingdom = world.GetKingdomById(targetJob.KingdomId);
-        var isPlayerKingBystander = isInternalWar && !targetNpc.IsPlayer && player?.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King && listDefenders.Exists(npc => npc.Id == player.Id);
+        var isPlayerKingBystander = isInternalWar && !targetNpc.IsPlayer && player?.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King &&
+            listDefenders.Exists(npc => npc.Id == player.Id);
         if (isPlayerKingBystander)
         {
             // He is asked first, so his troops stay at home for now.
@@ -117,12 +132,14 @@ public partial class VeyrandZizedEngine
     private void ApplyOpinionsOfWar(VeyrandNpc attacker, VeyrandNpc target)
     {
         var characters = VeyrandCharacterEngine.Instance;
-        characters.ChangeRelationshipBetweenNpcs(attacker, target, true, WINNER_LOSER_RELATIONSHIP_CHANGE_WAR, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
+        characters.ChangeRelationshipBetweenNpcs(
+            attacker, target, true, WINNER_LOSER_RELATIONSHIP_CHANGE_WAR, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
         foreach (var npc in new[] { attacker, target })
         {
             foreach (var allyId in VeyrandDiplomazuRevoru.Instance.GetListAlliesIdForNpc(npc))
             {
-                characters.ChangeRelationshipBetweenNpcs(npc.Id, allyId, false, ALLY_CALLED_WAR_REL_CHANGE, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
+                characters.ChangeRelationshipBetweenNpcs(
+                    npc.Id, allyId, false, ALLY_CALLED_WAR_REL_CHANGE, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
             }
         }
     }
@@ -140,7 +157,8 @@ public partial class VeyrandZizedEngine
         }
     }
 
-    private static void OnInternalWarStarted(VeyrandNpc attacker, VeyrandNpc target, List<VeyrandNpc> attackers, List<VeyrandNpc> defenders, VeyrandNpcJob targetJob)
+    private static void OnInternalWarStarted(
+        VeyrandNpc attacker, VeyrandNpc target, List<VeyrandNpc> attackers, List<VeyrandNpc> defenders, VeyrandNpcJob targetJob)
     {
         var characters = VeyrandCharacterEngine.Instance;
         var king = characters.GetKingdomKing(targetJob.KingdomId);
@@ -149,7 +167,8 @@ public partial class VeyrandZizedEngine
             Logger.Log($"{king.GetCompleteName()} is attacking his own duke subject through war, the other dukes are not happy!");
             foreach (var subject in characters.GetListDirectSubjectsForWar(king))
             {
-                characters.ChangeRelationshipBetweenNpcs(subject, king, true, -25, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.InternalWar);
+                characters.ChangeRelationshipBetweenNpcs(
+                    subject, king, true, -25, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.InternalWar);
             }
         }
 
@@ -201,13 +220,16 @@ public partial class VeyrandZizedEngine
         }
 
         war.DetermineIfNavalInvasion(world, attackerKingdom, targetKingdom, province);
-        war.SetDistanceForTravel(world.CalculateDistanceBetweenKingdomAndProvince(VeyrandGameEngine.Instance.WorldMetadatas, attackerKingdom, province), attackerKingdom.GetTechnologies());
+        war.SetDistanceForTravel(
+            world.CalculateDistanceBetweenKingdomAndProvince(VeyrandGameEngine.Instance.WorldMetadatas, attackerKingdom, province),
+            attackerKingdom.GetTechnologies());
         attackerKingdom.OnForeignWarStarted();
         Logger.Log($"War with travel time to go from {attackerKingdom.Name} to {targetKingdom.Name} is {war.TotalTravelDays} days");
         return province;
     }
 
-    private static void WriteWarChronicle(VeyrandWar war, VeyrandNpc attacker, VeyrandNpc target, VeyrandKingdom attackerKingdom, VeyrandKingdom targetKingdom, VeyrandProvince province)
+    private static void WriteWarChronicle(
+        VeyrandWar war, VeyrandNpc attacker, VeyrandNpc target, VeyrandKingdom attackerKingdom, VeyrandKingdom targetKingdom, VeyrandProvince province)
     {
         var type = war.Type switch
         {
@@ -243,7 +265,9 @@ public partial class VeyrandZizedEngine
         }
         else if (isCalledForHelp)
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp, new Dictionary<string, object> { ["target"] = target, ["attacker"] = attacker, ["war"] = war });
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp,
+                new Dictionary<string, object> { ["target"] = target, ["attacker"] = attacker, ["war"] = war });
         }
     }
 

@@ -1,9 +1,17 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Online;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>Duels, prisoners and the moments that a war gives the player.</content>
 public partial class VeyrandZizedEngine
 {
-    public void ManageWarDuelsAndPrisoners(VeyrandWar war, VeyrandNpc playerNpc, VeyrandKingdom offenseKingdom, VeyrandKingdom defenseKingdom, bool hasOffenseWon)
+    public void ManageWarDuelsAndPrisoners(
+        VeyrandWar war, VeyrandNpc playerNpc, VeyrandKingdom offenseKingdom, VeyrandKingdom defenseKingdom, bool hasOffenseWon)
     {
         if (!playerNpc.IsOfAge)
         {
@@ -12,7 +20,9 @@ public partial class VeyrandZizedEngine
 
         var isOnOffense = war.IsNpcOnOffense(playerNpc);
         var enemyId = (isOnOffense ? war.ListDefenseParticipantIds : war.ListOffenseParticipantIds).Sample();
-        var duelProbability = GetSaveSettings().IsUsingWarDuelsV2 ? VeyrandZizedMetadatas.PlayerParticipationProbabilityToDuelV2 : VeyrandZizedMetadatas.PlayerParticipationProbabilityToDuel;
+        var duelProbability = GetSaveSettings().IsUsingWarDuelsV2
+            ? VeyrandZizedMetadatas.PlayerParticipationProbabilityToDuelV2
+            : VeyrandZizedMetadatas.PlayerParticipationProbabilityToDuel;
         if (RandomExtension.RollD100() < duelProbability)
         {
             TriggerWarDuel(war, playerNpc, enemyId);
@@ -46,7 +56,9 @@ public partial class VeyrandZizedEngine
         }
 
         TriggerEvent(
-            war.IsPlayerParticipatingInWar ? VeyrandTriggerEvent.TriggerEvent.LordContestingPlayerOnBattlefield : VeyrandTriggerEvent.TriggerEvent.LordContestingPlayerMissingFromBattlefield,
+            war.IsPlayerParticipatingInWar
+                ? VeyrandTriggerEvent.TriggerEvent.LordContestingPlayerOnBattlefield
+                : VeyrandTriggerEvent.TriggerEvent.LordContestingPlayerMissingFromBattlefield,
             new Dictionary<string, object> { ["target"] = comrade },
             RandomExtension.RollD6());
     }
@@ -68,7 +80,9 @@ public partial class VeyrandZizedEngine
             && VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, captain, true).RelationshipLevel >= 0)
         {
             TriggerEvent(
-                RandomExtension.RollD100() < captain.AttributeWar * 10 ? VeyrandTriggerEvent.TriggerEvent.RoyalCaptainWarDuelWin : VeyrandTriggerEvent.TriggerEvent.RoyalCaptainWarDuelLoss,
+                RandomExtension.RollD100() < captain.AttributeWar * 10
+                    ? VeyrandTriggerEvent.TriggerEvent.RoyalCaptainWarDuelWin
+                    : VeyrandTriggerEvent.TriggerEvent.RoyalCaptainWarDuelLoss,
                 new Dictionary<string, object> { ["target2"] = captain, ["target"] = enemy });
             return;
         }
@@ -114,7 +128,9 @@ public partial class VeyrandZizedEngine
         targetNpc.OnDuelPlayed(!hasInitiatorWon, (int)(damageFactor * initiatorScore));
         if (initiatorNpc.IsPlayer)
         {
-            TriggerEvent(hasInitiatorWon ? VeyrandTriggerEvent.TriggerEvent.DuelWon : VeyrandTriggerEvent.TriggerEvent.DuelLost, new Dictionary<string, object> { ["target"] = targetNpc });
+            TriggerEvent(
+                hasInitiatorWon ? VeyrandTriggerEvent.TriggerEvent.DuelWon : VeyrandTriggerEvent.TriggerEvent.DuelLost,
+                new Dictionary<string, object> { ["target"] = targetNpc });
             if (hasInitiatorWon)
             {
                 LiveOpsManager.Instance.OnEventTaskDone(LiveOpsManager.EventTaskTypes.DuelsWon, targetNpc.Id);
@@ -147,7 +163,12 @@ public partial class VeyrandZizedEngine
             war.ChangeGeneral(isOnOffense, playerNpc.Id);
         }
 
-        TriggerEvent(isAccepted ? VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralSuccess : VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralFailure, leader, 0);
+        TriggerEvent(
+            isAccepted
+                ? VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralSuccess
+                : VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralFailure,
+            leader,
+            0);
     }
 
     /// <summary>A king leaves a much stronger kingdom alone.</summary>

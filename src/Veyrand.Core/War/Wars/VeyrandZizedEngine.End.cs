@@ -1,4 +1,10 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <content>How a war ends and what the winner takes.</content>
 public partial class VeyrandZizedEngine
@@ -65,7 +71,8 @@ public partial class VeyrandZizedEngine
         {
             foreach (var duke in VeyrandCharacterEngine.Instance.GetListDukesInKingdom(playerNpc.CurrentKingdomId, false))
             {
-                VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(duke, playerNpc, true, -20, true, "war_surrender", VeyrandNpcRelationship.RelationshipChangeReason.War);
+                VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+                    duke, playerNpc, true, -20, true, "war_surrender", VeyrandNpcRelationship.RelationshipChangeReason.War);
             }
         }
 
@@ -109,7 +116,8 @@ public partial class VeyrandZizedEngine
         }
     }
 
-    public void OnReduceTaxWarOffenseWon(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
+    public void OnReduceTaxWarOffenseWon(
+        VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
     {
         var taken = defender.IsDead ? 0 : Math.Max(0, defender.Gold / 2);
         var share = taken / war.ListOffenseParticipantIds.Count;
@@ -134,14 +142,23 @@ public partial class VeyrandZizedEngine
         ChangeOpinionAfterWar(attacker, defender);
     }
 
-    private void OnOffenseWon(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom, string chronicleKingdomId)
+    private void OnOffenseWon(
+        VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom, string chronicleKingdomId)
     {
         var chronicle = AddWarEndChronicle(
             war.IsInternalWar ? Chronicle.ChronicleType.WarEndOffenseWon : Chronicle.ChronicleType.WarForeignEndOffenseWon,
             attacker, chronicleKingdomId, attacker, attackerKingdom, defender, defenderKingdom, true);
         if (war.IsPunishmentWar)
         {
-            AddWarEndChronicle(Chronicle.ChronicleType.LordCanBePunishedPunishmentWar, defender, chronicleKingdomId, attacker, attackerKingdom, defender, defenderKingdom, true);
+            AddWarEndChronicle(
+                Chronicle.ChronicleType.LordCanBePunishedPunishmentWar,
+                defender,
+                chronicleKingdomId,
+                attacker,
+                attackerKingdom,
+                defender,
+                defenderKingdom,
+                true);
         }
 
         if (!war.IsInternalWar && attacker.IsPlayer && chronicle != null)
@@ -246,21 +263,24 @@ public partial class VeyrandZizedEngine
         foreach (var otherDuke in characters.GetProvinceRulers(province.MapProvinceId).Where(npc => npc.Id != attacker.Id).ToList())
         {
             Logger.LogError("There are multiple rulers for province " + province.Name);
-            foreach (var job in otherDuke.GetListRulingJobs().FindAll(job => job.Type == VeyrandNpcJob.JobType.Duke && job.ProvinceId == province.MapProvinceId))
+            foreach (var job in otherDuke.GetListRulingJobs()
+                .FindAll(job => job.Type == VeyrandNpcJob.JobType.Duke && job.ProvinceId == province.MapProvinceId))
             {
                 characters.RemoveJobFromFamily(otherDuke, job);
             }
         }
     }
 
-    private void OnDefenseWon(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom, string chronicleKingdomId)
+    private void OnDefenseWon(
+        VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom, string chronicleKingdomId)
     {
         AddWarEndChronicle(
             war.IsInternalWar ? Chronicle.ChronicleType.WarEndDefenseWon : Chronicle.ChronicleType.WarForeignEndDefenseWon,
             attacker, chronicleKingdomId, attacker, attackerKingdom, defender, defenderKingdom, true);
         if (defender.IsPlayer && attacker.CurrentKingdomId == defender.CurrentKingdomId)
         {
-            AddWarEndChronicle(Chronicle.ChronicleType.LordCanBePunished, attacker, chronicleKingdomId, attacker, attackerKingdom, defender, defenderKingdom, true);
+            AddWarEndChronicle(
+                Chronicle.ChronicleType.LordCanBePunished, attacker, chronicleKingdomId, attacker, attackerKingdom, defender, defenderKingdom, true);
         }
 
         if (attacker.IsDead || defender.IsDead)
@@ -272,7 +292,8 @@ public partial class VeyrandZizedEngine
         attacker.ChangeGold(-reparations, "war_reparations");
         defender.ChangeGold(reparations, "war_reparations");
         StripBeatenCount(war, attacker, defender);
-        if (attacker.GetHighestJob()?.Type is VeyrandNpcJob.JobType.King or VeyrandNpcJob.JobType.Count && attacker.Ambition == VeyrandNpc.NpcAmbition.ExpandTerritory)
+        if (attacker.GetHighestJob()?.Type is VeyrandNpcJob.JobType.King or VeyrandNpcJob.JobType.Count &&
+            attacker.Ambition == VeyrandNpc.NpcAmbition.ExpandTerritory)
         {
             attacker.GenerateAmbition();
         }
@@ -302,7 +323,8 @@ public partial class VeyrandZizedEngine
             Chronicle.ChronicleType.WarEndDefenseWon,
             attacker,
             attacker.CurrentKingdomId,
-            TranslationService.Instance.GetString("chronicles_county_lost", attacker.GetDisplayName(true, false, false), defender.GetDisplayName(true, false, false)));
+            TranslationService.Instance.GetString(
+                "chronicles_county_lost", attacker.GetDisplayName(true, false, false), defender.GetDisplayName(true, false, false)));
         characters.ImprisonNpc(attacker, defender);
     }
 
@@ -371,11 +393,20 @@ public partial class VeyrandZizedEngine
     {
         if (!attacker.IsDead && !defender.IsDead)
         {
-            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(attacker, defender, true, WINNER_LOSER_RELATIONSHIP_CHANGE_WAR, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+                attacker, defender, true, WINNER_LOSER_RELATIONSHIP_CHANGE_WAR, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.War);
         }
     }
 
-    private static Chronicle AddWarEndChronicle(Chronicle.ChronicleType type, VeyrandNpc mainNpc, string kingdomId, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom, bool hasGenderTexts) =>
+    private static Chronicle AddWarEndChronicle(
+        Chronicle.ChronicleType type,
+        VeyrandNpc mainNpc,
+        string kingdomId,
+        VeyrandNpc attacker,
+        VeyrandKingdom attackerKingdom,
+        VeyrandNpc defender,
+        VeyrandKingdom defenderKingdom,
+        bool hasGenderTexts) =>
         ChroniclerEngine.GetInstance().AddChronicle(type, mainNpc, kingdomId, text =>
         {
             text = text

@@ -1,11 +1,15 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <content>Army and claim rules, asked through the war engine with its catalogue.</content>
 public partial class VeyrandZizedEngine
 {
     public int GetMaxUnitSize(VeyrandKingdom kingdom) => VeyrandZizedArmyHelper.GetMaxUnitSize(VeyrandZizedMetadatas, kingdom);
 
-    public int GetIncreaseArmyUnitPrice(VeyrandArmy army, VeyrandArmyUnit.UnitType unitType) => VeyrandZizedArmyHelper.GetIncreaseArmyUnitPrice(VeyrandZizedMetadatas, army, unitType);
+    public int GetIncreaseArmyUnitPrice(VeyrandArmy army, VeyrandArmyUnit.UnitType unitType) =>
+        VeyrandZizedArmyHelper.GetIncreaseArmyUnitPrice(VeyrandZizedMetadatas, army, unitType);
 
     public int GetIncreaseArmyUnitPrice(VeyrandArmyUnitMetadata unitMetadata) => VeyrandZizedArmyHelper.GetIncreaseArmyUnitPrice(unitMetadata);
 
@@ -19,7 +23,8 @@ public partial class VeyrandZizedEngine
 
     public bool IsPerkUnlocked(VeyrandKingdom kingdom, VeyrandArmyPerk perk) => VeyrandZizedArmyHelper.IsPerkUnlocked(kingdom, perk);
 
-    public void UnlockArmyPerk(VeyrandArmy army, VeyrandKingdom kingdom, VeyrandArmyPerk perk) => VeyrandZizedArmyHelper.UnlockArmyPerk(VeyrandZizedMetadatas, army, kingdom, perk);
+    public void UnlockArmyPerk(VeyrandArmy army, VeyrandKingdom kingdom, VeyrandArmyPerk perk) =>
+        VeyrandZizedArmyHelper.UnlockArmyPerk(VeyrandZizedMetadatas, army, kingdom, perk);
 
     public int GetArmyUnitConversionPrice(VeyrandArmyUnitMetadata unitMetadata, int unitCount) => unitMetadata.GetConversionPrice(unitCount);
 

@@ -1,9 +1,15 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <content>How a war begins and who joins it.</content>
 public partial class VeyrandZizedEngine
 {
-    public VeyrandWar StartWarBetweenNpcs(VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, VeyrandNpcJob targetJob, CasusBelli casusBelli, VeyrandPlot plot, VeyrandWar.WarType warType)
+    public VeyrandWar StartWarBetweenNpcs(
+        VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, VeyrandNpcJob targetJob, CasusBelli casusBelli, VeyrandPlot plot, VeyrandWar.WarType warType)
     {
         if (targetNpc.IsPlayer && IsTutorialInProgress())
         {
@@ -22,7 +28,8 @@ public partial class VeyrandZizedEngine
     }
 
     /// <summary>A revolt: the plotters go to war together at once.</summary>
-    public VeyrandWar EasyCreateWarWithPlotters(VeyrandWorld world, VeyrandNpc targetNpc, VeyrandNpc initiator, List<VeyrandNpc> listPlotters, VeyrandWar.WarType warType)
+    public VeyrandWar EasyCreateWarWithPlotters(
+        VeyrandWorld world, VeyrandNpc targetNpc, VeyrandNpc initiator, List<VeyrandNpc> listPlotters, VeyrandWar.WarType warType)
     {
         var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(world, initiator, targetNpc, VeyrandPlot.PlotType.ClaimTitle, false, false);
         foreach (var plotter in listPlotters.Where(npc => npc.Id != initiator.Id))
@@ -35,7 +42,8 @@ public partial class VeyrandZizedEngine
         return war;
     }
 
-    public List<VeyrandNpc> GetPotentialAttackersInConflict(VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, VeyrandPlot optionalPlot, bool isInternalWar, bool isCallForWar)
+    public List<VeyrandNpc> GetPotentialAttackersInConflict(
+        VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, VeyrandPlot optionalPlot, bool isInternalWar, bool isCallForWar)
     {
         var targetAllies = ToIds(VeyrandDiplomazuRevoru.Instance.GetListAlliesForNpc(targetNpc, true, true));
         var allies = VeyrandDiplomazuRevoru.Instance.GetListAlliesForNpc(originAttackerNpc, false, true)
@@ -45,7 +53,8 @@ public partial class VeyrandZizedEngine
             : GetForeignAttackers(originAttackerNpc, targetNpc, allies);
     }
 
-    public List<VeyrandNpc> GetPotentialDefendersInConflict(VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, List<VeyrandNpc> listAttackers, bool isInternalWar)
+    public List<VeyrandNpc> GetPotentialDefendersInConflict(
+        VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, List<VeyrandNpc> listAttackers, bool isInternalWar)
     {
         var characters = VeyrandCharacterEngine.Instance;
         var attackerAllies = ToIds(VeyrandDiplomazuRevoru.Instance.GetListAlliesForNpc(originAttackerNpc, false, true));
@@ -60,7 +69,9 @@ public partial class VeyrandZizedEngine
         if (overlord != null && !isInternalWar)
         {
             Logger.Log("War - This is a foreign war, so the king's subject come too!");
-            var leader = overlord.GetHighestJob()?.Type <= VeyrandNpcJob.JobType.Duke ? characters.GetKingdomKing(targetNpc.CurrentKingdomId) ?? overlord : overlord;
+            var leader = overlord.GetHighestJob()?.Type <= VeyrandNpcJob.JobType.Duke
+                ? characters.GetKingdomKing(targetNpc.CurrentKingdomId) ?? overlord
+                : overlord;
             defenders.Add(leader);
             defenders.AddRange(characters.GetListDirectSubjectsForWar(leader));
         }
@@ -76,7 +87,8 @@ public partial class VeyrandZizedEngine
         return KeepThoseWhoCanFight(defenders, targetNpc).FindAll(npc => npc.Id == targetNpc.Id || !attackerIds.Contains(npc.Id));
     }
 
-    private List<VeyrandNpc> GetInternalAttackers(VeyrandNpc attacker, VeyrandNpc target, VeyrandPlot plot, bool isCallForWar, List<VeyrandNpc> allies, HashSet<string> targetAllies)
+    private List<VeyrandNpc> GetInternalAttackers(
+        VeyrandNpc attacker, VeyrandNpc target, VeyrandPlot plot, bool isCallForWar, List<VeyrandNpc> allies, HashSet<string> targetAllies)
     {
         var characters = VeyrandCharacterEngine.Instance;
         List<VeyrandNpc> attackers = [attacker, .. allies];
@@ -95,7 +107,14 @@ public partial class VeyrandZizedEngine
             {
                 foreach (var subject in subjects)
                 {
-                    characters.ChangeRelationshipBetweenNpcs(subject, attacker, true, RULER_ATTACK_INTERNAL_WAR_PENALTY, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.InternalWar);
+                    characters.ChangeRelationshipBetweenNpcs(
+                        subject,
+                        attacker,
+                        true,
+                        RULER_ATTACK_INTERNAL_WAR_PENALTY,
+                        true,
+                        "generic",
+                        VeyrandNpcRelationship.RelationshipChangeReason.InternalWar);
                 }
             }
         }

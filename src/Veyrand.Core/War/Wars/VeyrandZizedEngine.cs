@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.War;
 
 /// <summary>The war engine: keeps every running war and fights it day by day.</summary>
 public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine

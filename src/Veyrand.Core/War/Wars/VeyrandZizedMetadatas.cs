@@ -1,4 +1,8 @@
-namespace Veyrand.Core;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
 
 /// <summary>The war catalogue: soldiers, militia, trainings, perks, tactics, duel texts and the numbers of war.</summary>
 [Catalogue("war")]
@@ -73,7 +77,8 @@ public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
     public List<VeyrandArmyPerk> GetListPerksForUnitByRarity(VeyrandArmyUnit.UnitType unitType, VeyrandTechnology.TechnologyRarity rarity) =>
         ListArmyPerks.FindAll(perk => perk.UnitType == unitType && perk.Rarity == rarity);
 
-    public List<VeyrandArmyUnitMetadata> GetListUnitMetadatasAvailableToPlayer(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandArmyUnit.UnitType unitType, string currentMetadataId)
+    public List<VeyrandArmyUnitMetadata> GetListUnitMetadatasAvailableToPlayer(
+        VeyrandWorld world, VeyrandKingdom kingdom, VeyrandArmyUnit.UnitType unitType, string currentMetadataId)
     {
         var provinceNames = world.GetProvincesInKingdom(kingdom).Select(province => province.Name).ToHashSet();
         return ListArmyUnitsMetadatas

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Draws shoulders, collars and cloaks.</summary>
 public static class ClothesPainter

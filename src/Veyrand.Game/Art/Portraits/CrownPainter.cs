@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Draws what only those who rule a kingdom wear: crown and ermine.</summary>
 public static class CrownPainter

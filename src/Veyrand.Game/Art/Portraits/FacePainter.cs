@@ -1,7 +1,7 @@
 using System.Globalization;
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Draws head, eyes, nose and mouth.</summary>
 public static class FacePainter
@@ -29,7 +29,10 @@ public static class FacePainter
     {
         var n = look.Stage == PortraitStage.Adult ? (look.IsFemale ? 13.5f : 18.5f) : 11f;
         var neck = FormattableString.Invariant(
-            $"M{Middle - n} 112 C{Middle - n} 140 {Middle - n - 1} 150 {Middle - n - 14} 158 L{Middle} 182 L{Middle + n + 14} 158 C{Middle + n + 1} 150 {Middle + n} 140 {Middle + n} 112 Z");
+            $"""
+            M{Middle - n} 112 C{Middle - n} 140 {Middle - n - 1} 150 {Middle - n - 14} 158 L{Middle} 182 L{Middle + n + 14} 158
+            C{Middle + n + 1} 150 {Middle + n} 140 {Middle + n} 112 Z
+            """);
         brush.Volume(neck, PortraitPalette.Darker(look.Skin, 0.1f), 0.7f, 0.8f);
         using var path = PortraitBrush.Shape(neck);
         brush.Within(path, () => brush.Oval(Middle + 3f, look.ChinY + 1f, look.JawWidth + 8f, 13f, PortraitPalette.Darker(look.Skin, 0.5f).WithAlpha(150), 5f));
@@ -176,12 +179,22 @@ public static class FacePainter
         if (look.Stage == PortraitStage.Adult)
         {
             brush.Line(
-                string.Create(CultureInfo.InvariantCulture, $"M{x + 3.4f} {EyeY - 4f} Q{x + 2.6f} {tip - 8f} {x + w * 0.8f} {tip - 1f}"), shadow.WithAlpha(130), 2.6f, 1.5f);
-            brush.Line(string.Create(CultureInfo.InvariantCulture, $"M{x - 0.6f} {EyeY} L{x - 0.4f} {tip - 4f}"), PortraitPalette.Lighter(look.Skin, 0.7f).WithAlpha(110), 2f, 1.3f);
+                string.Create(CultureInfo.InvariantCulture, $"M{x + 3.4f} {EyeY - 4f} Q{x + 2.6f} {tip - 8f} {x + w * 0.8f} {tip - 1f}"),
+                shadow.WithAlpha(130),
+                2.6f,
+                1.5f);
+            brush.Line(
+                string.Create(CultureInfo.InvariantCulture, $"M{x - 0.6f} {EyeY} L{x - 0.4f} {tip - 4f}"),
+                PortraitPalette.Lighter(look.Skin, 0.7f).WithAlpha(110),
+                2f,
+                1.3f);
         }
 
         brush.Line(
-            string.Create(CultureInfo.InvariantCulture, $"M{x - w} {tip - 1.8f} Q{x - w * 0.9f} {tip + 1.2f} {x - w * 0.35f} {tip + 0.4f} Q{x} {tip + 1.9f} {x + w * 0.35f} {tip + 0.4f} Q{x + w * 0.9f} {tip + 1.2f} {x + w} {tip - 1.8f}"),
+            string.Create(
+                CultureInfo.InvariantCulture,
+                $"M{x - w} {tip - 1.8f} Q{x - w * 0.9f} {tip + 1.2f} {x - w * 0.35f} {tip + 0.4f} Q{x} {tip + 1.9f} {x + w * 0.35f} " +
+                $"{tip + 0.4f} Q{x + w * 0.9f} {tip + 1.2f} {x + w} {tip - 1.8f}"),
             dark.WithAlpha(205),
             1.15f,
             0.25f);
@@ -193,17 +206,21 @@ public static class FacePainter
         var x = Middle + look.Turn * 1.1f;
         var y = EyeY + look.NoseLength + (look.ChinY - EyeY - look.NoseLength) * 0.42f;
         var w = look.MouthWidth;
-        var lip = PortraitPalette.Mix(look.Skin, look.IsFemale ? new SKColor(176, 48, 56) : new SKColor(158, 74, 66), look.IsFemale && look.Stage == PortraitStage.Adult ? 0.62f : 0.44f);
+        var lip = PortraitPalette.Mix(
+            look.Skin, look.IsFemale ? new SKColor(176, 48, 56) : new SKColor(158, 74, 66), look.IsFemale && look.Stage == PortraitStage.Adult ? 0.62f : 0.44f);
         var corner = y - look.Smile;
         using var upper = PortraitBrush.Shape(string.Create(
             CultureInfo.InvariantCulture,
-            $"M{x - w} {corner} Q{x - w * 0.45f} {y - look.Lips} {x - 1.6f} {y - look.Lips * 0.9f} Q{x} {y - look.Lips * 0.5f} {x + 1.6f} {y - look.Lips * 0.9f} Q{x + w * 0.45f} {y - look.Lips} {x + w} {corner} Q{x} {y + 1.2f} {x - w} {corner} Z"));
+            $"M{x - w} {corner} Q{x - w * 0.45f} {y - look.Lips} {x - 1.6f} {y - look.Lips * 0.9f} Q{x} {y - look.Lips * 0.5f} {x + 1.6f} " +
+            $"{y - look.Lips * 0.9f} Q{x + w * 0.45f} {y - look.Lips} {x + w} {corner} Q{x} {y + 1.2f} {x - w} {corner} Z"));
         using var lower = PortraitBrush.Shape(string.Create(
-            CultureInfo.InvariantCulture, $"M{x - w * 0.86f} {corner + 0.5f} Q{x} {y + 1.2f} {x + w * 0.86f} {corner + 0.5f} Q{x} {y + look.Lips * 2.3f} {x - w * 0.86f} {corner + 0.5f} Z"));
+            CultureInfo.InvariantCulture,
+            $"M{x - w * 0.86f} {corner + 0.5f} Q{x} {y + 1.2f} {x + w * 0.86f} {corner + 0.5f} Q{x} {y + look.Lips * 2.3f} {x - w * 0.86f} {corner + 0.5f} Z"));
         brush.Fill(upper, PortraitPalette.Darker(lip, 0.14f), 0.3f);
         brush.Fill(lower, PortraitPalette.Lighter(lip, 0.06f), 0.3f);
         brush.Oval(x - 1.5f, y + look.Lips * 0.8f, w * 0.3f, 0.8f, new SKColor(255, 240, 230, 110), 0.7f);
-        brush.Line(string.Create(CultureInfo.InvariantCulture, $"M{x - w} {corner} Q{x} {y + 1.4f} {x + w} {corner}"), PortraitPalette.Darker(lip, 0.62f), 1.1f);
+        brush.Line(
+            string.Create(CultureInfo.InvariantCulture, $"M{x - w} {corner} Q{x} {y + 1.4f} {x + w} {corner}"), PortraitPalette.Darker(lip, 0.62f), 1.1f);
         brush.Oval(x, y + look.Lips * 1.6f + 3f, w * 0.55f, 1.6f, PortraitPalette.Darker(look.Skin, 0.4f).WithAlpha(70), 1.4f);
     }
 }

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Draws hair and beards: what hangs behind the neck first, what frames the face last.</summary>
 public static class HairPainter
@@ -8,14 +8,21 @@ public static class HairPainter
     private const int MensStyles = 8;
     private const int Curls = 7;
 
-    private const string ShortHair = "M65 99 C58 62 74 38 100 38 C126 38 142 62 135 99 C132 92 132 84 129 77 C121 66 111 63 100 64 C89 63 79 66 71 77 C68 84 68 92 65 99 Z";
-    private const string SweptHair = "M65 99 C57 62 72 37 101 37 C129 37 142 62 135 99 C132 92 132 82 128 74 C116 74 98 70 86 60 C82 70 74 76 70 82 C68 88 68 92 65 99 Z";
+    private const string ShortHair =
+        "M65 99 C58 62 74 38 100 38 C126 38 142 62 135 99 C132 92 132 84 129 77 C121 66 111 63 100 64 C89 63 79 66 71 77 C68 84 68 92 65 99 Z";
+    private const string SweptHair =
+        "M65 99 C57 62 72 37 101 37 C129 37 142 62 135 99 C132 92 132 82 128 74 C116 74 98 70 86 60 C82 70 74 76 70 82 C68 88 68 92 65 99 Z";
     private const string BowlHair = "M63 106 C56 62 72 37 100 37 C128 37 144 62 137 106 L131 104 C132 92 131 84 130 78 Q100 71 70 78 C69 84 68 92 69 104 Z";
-    private const string PartedHair = "M64 112 C55 64 72 37 100 37 C128 37 145 64 136 112 L131 108 C133 92 130 78 122 70 C114 63 106 58 100 51 C94 58 86 63 78 70 C70 78 67 92 69 108 Z";
-    private const string RecedingHair = "M66 101 C60 74 66 58 76 48 C74 58 74 66 72 76 C70 84 69 92 66 101 Z M134 101 C140 74 134 58 124 48 C126 58 126 66 128 76 C130 84 131 92 134 101 Z M76 50 C86 38 114 38 124 50 C112 45 88 45 76 50 Z";
+    private const string PartedHair =
+        "M64 112 C55 64 72 37 100 37 C128 37 145 64 136 112 L131 108 C133 92 130 78 122 70 C114 63 106 58 100 51 C94 58 86 63 78 70 C70 78 67 92 69 108 Z";
+    private const string RecedingHair =
+        "M66 101 C60 74 66 58 76 48 C74 58 74 66 72 76 C70 84 69 92 66 101 Z M134 101 C140 74 134 58 124 48 C126 58 126 66 128 76 C130 84 " +
+        "131 92 134 101 Z M76 50 C86 38 114 38 124 50 C112 45 88 45 76 50 Z";
     private const string TiedHair = "M65 96 C59 62 74 39 100 39 C126 39 141 62 135 96 C133 84 129 70 118 61 C108 55 92 55 82 61 C71 70 67 84 65 96 Z";
-    private const string SideParting = "M63 116 C54 64 70 36 100 36 C130 36 147 64 137 116 L131 112 C134 92 131 76 122 66 C108 62 94 58 84 50 C82 64 72 76 69 112 Z";
-    private const string Fringe = "M62 116 C54 62 72 36 100 36 C128 36 146 62 138 116 L131 112 C133 96 132 88 131 80 Q116 84 100 80 Q84 84 69 80 C68 88 67 96 69 112 Z";
+    private const string SideParting =
+        "M63 116 C54 64 70 36 100 36 C130 36 147 64 137 116 L131 112 C134 92 131 76 122 66 C108 62 94 58 84 50 C82 64 72 76 69 112 Z";
+    private const string Fringe =
+        "M62 116 C54 62 72 36 100 36 C128 36 146 62 138 116 L131 112 C133 96 132 88 131 80 Q116 84 100 80 Q84 84 69 80 C68 88 67 96 69 112 Z";
 
     public static void PaintBehind(PortraitBrush brush, PortraitLook look)
     {
@@ -59,8 +66,10 @@ public static class HairPainter
         }
 
         var shape = look.IsFemale
-            ? look.IsEastAsian && look.HairStyle % 2 == 0 ? Fringe : (look.HairStyle % 6) switch { 0 => PartedHair, 1 => SideParting, 2 => TiedHair, 3 => SideParting, 4 => PartedHair, _ => TiedHair }
-            : (look.HairStyle % MensStyles) switch { 0 or Curls => ShortHair, 1 => SweptHair, 2 => BowlHair, 3 => PartedHair, 4 => PartedHair, 5 => look.Age > 34 || look.Faith == "catholic" ? RecedingHair : ShortHair, _ => TiedHair };
+            ? look.IsEastAsian && look.HairStyle % 2 == 0 ? Fringe : (look.HairStyle % 6) switch { 0 => PartedHair, 1 => SideParting, 2 => TiedHair, 3 =>
+                SideParting, 4 => PartedHair, _ => TiedHair }
+            : (look.HairStyle % MensStyles) switch { 0 or Curls => ShortHair, 1 => SweptHair, 2 => BowlHair, 3 => PartedHair, 4 => PartedHair, 5 =>
+                look.Age > 34 || look.Faith == "catholic" ? RecedingHair : ShortHair, _ => TiedHair };
         using var path = PortraitBrush.Shape(shape);
         using var shadow = PortraitBrush.Shape(shape);
         shadow.Transform(SKMatrix.CreateTranslation(0.8f, 2.6f));
@@ -115,7 +124,10 @@ public static class HairPainter
         if (look.Beard == 7)
         {
             using var tuft = PortraitBrush.Shape(FormattableString.Invariant(
-                $"M{89 + x} {mouthY + 6} Q{100 + x} {mouthY + 8} {111 + x} {mouthY + 6} Q{112 + x} {c + 4} {100 + x} {c + 13} Q{88 + x} {c + 4} {89 + x} {mouthY + 6} Z"));
+                $"""
+                M{89 + x} {mouthY + 6} Q{100 + x} {mouthY + 8} {111 + x} {mouthY + 6} Q{112 + x} {c + 4} {100 + x} {c + 13} Q{88 + x}
+                {c + 4} {89 + x} {mouthY + 6} Z
+                """));
             brush.Volume(tuft, color, 0.8f, 0.7f);
             Strands(brush, look, tuft, true);
         }
@@ -125,7 +137,11 @@ public static class HairPainter
             {
                 var end = 100 + x + side * (look.MouthWidth + 4f);
                 brush.Volume(
-                    FormattableString.Invariant($"M{end - side * 5} {mouthY - 4} Q{end + side * 6} {mouthY - 3} {end + side * 2} {mouthY + 20} Q{end - side * 2} {mouthY + 6} {end - side * 5} {mouthY - 4} Z"),
+                    FormattableString.Invariant(
+                        $"""
+                        M{end - side * 5} {mouthY - 4} Q{end + side * 6} {mouthY - 3} {end + side * 2} {mouthY + 20} Q{end - side * 2}
+                        {mouthY + 6} {end - side * 5} {mouthY - 4} Z
+                        """),
                     color,
                     0.7f,
                     0.7f);
@@ -136,7 +152,12 @@ public static class HairPainter
             var length = look.Beard switch { 3 => 3f, 4 => 10f, 5 => 27f, _ => 20f };
             var w = look.HeadWidth;
             var text = FormattableString.Invariant(
-                $"M{100 - w + 1} 98 C{100 - w + 2} 112 {100 - j - 4} {c - 8} {100 - j * 0.8f} {c} C{100 - j * 0.5f} {c + length} {100 - 5} {c + length + 3} 100 {c + length + 3} C{100 + 5} {c + length + 3} {100 + j * 0.5f} {c + length} {100 + j * 0.8f} {c} C{100 + j + 4} {c - 8} {100 + w - 2} 112 {100 + w - 1} 98 C{100 + w - 5} 108 {100 + w - 8} {mouthY - 5} {100 + x + 14} {mouthY - 5.5f} Q{100 + x} {mouthY - 7.5f} {100 + x - 14} {mouthY - 5.5f} C{100 - w + 8} {mouthY - 5} {100 - w + 5} 108 {100 - w + 1} 98 Z");
+                $"""
+                M{100 - w + 1} 98 C{100 - w + 2} 112 {100 - j - 4} {c - 8} {100 - j * 0.8f} {c} C{100 - j * 0.5f} {c + length} {100 - 5}
+                {c + length + 3} 100 {c + length + 3} C{100 + 5} {c + length + 3} {100 + j * 0.5f} {c + length} {100 + j * 0.8f} {c}
+                C{100 + j + 4} {c - 8} {100 + w - 2} 112 {100 + w - 1} 98 C{100 + w - 5} 108 {100 + w - 8} {mouthY - 5} {100 + x + 14}
+                {mouthY - 5.5f} Q{100 + x} {mouthY - 7.5f} {100 + x - 14} {mouthY - 5.5f} C{100 - w + 8} {mouthY - 5} {100 - w + 5} 108 {100 - w + 1} 98 Z
+                """);
             using var beard = PortraitBrush.Shape(text);
             brush.Fill(beard, PortraitPalette.Darker(look.Skin, 0.5f).WithAlpha(90), 2.5f);
             brush.Volume(beard, color, 0.8f, 0.7f);
@@ -150,7 +171,12 @@ public static class HairPainter
 
         var m = look.MouthWidth + 3.5f;
         var moustache = FormattableString.Invariant(
-            $"M{100 + x} {mouthY - 7} C{100 + x + 5} {mouthY - 8} {100 + x + m - 2} {mouthY - 5} {100 + x + m + 2} {mouthY - 1.5f} C{100 + x + m - 4} {mouthY + 1.6f} {100 + x + 6} {mouthY + 0.4f} {100 + x} {mouthY - 2.6f} C{100 + x - 6} {mouthY + 0.4f} {100 + x - m + 4} {mouthY + 1.6f} {100 + x - m - 2} {mouthY - 1.5f} C{100 + x - m + 2} {mouthY - 5} {100 + x - 5} {mouthY - 8} {100 + x} {mouthY - 7} Z");
+            $"""
+            M{100 + x} {mouthY - 7} C{100 + x + 5} {mouthY - 8} {100 + x + m - 2} {mouthY - 5} {100 + x + m + 2} {mouthY - 1.5f}
+            C{100 + x + m - 4} {mouthY + 1.6f} {100 + x + 6} {mouthY + 0.4f} {100 + x} {mouthY - 2.6f} C{100 + x - 6} {mouthY + 0.4f}
+            {100 + x - m + 4} {mouthY + 1.6f} {100 + x - m - 2} {mouthY - 1.5f} C{100 + x - m + 2} {mouthY - 5} {100 + x - 5}
+            {mouthY - 8} {100 + x} {mouthY - 7} Z
+            """);
         brush.Volume(moustache, PortraitPalette.Lighter(color, 0.05f), 0.7f, 0.7f);
     }
 
@@ -175,7 +201,10 @@ public static class HairPainter
     {
         var lip = PortraitPalette.Mix(look.Skin, new SKColor(150, 66, 60), 0.55f);
         brush.Oval(100f + x, y + 0.8f, look.MouthWidth * 0.78f, 2.5f, lip, 0.5f);
-        brush.Line(FormattableString.Invariant($"M{100 + x - look.MouthWidth * 0.8f} {y} Q{100 + x} {y + 1.2f} {100 + x + look.MouthWidth * 0.8f} {y}"), PortraitPalette.Darker(lip, 0.6f), 1f);
+        brush.Line(
+            FormattableString.Invariant($"M{100 + x - look.MouthWidth * 0.8f} {y} Q{100 + x} {y + 1.2f} {100 + x + look.MouthWidth * 0.8f} {y}"),
+            PortraitPalette.Darker(lip, 0.6f),
+            1f);
     }
 
     private static void Strands(PortraitBrush brush, PortraitLook look, SKPath shape, bool isFront)
@@ -207,7 +236,10 @@ public static class HairPainter
             var shift = x < 100f ? -i * 0.5f : i * 0.5f;
             using var knot = PortraitBrush.Ellipse(new SKRect(x + shift - 7f, y, x + shift + 7f, y + 12f));
             brush.Volume(knot, look.Hair, 0.9f, 0.9f);
-            brush.Line(FormattableString.Invariant($"M{x + shift - 5} {y + 2} Q{x + shift} {y + 8} {x + shift + 5} {y + 3}"), PortraitPalette.Darker(look.Hair, 0.5f).WithAlpha(120), 0.9f);
+            brush.Line(
+                FormattableString.Invariant($"M{x + shift - 5} {y + 2} Q{x + shift} {y + 8} {x + shift + 5} {y + 3}"),
+                PortraitPalette.Darker(look.Hair, 0.5f).WithAlpha(120),
+                0.9f);
         }
 
         brush.Volume(FormattableString.Invariant($"M{x - 5} 186 H{x + 5} V191 H{x - 5} Z"), look.Trim, 0.8f, 0.7f);

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Draws caps, veils, circlets and turbans.</summary>
 public static class HeadgearPainter
@@ -16,7 +16,11 @@ public static class HeadgearPainter
         if (look.Stage == PortraitStage.Adult && Choose(look) is Headgear.Veil or Headgear.Hood or Headgear.Kalimavkion)
         {
             var cloth = Choose(look) == Headgear.Veil ? VeilColor(look) : PortraitPalette.Darker(look.Cloth, 0.15f);
-            brush.Volume("M100 34 C60 34 50 76 54 112 C56 140 50 158 40 176 L160 176 C150 158 144 140 146 112 C150 76 140 34 100 34 Z", PortraitPalette.Darker(cloth, 0.12f), 0.7f, 1.1f);
+            brush.Volume(
+                "M100 34 C60 34 50 76 54 112 C56 140 50 158 40 176 L160 176 C150 158 144 140 146 112 C150 76 140 34 100 34 Z",
+                PortraitPalette.Darker(cloth, 0.12f),
+                0.7f,
+                1.1f);
         }
     }
 
@@ -213,7 +217,12 @@ public static class HeadgearPainter
     private static void PaintVeil(PortraitBrush brush, PortraitLook look)
     {
         var cloth = VeilColor(look);
-        brush.Volume("M100 36 C62 36 54 74 56 108 C57 128 54 144 48 156 C60 158 68 150 70 136 C66 112 66 84 76 72 Q100 58 124 72 C134 84 134 112 130 136 C132 150 140 158 152 156 C146 144 143 128 144 108 C146 74 138 36 100 36 Z", cloth, 0.7f, 1.1f);
+        brush.Volume(
+            "M100 36 C62 36 54 74 56 108 C57 128 54 144 48 156 C60 158 68 150 70 136 C66 112 66 84 76 72 Q100 58 124 72 C134 84 134 112 130 " +
+            "136 C132 150 140 158 152 156 C146 144 143 128 144 108 C146 74 138 36 100 36 Z",
+            cloth,
+            0.7f,
+            1.1f);
         var fold = PortraitPalette.Darker(cloth, 0.35f).WithAlpha(120);
         brush.Line("M66 80 Q60 112 62 148", fold, 1.8f, 0.8f);
         brush.Line("M134 80 Q140 112 138 148", fold, 1.8f, 0.8f);
@@ -223,7 +232,8 @@ public static class HeadgearPainter
     private static void PaintHood(PortraitBrush brush, PortraitLook look)
     {
         brush.Volume(
-            "M102 28 C66 34 52 72 54 108 C55 130 52 146 46 160 C60 164 72 160 80 156 C64 136 64 96 74 76 Q100 52 126 76 C136 96 136 136 120 156 C128 160 140 164 154 160 C148 146 145 130 146 108 C148 72 136 38 102 28 Z",
+            "M102 28 C66 34 52 72 54 108 C55 130 52 146 46 160 C60 164 72 160 80 156 C64 136 64 96 74 76 Q100 52 126 76 C136 96 136 136 120 " +
+            "156 C128 160 140 164 154 160 C148 146 145 130 146 108 C148 72 136 38 102 28 Z",
             look.Cloth,
             0.9f,
             1.1f);

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Soft strokes and washes in the portrait's own units, a square of 200.</summary>
 public sealed class PortraitBrush(SKCanvas canvas)

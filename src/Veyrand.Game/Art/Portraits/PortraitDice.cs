@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Chance that always falls the same way for the same name, so that a face never changes.</summary>
 public sealed class PortraitDice

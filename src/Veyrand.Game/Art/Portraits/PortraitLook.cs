@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Everything that makes a face distinct, read from the portrait's name.</summary>
 public sealed class PortraitLook
@@ -74,7 +74,14 @@ public sealed class PortraitLook
         EyeOpening = Dice.Between(0.46f, 0.62f) * (IsEastAsian ? 0.78f : 1f);
         Build = Dice.Between(0.92f, 1.12f);
         Lean = Dice.Between(-4.5f, 4.5f);
-        Mark = Dice.Pick(PortraitMark.None, PortraitMark.None, PortraitMark.None, PortraitMark.None, PortraitMark.Freckles, PortraitMark.Mole, IsFemale ? PortraitMark.None : PortraitMark.Scar);
+        Mark = Dice.Pick(
+            PortraitMark.None,
+            PortraitMark.None,
+            PortraitMark.None,
+            PortraitMark.None,
+            PortraitMark.Freckles,
+            PortraitMark.Mole,
+            IsFemale ? PortraitMark.None : PortraitMark.Scar);
         HairStyle = Number + Number / 7 * 3;
         Beard = IsFemale || Stage != PortraitStage.Adult ? 0 : GrowBeard(PickBeard());
         if (Stage != PortraitStage.Adult)

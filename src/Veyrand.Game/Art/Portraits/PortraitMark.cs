@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>What one remembers of a face.</summary>
 public enum PortraitMark

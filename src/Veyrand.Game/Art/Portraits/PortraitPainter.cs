@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>
 /// Draws a face for every portrait name there is, always the same one. A name may end in "#" and an age, which turns hair grey
@@ -19,7 +19,9 @@ public static class PortraitPainter
         var brush = new PortraitBrush(canvas);
         var look = new PortraitLook(name);
         PaintBackdrop(brush, look, width / scale, height / scale);
-        var closeness = look.Style is PortraitStyle.Clergy or PortraitStyle.Chinese or PortraitStyle.Japanese or PortraitStyle.Steppe ? 1.08f : look.IsCrowned ? 1.15f : 1.2f;
+        var closeness = look.Style is PortraitStyle.Clergy or PortraitStyle.Chinese or PortraitStyle.Japanese or PortraitStyle.Steppe ? 1.08f : look.IsCrowned
+            ? 1.15f
+            : 1.2f;
         canvas.Translate(100f, 106f);
         canvas.Scale(closeness * look.Build, closeness);
         canvas.RotateDegrees(look.Lean);

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>The colours that the people of one style wear and are born with.</summary>
 public sealed record PortraitPalette(SKColor[] Skins, SKColor[] Hairs, SKColor[] Irises, SKColor[] Cloths, SKColor[] Trims, SKColor[] Backdrops)
@@ -30,7 +30,8 @@ public sealed record PortraitPalette(SKColor[] Skins, SKColor[] Hairs, SKColor[]
         PortraitStyle.Roman => new(Olive, Dark, DarkEyes, Toga, Metals, Walls),
         PortraitStyle.Celtic => new(Pale, Red, LightEyes, Muted, Metals, Walls),
         PortraitStyle.Steppe => new(Read("DDB083 D2A274 E5BC92"), Black, DarkEyes, Earth, Metals, Walls),
-        PortraitStyle.Norse => new(Pale, Read("E3C88C 8A5A34 A4562C EDE0BC 4A3426 C49A55 7A2E1C 96703E B8803E"), LightEyes, Earth, Read("B8B4A8 C99A3C"), Walls),
+        PortraitStyle.Norse =>
+            new(Pale, Read("E3C88C 8A5A34 A4562C EDE0BC 4A3426 C49A55 7A2E1C 96703E B8803E"), LightEyes, Earth, Read("B8B4A8 C99A3C"), Walls),
         PortraitStyle.Persian => new(Olive, Black, DarkEyes, Silk, Metals, Walls),
         PortraitStyle.Chinese or PortraitStyle.Japanese => new(Golden, Black, DarkEyes, Silk, Metals, Walls),
         PortraitStyle.Indian => new(Tawny, Black, DarkEyes, Read("C4572E D08A2E 9B2F55 2E6B63 8A2F3C"), Metals, Walls),

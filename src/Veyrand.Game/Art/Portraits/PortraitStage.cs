@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>How grown up the person in a portrait is.</summary>
 public enum PortraitStage

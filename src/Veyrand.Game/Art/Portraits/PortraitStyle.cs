@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>Where somebody's looks and clothes come from.</summary>
 public enum PortraitStyle

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>How the ages and the great tales begin.</content>
 public static partial class EventScenes

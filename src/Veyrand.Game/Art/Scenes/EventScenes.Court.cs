@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>Scenes in halls and palaces.</content>
 public static partial class EventScenes

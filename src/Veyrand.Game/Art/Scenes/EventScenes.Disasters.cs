@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>Water, drought, fire and frost, and what they leave behind.</content>
 public static partial class EventScenes
@@ -48,7 +48,10 @@ public static partial class EventScenes
         scene.Row(["things/house-straw", "things/bare-tree", "things/house-straw"], 30f, 110f, 3, 124f, 0.4f, Rgb(0xF0CC88, 110));
         scene.Ground(120f, Rgb(0xC49C62), false);
         scene.Line("M0 150l34 4 20-8 38 6 30-7 44 8 36-6 48 7 50-5M0 180l28-6 36 9 42-10 40 11 46-9 44 10 64-8", Rgb(0x6E4C2A, 190), 1.1f);
-        scene.Line("M34 154l-6 20M92 152l14 21M166 153l-20 31M202 147l-10 28M250 154l-14 31M64 183l-10 17M146 184l12 16M54 146l10-14M122 145l-6-13M202 147l12-14", Rgb(0x6E4C2A, 190), 0.9f);
+        scene.Line(
+            "M34 154l-6 20M92 152l14 21M166 153l-20 31M202 147l-10 28M250 154l-14 31M64 183l-10 17M146 184l12 16M54 146l10-14M122 145l-6-13M202 147l12-14",
+            Rgb(0x6E4C2A, 190),
+            0.9f);
         scene.Put("things/bare-tree", 250f, 170f, 1.1f);
         scene.Put("things/raven", 212f, 184f, 0.26f, true);
         scene.Put("people/mother", 70f, 192f, 0.92f);

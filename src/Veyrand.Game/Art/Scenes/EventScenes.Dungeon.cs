@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>What is found below the ground.</content>
 public static partial class EventScenes

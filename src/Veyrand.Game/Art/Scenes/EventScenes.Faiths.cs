@@ -1,6 +1,6 @@
-using Veyrand.Core;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>How other faiths than the Christian pray and mourn.</content>
 public static partial class EventScenes
@@ -62,11 +62,21 @@ public static partial class EventScenes
         scene.Hills(118f, 7f, Rgb(0xC9B088));
         scene.Put("motifs/dome", 150f, 136f, 0.98f, haze: Rgb(0xF0D6A4, 50), hasShadow: false);
         scene.Row(["motifs/palm"], 84f, 218f, 2, 138f, 0.5f, Rgb(0xF0D6A4, 70));
-        scene.Fill("M-4 -4H304V204H-4ZM18 160V70C18 40 44 34 60 18C76 34 102 40 102 70V160ZM116 160V64C116 30 136 24 150 8C164 24 184 30 184 64V160ZM198 160V70C198 40 224 34 240 18C256 34 282 40 282 70V160Z", Rgb(0xD8C4A0));
+        scene.Fill(
+            "M-4 -4H304V204H-4ZM18 160V70C18 40 44 34 60 18C76 34 102 40 102 70V160ZM116 160V64C116 30 136 24 150 8C164 24 184 30 184 " +
+            "64V160ZM198 160V70C198 40 224 34 240 18C256 34 282 40 282 70V160Z",
+            Rgb(0xD8C4A0));
         for (var i = 0; i < 3; i++)
         {
             var (x, high) = (60f + (i * 90f), i == 1 ? 10f : 0f);
-            scene.Line(FormattableString.Invariant($"M{x - 42f} 160V{70f - (high * 0.6f)}C{x - 42f} {40f - high} {x - 16f} {34f - high} {x} {18f - high}C{x + 16f} {34f - high} {x + 42f} {40f - high} {x + 42f} {70f - (high * 0.6f)}V160"), Rgb(0x4F7A8C), 3f);
+            scene.Line(
+                FormattableString.Invariant(
+                    $"""
+                    M{x - 42f} 160V{70f - (high * 0.6f)}C{x - 42f} {40f - high} {x - 16f} {34f - high} {x} {18f - high}C{x + 16f}
+                    {34f - high} {x + 42f} {40f - high} {x + 42f} {70f - (high * 0.6f)}V160
+                    """),
+                Rgb(0x4F7A8C),
+                3f);
         }
 
         scene.Floor(Rgb(0xC2A684), 160f);

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>Empty land on which armies meet: it lies behind them, seen from a hill.</content>
 public static partial class EventScenes

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>The five hunting grounds, and a night in one of them.</content>
 public static partial class EventScenes
@@ -121,7 +121,10 @@ public static partial class EventScenes
         scene.Row(["things/pine", "things/oak-autumn"], 4f, 70f, 3, 146f, 0.8f, Rgb(0xC9A98C, 60));
         scene.Put("people/ox", 196f, 186f, 0.72f);
         scene.Put("things/cart", 108f, 188f, 0.98f);
-        scene.Fill("M62 150C64 132 76 122 92 120C104 108 122 114 128 124C142 128 150 138 152 152C140 158 128 153 118 158C104 153 92 159 80 154C74 158 66 156 62 150Z", Rgb(0xE6DAC0), 0.9f);
+        scene.Fill(
+            "M62 150C64 132 76 122 92 120C104 108 122 114 128 124C142 128 150 138 152 152C140 158 128 153 118 158C104 153 92 159 80 154C74 158 66 156 62 150Z",
+            Rgb(0xE6DAC0),
+            0.9f);
         scene.Line("M80 150C82 138 88 130 95 125M112 153C112 140 116 130 124 126M132 150C134 142 132 136 130 130", Rgb(0x8A7860), 0.8f);
         scene.Put("people/lord", 252f, 192f, 0.94f, true);
         scene.Put("people/hound", 44f, 196f, 0.44f);

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>Scenes under smaller roofs: at table, in cells, nurseries and chapels.</content>
 public static partial class EventScenes

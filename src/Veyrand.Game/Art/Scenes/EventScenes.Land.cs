@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>Peaceful scenes under the open sky, and some that are less so.</content>
 public static partial class EventScenes
@@ -96,7 +96,14 @@ public static partial class EventScenes
     {
         scene.Sky(Rgb(0x8FB6C6), Rgb(0xE0DEC6), Rgb(0xF6E4BA));
         scene.Clouds(4, 16f, 44f, Rgb(0xFFFAEC, 200));
-        scene.Row(["things/house-tall", "things/house", "things/house-tall", "things/house-straw", "things/house-tall", "things/house"], 14f, 290f, 6, 136f, 0.94f, Rgb(0xEBD9B0, 60));
+        scene.Row(
+            ["things/house-tall", "things/house", "things/house-tall", "things/house-straw", "things/house-tall", "things/house"],
+            14f,
+            290f,
+            6,
+            136f,
+            0.94f,
+            Rgb(0xEBD9B0, 60));
         scene.Ground(132f, Rgb(0xCBB488), false);
         scene.Put("things/stall-fruit", 76f, 170f, 0.92f);
         scene.Put("things/stall-cloth", 226f, 170f, 0.92f);
@@ -228,7 +235,8 @@ public static partial class EventScenes
     {
         scene.Sky(Rgb(0x4E5460), Rgb(0x8E8E78), Rgb(0xC2B27C));
         scene.Orb(150f, 64f, 12f, Rgb(0xE6DCA4));
-        scene.Row(["things/house-tall", "things/house", "things/house-tall", "things/house-lit", "things/house-tall"], 12f, 292f, 5, 140f, 1.1f, Rgb(0x7A7660, 90));
+        scene.Row(
+            ["things/house-tall", "things/house", "things/house-tall", "things/house-lit", "things/house-tall"], 12f, 292f, 5, 140f, 1.1f, Rgb(0x7A7660, 90));
         scene.Ground(136f, Rgb(0x8B8262), false);
         scene.Line("M48 112l12 16M60 112l-12 16", Rgb(0xA8322D), 3f);
         scene.Line("M238 112l12 16M250 112l-12 16", Rgb(0xA8322D), 3f);

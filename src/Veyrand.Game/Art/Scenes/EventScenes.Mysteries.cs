@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>The great old ones, as far as they let themselves be painted.</content>
 public static partial class EventScenes
@@ -45,7 +45,8 @@ public static partial class EventScenes
         scene.Fill("M120 164V76C120 46 180 46 180 76V164Z", Rgb(0x140E2C), 1f);
         foreach (var (x, y, size) in new[]
                  {
-                     (138f, 78f, 11f), (156f, 70f, 8f), (164f, 88f, 13f), (144f, 100f, 9f), (132f, 116f, 7f), (154f, 114f, 12f), (168f, 112f, 6f), (142f, 134f, 8f), (160f, 138f, 6f),
+                     (138f, 78f, 11f), (156f, 70f, 8f), (164f, 88f, 13f), (144f, 100f, 9f), (132f, 116f, 7f), (154f, 114f, 12f), (168f, 112f, 6f),
+                     (142f, 134f, 8f), (160f, 138f, 6f),
                  })
         {
             scene.Orb(x, y, size * 0.66f, Rgb(0x9FE0D0));
@@ -87,7 +88,10 @@ public static partial class EventScenes
         scene.Fill("M104 124C124 106 176 106 198 124C176 138 126 138 104 124Z", Rgb(0x54264A), 1.4f);
         scene.Line("M102 124C126 136 176 136 200 124", Rgb(0xE890A0), 2.2f);
         scene.Line("M118 130L114 138M134 133L132 142M150 134V143M166 133L168 142M184 129L188 137", Rgb(0xE890A0), 1.4f);
-        foreach (var (x, ground, size, isTurned) in new[] { (46f, 186f, 0.78f, false), (88f, 194f, 0.84f, false), (212f, 194f, 0.84f, true), (254f, 186f, 0.78f, true) })
+        foreach (var (x, ground, size, isTurned) in new[]
+        {
+            (46f, 186f, 0.78f, false), (88f, 194f, 0.84f, false), (212f, 194f, 0.84f, true), (254f, 186f, 0.78f, true),
+        })
         {
             scene.Put("people/whisperer", x, ground, size, isTurned, Rgb(0x5C3A5C, 120));
             var mouth = ground - (size * 78f);
@@ -109,8 +113,16 @@ public static partial class EventScenes
         scene.Fill("M92 156C92 122 106 110 118 104C106 70 120 28 150 28C180 28 194 70 182 104C194 110 208 122 208 156Z", Rgb(0x2A5446), 1.4f);
         scene.Fill("M122 66C128 58 140 62 143 74C134 78 125 75 122 66ZM178 66C172 58 160 62 157 74C166 78 175 75 178 66Z", Rgb(0xE8F08A), 1.2f);
         scene.Line("M134 63V76M166 63V76", Rgb(0x14201A), 2f);
-        scene.Line("M128 86C116 104 128 116 116 134M137 88C128 108 140 120 130 142M146 90C142 110 150 124 144 146M154 90C158 110 150 124 158 146M163 88C172 108 160 120 172 142M172 86C184 104 172 116 186 134", Rgb(0x14302A), 8f);
-        scene.Line("M128 86C116 104 128 116 116 134M137 88C128 108 140 120 130 142M146 90C142 110 150 124 144 146M154 90C158 110 150 124 158 146M163 88C172 108 160 120 172 142M172 86C184 104 172 116 186 134", Rgb(0x4C8468), 5f);
+        scene.Line(
+            "M128 86C116 104 128 116 116 134M137 88C128 108 140 120 130 142M146 90C142 110 150 124 144 146M154 90C158 110 150 124 158 " +
+            "146M163 88C172 108 160 120 172 142M172 86C184 104 172 116 186 134",
+            Rgb(0x14302A),
+            8f);
+        scene.Line(
+            "M128 86C116 104 128 116 116 134M137 88C128 108 140 120 130 142M146 90C142 110 150 124 144 146M154 90C158 110 150 124 158 " +
+            "146M163 88C172 108 160 120 172 142M172 86C184 104 172 116 186 134",
+            Rgb(0x4C8468),
+            5f);
         scene.Glow(133f, 69f, 16f, Rgb(0xF4FF90, 190));
         scene.Glow(167f, 69f, 16f, Rgb(0xF4FF90, 190));
         scene.Water(138f, Rgb(0x1E4A48), 1.2f);

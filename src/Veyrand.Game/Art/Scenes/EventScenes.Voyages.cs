@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>Where the captains sail to.</content>
 public static partial class EventScenes

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>Scenes of arms: armies, battles, duels and tournaments.</content>
 public static partial class EventScenes
@@ -85,7 +85,14 @@ public static partial class EventScenes
         scene.Put("things/castle", 150f, 104f, 0.5f, haze: Rgb(0xE4DCC0, 130), hasShadow: false);
         scene.Row(["things/tent", "things/tent-blue"], 16f, 286f, 6, 116f, 0.62f, Rgb(0xEBDDB4, 60));
         scene.Ground(112f, Rgb(0x9CAC66));
-        scene.Row(["people/lady", "people/lord", "people/dame", "people/peasant", "people/woman", "people/duke", "people/merchant"], 6f, 296f, 15, 134f, 0.5f, Rgb(0xE0D2A4, 50));
+        scene.Row(
+            ["people/lady", "people/lord", "people/dame", "people/peasant", "people/woman", "people/duke", "people/merchant"],
+            6f,
+            296f,
+            15,
+            134f,
+            0.5f,
+            Rgb(0xE0D2A4, 50));
         scene.Fill("M-4 118H304V136H-4Z", Rgb(0x9B4A44), 0.8f);
         scene.Fill("M-4 118H304V122H-4Z", Rgb(0xDDAE50), 0.6f);
         scene.Put("people/jouster-blue", 228f, 180f, 0.82f, true);
@@ -102,7 +109,10 @@ public static partial class EventScenes
         scene.Put("things/church", 52f, 101f, 0.26f, haze: Rgb(0xE4DCC0, 130), hasShadow: false);
         scene.Row(["things/tent", "things/tent-blue"], 8f, 294f, 11, 106f, 0.32f, Rgb(0xEBDDB4, 60));
         scene.Ground(104f, Rgb(0x9CAC66));
-        string[] crowd = ["people/lady", "people/lord", "people/dame", "people/peasant", "people/woman", "people/duke", "people/merchant", "people/monk", "people/boy"];
+        string[] crowd =
+        [
+            "people/lady", "people/lord", "people/dame", "people/peasant", "people/woman", "people/duke", "people/merchant", "people/monk", "people/boy",
+        ];
         scene.Row(crowd, 2f, 298f, 34, 114f, 0.22f, Rgb(0xE0D2A4, 70));
         scene.Row([.. crowd.Reverse()], 5f, 296f, 31, 119f, 0.25f, Rgb(0xE0D2A4, 40));
         scene.Fill("M-4 112H304V121H-4Z", Rgb(0x9B4A44), 0.6f);

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>What is seen in the picture of each kind of story.</summary>
 public static partial class EventScenes

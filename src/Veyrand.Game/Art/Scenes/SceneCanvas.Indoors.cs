@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>Rooms: walls of stone or wood, pillars, vaults and floors.</content>
 public sealed partial class SceneCanvas
@@ -10,7 +10,12 @@ public sealed partial class SceneCanvas
     {
         using (var paint = new SKPaint())
         {
-            paint.Shader = SKShader.CreateRadialGradient(new SKPoint(110f, 50f), 230f, [PortraitPalette.Lighter(wall, 0.22f), wall, PortraitPalette.Darker(wall, 0.42f)], [0f, 0.5f, 1f], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateRadialGradient(
+                new SKPoint(110f, 50f),
+                230f,
+                [PortraitPalette.Lighter(wall, 0.22f), wall, PortraitPalette.Darker(wall, 0.42f)],
+                [0f, 0.5f, 1f],
+                SKShaderTileMode.Clamp);
             canvas.DrawRect(0f, 0f, Width, floorY, paint);
         }
 
@@ -31,7 +36,8 @@ public sealed partial class SceneCanvas
     public void Floor(SKColor color, float y)
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0f, y), new SKPoint(0f, Height), [PortraitPalette.Darker(color, 0.18f), color], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(
+            new SKPoint(0f, y), new SKPoint(0f, Height), [PortraitPalette.Darker(color, 0.18f), color], SKShaderTileMode.Clamp);
         canvas.DrawRect(0f, y, Width, Height - y, paint);
         var ink = PortraitPalette.Darker(color, 0.55f).WithAlpha(90);
         for (var i = -9; i <= 9; i++)
@@ -52,8 +58,16 @@ public sealed partial class SceneCanvas
     {
         using var paint = new SKPaint();
         paint.Shader = SKShader.CreateLinearGradient(
-            new SKPoint(x - (width / 2f), 0f), new SKPoint(x + (width / 2f), 0f), [PortraitPalette.Lighter(color, 0.25f), color, PortraitPalette.Darker(color, 0.45f)], [0f, 0.45f, 1f], SKShaderTileMode.Clamp);
-        foreach (var part in new[] { SKRect.Create(x - (width / 2f), -2f, width, ground), SKRect.Create(x - (width * 0.66f), ground - 8f, width * 1.32f, 8f), SKRect.Create(x - (width * 0.66f), 18f, width * 1.32f, 6f) })
+            new SKPoint(x - (width / 2f), 0f),
+            new SKPoint(x + (width / 2f), 0f),
+            [PortraitPalette.Lighter(color, 0.25f), color, PortraitPalette.Darker(color, 0.45f)],
+            [0f, 0.45f, 1f],
+            SKShaderTileMode.Clamp);
+        foreach (var part in new[]
+        {
+            SKRect.Create(x - (width / 2f), -2f, width, ground), SKRect.Create(x - (width * 0.66f), ground - 8f, width * 1.32f, 8f),
+            SKRect.Create(x - (width * 0.66f), 18f, width * 1.32f, 6f),
+        })
         {
             canvas.DrawRect(part, paint);
             using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.9f, Color = Ink };
@@ -80,7 +94,12 @@ public sealed partial class SceneCanvas
     {
         using (var paint = new SKPaint())
         {
-            paint.Shader = SKShader.CreateRadialGradient(new SKPoint(120f, 60f), 220f, [PortraitPalette.Lighter(wall, 0.2f), wall, PortraitPalette.Darker(wall, 0.4f)], [0f, 0.5f, 1f], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateRadialGradient(
+                new SKPoint(120f, 60f),
+                220f,
+                [PortraitPalette.Lighter(wall, 0.2f), wall, PortraitPalette.Darker(wall, 0.4f)],
+                [0f, 0.5f, 1f],
+                SKShaderTileMode.Clamp);
             canvas.DrawRect(0f, 0f, Width, floorY, paint);
         }
 
@@ -102,8 +121,14 @@ public sealed partial class SceneCanvas
         for (var step = count - 1; step >= 0; step--)
         {
             var (half, y) = ((width / 2f) + (step * 9f), top + (step * 7f));
-            Fill(FormattableString.Invariant($"M{x - half} {y}H{x + half}L{x + half + 3f} {y + 3f}V{y + 8f}H{x - half - 3f}V{y + 3f}Z"), PortraitPalette.Darker(color, 0.2f), 0.8f);
-            Fill(FormattableString.Invariant($"M{x - half} {y}H{x + half}L{x + half + 3f} {y + 3f}H{x - half - 3f}Z"), PortraitPalette.Lighter(color, 0.15f), 0.6f);
+            Fill(
+                FormattableString.Invariant($"M{x - half} {y}H{x + half}L{x + half + 3f} {y + 3f}V{y + 8f}H{x - half - 3f}V{y + 3f}Z"),
+                PortraitPalette.Darker(color, 0.2f),
+                0.8f);
+            Fill(
+                FormattableString.Invariant($"M{x - half} {y}H{x + half}L{x + half + 3f} {y + 3f}H{x - half - 3f}Z"),
+                PortraitPalette.Lighter(color, 0.15f),
+                0.6f);
         }
     }
 
@@ -111,6 +136,9 @@ public sealed partial class SceneCanvas
     public void Carpet(float x, float y, float width, SKColor color)
     {
         Fill(FormattableString.Invariant($"M{x - (width / 2f)} {y}H{x + (width / 2f)}L{x + width} 202H{x - width}Z"), color, 0.8f);
-        Line(FormattableString.Invariant($"M{x - (width * 0.4f)} {y}L{x - (width * 0.84f)} 202M{x + (width * 0.4f)} {y}L{x + (width * 0.84f)} 202"), new SKColor(221, 174, 80), 1.2f);
+        Line(
+            FormattableString.Invariant($"M{x - (width * 0.4f)} {y}L{x - (width * 0.84f)} 202M{x + (width * 0.4f)} {y}L{x + (width * 0.84f)} 202"),
+            new SKColor(221, 174, 80),
+            1.2f);
     }
 }

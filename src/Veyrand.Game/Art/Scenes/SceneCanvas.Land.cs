@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <content>What stands under the open sky: clouds, hills, fields and water.</content>
 public sealed partial class SceneCanvas
@@ -43,12 +43,14 @@ public sealed partial class SceneCanvas
             for (var head = 0; head < 5; head++)
             {
                 var radius = (4f + Next(6f)) * size * (head is 0 or 4 ? 0.7f : 1f);
-                builder.AddOval(SKRect.Create(x - (width * 0.72f) + (head * width * 0.34f) - radius, y - (radius * 1.1f) - (2f * size), radius * 2f, radius * 1.9f));
+                builder.AddOval(
+                    SKRect.Create(x - (width * 0.72f) + (head * width * 0.34f) - radius, y - (radius * 1.1f) - (2f * size), radius * 2f, radius * 1.9f));
             }
 
             using var cloud = builder.Detach();
             using var paint = new SKPaint { IsAntialias = true };
-            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0f, y - (16f * size)), new SKPoint(0f, y), [color, color.WithAlpha((byte)(color.Alpha * 0.45f))], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateLinearGradient(
+                new SKPoint(0f, y - (16f * size)), new SKPoint(0f, y), [color, color.WithAlpha((byte)(color.Alpha * 0.45f))], SKShaderTileMode.Clamp);
             canvas.DrawPath(cloud, paint);
         }
     }
@@ -84,7 +86,10 @@ public sealed partial class SceneCanvas
         paint.Shader = SKShader.CreateLinearGradient(
             new SKPoint(0f, y - rise), new SKPoint(0f, y + (rise * 2f) + 16f), [color, PortraitPalette.Lighter(color, 0.3f)], SKShaderTileMode.Clamp);
         canvas.DrawPath(hills, paint);
-        using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.7f, Color = PortraitPalette.Darker(color, 0.6f).WithAlpha(150) };
+        using var edge = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.7f, Color = PortraitPalette.Darker(color, 0.6f).WithAlpha(150),
+        };
         canvas.DrawPath(hills, edge);
     }
 
@@ -92,7 +97,11 @@ public sealed partial class SceneCanvas
     public void Ground(float y, SKColor color, bool hasGrass = true)
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0f, y), new SKPoint(0f, Height), [PortraitPalette.Lighter(color, 0.16f), color, PortraitPalette.Darker(color, 0.3f)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(
+            new SKPoint(0f, y),
+            new SKPoint(0f, Height),
+            [PortraitPalette.Lighter(color, 0.16f), color, PortraitPalette.Darker(color, 0.3f)],
+            SKShaderTileMode.Clamp);
         canvas.DrawRect(0f, y, Width, Height - y, paint);
         var ink = PortraitPalette.Darker(color, 0.5f);
         for (var i = 0; i < 46; i++)
@@ -102,7 +111,11 @@ public sealed partial class SceneCanvas
             var size = 0.6f + (near * 1.6f);
             if (hasGrass)
             {
-                Line(FormattableString.Invariant($"M{x} {at}l{-size} {-size * 2.4f}M{x + size} {at}l{size * 0.3f} {-size * 3f}M{x + (size * 2f)} {at}l{size} {-size * 2.2f}"), ink.WithAlpha(120), 0.35f + (near * 0.35f));
+                Line(
+                    FormattableString.Invariant(
+                        $"M{x} {at}l{-size} {-size * 2.4f}M{x + size} {at}l{size * 0.3f} {-size * 3f}M{x + (size * 2f)} {at}l{size} {-size * 2.2f}"),
+                    ink.WithAlpha(120),
+                    0.35f + (near * 0.35f));
             }
             else
             {
@@ -114,7 +127,11 @@ public sealed partial class SceneCanvas
     /// <summary>A way that winds from the front to the horizon.</summary>
     public void Road(float x, float y, SKColor color)
     {
-        var path = FormattableString.Invariant($"M{x - 1.4f} {y}C{x - 30f} {y + 12f} {x + 40f} {y + 18f} {x + 6f} {y + 34f}C{x - 30f} {y + 50f} {x - 60f} 176 {x - 74f} 202L{x + 26f} 202C{x + 20f} 180 {x + 20f} {y + 50f} {x + 40f} {y + 34f}C{x + 62f} {y + 16f} {x - 22f} {y + 12f} {x + 1.6f} {y}Z");
+        var path = FormattableString.Invariant(
+            $"""
+            M{x - 1.4f} {y}C{x - 30f} {y + 12f} {x + 40f} {y + 18f} {x + 6f} {y + 34f}C{x - 30f} {y + 50f} {x - 60f} 176 {x - 74f}
+            202L{x + 26f} 202C{x + 20f} 180 {x + 20f} {y + 50f} {x + 40f} {y + 34f}C{x + 62f} {y + 16f} {x - 22f} {y + 12f} {x + 1.6f} {y}Z
+            """);
         Fill(path, color);
         Line(path, PortraitPalette.Darker(color, 0.5f).WithAlpha(110), 0.7f);
     }
@@ -123,7 +140,11 @@ public sealed partial class SceneCanvas
     public void Water(float y, SKColor color, float height = 1f)
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0f, y), new SKPoint(0f, Height), [PortraitPalette.Lighter(color, 0.3f), color, PortraitPalette.Darker(color, 0.35f)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(
+            new SKPoint(0f, y),
+            new SKPoint(0f, Height),
+            [PortraitPalette.Lighter(color, 0.3f), color, PortraitPalette.Darker(color, 0.35f)],
+            SKShaderTileMode.Clamp);
         canvas.DrawRect(0f, y, Width, Height - y, paint);
         Waves(y + 4f, Height, color, height);
     }
@@ -138,7 +159,8 @@ public sealed partial class SceneCanvas
             for (var x = -length + Next(length); x < Width; x += length * (1.1f + Next(0.6f)))
             {
                 var crest = (0.8f + (near * 3f)) * height;
-                var wave = FormattableString.Invariant($"M{x} {at}q{length * 0.3f} {-crest * 1.6f} {length * 0.55f} {-crest * 0.3f}t{length * 0.45f} {crest * 0.3f}");
+                var wave = FormattableString.Invariant(
+                    $"M{x} {at}q{length * 0.3f} {-crest * 1.6f} {length * 0.55f} {-crest * 0.3f}t{length * 0.45f} {crest * 0.3f}");
                 Line(wave, PortraitPalette.Lighter(color, 0.62f).WithAlpha(200), 0.5f + (near * 0.7f));
             }
         }
@@ -156,7 +178,10 @@ public sealed partial class SceneCanvas
                 var lean = Next(3f) - 1f;
                 var shade = PortraitPalette.Darker(color, Next(0.3f));
                 Line(FormattableString.Invariant($"M{x} {at + tall}Q{x} {at + (tall * 0.4f)} {x + lean} {at}"), shade, 0.5f + (near * 0.6f));
-                Line(FormattableString.Invariant($"M{x + (lean * 0.7f)} {at + (tall * 0.25f)}L{x + lean} {at - (tall * 0.12f)}"), PortraitPalette.Lighter(shade, 0.2f), 1.2f + (near * 1.8f));
+                Line(
+                    FormattableString.Invariant($"M{x + (lean * 0.7f)} {at + (tall * 0.25f)}L{x + lean} {at - (tall * 0.12f)}"),
+                    PortraitPalette.Lighter(shade, 0.2f),
+                    1.2f + (near * 1.8f));
             }
         }
     }

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>
 /// A wide picture that is put together like a stage: a sky or a hall, people and things in front of it, and light over all.
@@ -51,7 +51,8 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
     }
 
     /// <summary>The same piece many times between two places, each a little different in size and height.</summary>
-    public void Row(string[] pieces, float from, float to, int count, float ground, float scale, SKColor haze = default, float unrest = 0.15f, bool flip = false)
+    public void Row(
+        string[] pieces, float from, float to, int count, float ground, float scale, SKColor haze = default, float unrest = 0.15f, bool flip = false)
     {
         for (var i = 0; i < count; i++)
         {
@@ -78,7 +79,10 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
     public void Line(string path, SKColor color, float width)
     {
         using var shape = SKPath.ParseSvgPathData(path);
-        using var paint = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+        };
         canvas.DrawPath(shape, paint);
     }
 

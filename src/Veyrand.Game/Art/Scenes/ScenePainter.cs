@@ -1,7 +1,7 @@
 using System.Globalization;
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Art;
 
 /// <summary>
 /// Paints the pictures of the game's stories. The busiest stories have several: a name that ends in "-2" asks for the second,

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>What is heard of a place from afar: birds, wind, water, fire and a tavern's tables.</summary>
 public static class Ambience

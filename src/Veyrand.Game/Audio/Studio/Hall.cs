@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>The stone walls around the players.</summary>
 public static class Hall

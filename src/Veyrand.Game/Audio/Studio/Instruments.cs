@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>The players: each answers the sound of one note.</summary>
 public static class Instruments
@@ -80,11 +80,14 @@ public static class Instruments
             for (var harmonic = 1; harmonic <= 9; harmonic++)
             {
                 var frequency = own * harmonic;
-                var vowel = MathF.Exp(-MathF.Pow((frequency - 420f) / 260f, 2f)) + 0.3f * MathF.Exp(-MathF.Pow((frequency - 900f) / 240f, 2f)) + 0.06f / harmonic;
+                var vowel = MathF.Exp(-MathF.Pow((frequency - 420f) / 260f, 2f)) + 0.3f * MathF.Exp(-MathF.Pow((frequency - 900f) / 240f, 2f)) +
+                    0.06f / harmonic;
                 for (var i = 0; i < sound.Length; i++)
                 {
                     var time = i / (float)Rate;
-                    sound[i] += vowel * 0.25f * MathF.Sin((time * frequency + start * harmonic) * 2f * MathF.PI + 0.5f * MathF.Sin(time * 2f * MathF.PI * (4.2f + voice * 0.3f)) * harmonic * 0.12f);
+                    sound[i] += vowel * 0.25f * MathF.Sin(
+                        (time * frequency + start * harmonic) * 2f * MathF.PI +
+                            0.5f * MathF.Sin(time * 2f * MathF.PI * (4.2f + voice * 0.3f)) * harmonic * 0.12f);
                 }
             }
         }
@@ -159,7 +162,10 @@ public static class Instruments
     /// <summary>A bell, small or large.</summary>
     public static float[] Bell(float pitch, float seconds)
     {
-        (float Ratio, float Weight, float Decay)[] partials = [(0.5f, 0.5f, 0.6f), (1f, 1f, 1f), (1.19f, 0.5f, 1.5f), (1.5f, 0.35f, 1.8f), (2f, 0.55f, 2f), (2.74f, 0.25f, 3.4f), (3.76f, 0.15f, 4.6f)];
+        (float Ratio, float Weight, float Decay)[] partials =
+        [
+            (0.5f, 0.5f, 0.6f), (1f, 1f, 1f), (1.19f, 0.5f, 1.5f), (1.5f, 0.35f, 1.8f), (2f, 0.55f, 2f), (2.74f, 0.25f, 3.4f), (3.76f, 0.15f, 4.6f),
+        ];
         var sound = new float[(int)(seconds * Rate)];
         foreach (var (ratio, weight, decay) in partials)
         {

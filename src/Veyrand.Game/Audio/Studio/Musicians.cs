@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>Plays a piece: who carries the tune, who answers and who keeps the beat.</summary>
 public sealed class Musicians

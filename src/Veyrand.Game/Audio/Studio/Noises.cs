@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>The small sounds of the interface: wood, paper, coins and bells.</summary>
 public static class Noises
@@ -102,7 +102,8 @@ public static class Noises
         var recording = new Recording(0.8f);
         for (var i = 0; i < 4 + number; i++)
         {
-            recording.Add(Instruments.Jingle(0.35f, dice), i * 0.055f + dice.NextSingle() * 0.03f, 0.4f + dice.NextSingle() * 0.3f, dice.NextSingle() * 0.8f - 0.4f);
+            recording.Add(
+                Instruments.Jingle(0.35f, dice), i * 0.055f + dice.NextSingle() * 0.03f, 0.4f + dice.NextSingle() * 0.3f, dice.NextSingle() * 0.8f - 0.4f);
         }
 
         return recording;

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>A stereo recording while it is being made.</summary>
 public sealed class Recording(float seconds)

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>The tunes that the game's musicians know.</summary>
 public static class Repertoire
@@ -44,8 +44,11 @@ public static class Repertoire
             "aAbaBA", PieceColor.Flute),
         new(
             "the-three-herons", Mixolydian, 62, 0.215f, 8,
-            new Tune("1 1 5 5 6 5 4:2 | 3 3 4 3 2:4 | 1 1 5 5 6 7 8:2 | 7 5 6 4 5:4 | 8 7 6 5 6:2 5:2 | 4 5 6 4 5:4 | 6 5 4 3 4:2 2:2 | 3 2 7, 2 1:4", "1 5, 1 5 4 1 4 1"),
-            new Tune("5 5 6 5 8:2 5:2 | 6 6 7 6 5:4 | 4 4 5 4 6:2 4:2 | 3 4 2 3 1:4 | 5 5 6 5 9:2 8:2 | 7 8 6 7 5:4 | 4 6 5 3 4:2 2:2 | 1:8", "1 5 4 1 7, 5 4 1"),
+            new Tune(
+                "1 1 5 5 6 5 4:2 | 3 3 4 3 2:4 | 1 1 5 5 6 7 8:2 | 7 5 6 4 5:4 | 8 7 6 5 6:2 5:2 | 4 5 6 4 5:4 | 6 5 4 3 4:2 2:2 | 3 2 7, 2 1:4",
+                "1 5, 1 5 4 1 4 1"),
+            new Tune(
+                "5 5 6 5 8:2 5:2 | 6 6 7 6 5:4 | 4 4 5 4 6:2 4:2 | 3 4 2 3 1:4 | 5 5 6 5 9:2 8:2 | 7 8 6 7 5:4 | 4 6 5 3 4:2 2:2 | 1:8", "1 5 4 1 7, 5 4 1"),
             "aABAbBA", PieceColor.Dance),
         new(
             "the-queens-garden", Ionian, 67, 0.31f, 6,

@@ -1,4 +1,6 @@
-namespace Veyrand.Game;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Game.Audio;
 
 /// <summary>
 /// Plays the game's own music and noises once, in the background, and keeps the recordings in a folder of the player's machine.

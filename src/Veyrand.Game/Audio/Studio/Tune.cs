@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Audio;
 
 /// <summary>
 /// A melody as text: degrees of the mode from 1, "," an octave lower, ":n" the length in beats, "-" a rest, "|" a bar line.

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework.Input;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>The real mouse and keyboard.</summary>
 public sealed class DeviceInput(Microsoft.Xna.Framework.Game game) : IInputSource

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Where the window reads mouse and keys: the devices, or a test that plays the player.</summary>
 public interface IInputSource

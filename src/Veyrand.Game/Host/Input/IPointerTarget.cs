@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>A widget that answers the mouse. A press belongs to the innermost target under the pointer until the release.</summary>
 public interface IPointerTarget

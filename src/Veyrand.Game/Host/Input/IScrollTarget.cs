@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>A widget whose content moves by wheel and drag.</summary>
 public interface IScrollTarget

@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Mouse and keyboard in one frame.</summary>
 public sealed class InputState

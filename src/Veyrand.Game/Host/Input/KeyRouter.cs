@@ -1,7 +1,8 @@
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Tells each frame which keys went down, and offers Escape to the topmost thing that can be closed.</summary>
 public sealed class KeyRouter(Desktop desktop)

@@ -1,8 +1,9 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Carries each movement, press and click of the mouse to the one widget or layer that it is meant for.</summary>
 public sealed class PointerRouter(Desktop desktop)

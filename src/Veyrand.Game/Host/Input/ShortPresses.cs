@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Input;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Remembers presses that begin and end between two frames, as touch pads and programs make them: the state alone would miss them.</summary>
 internal sealed class ShortPresses

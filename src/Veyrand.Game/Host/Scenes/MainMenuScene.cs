@@ -1,6 +1,10 @@
 using Myra.Graphics2D.UI;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Starts the program: store, settings, language, sound, then the first page.</summary>
 public sealed class MainMenuScene : OrvantaScene

@@ -1,4 +1,7 @@
-namespace Veyrand.Game;
+using Veyrand.Core.Platform;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Host;
 
 /// <summary>The component that a scene begins with.</summary>
 public abstract class OrvantaScene : OrvantaComponent

@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>The scenes of the game by name.</summary>
 public static class SceneNames

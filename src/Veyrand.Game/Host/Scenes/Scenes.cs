@@ -1,6 +1,9 @@
 using Myra.Graphics2D.UI;
+using Veyrand.Game.Screens.Gallery;
+using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>How each scene of the game is built.</summary>
 public static class Scenes
@@ -8,7 +11,7 @@ public static class Scenes
     public static void Register(Stage stage)
     {
         stage.Register(SceneNames.MainMenu, BuildMainMenu);
-        stage.Register(SceneNames.Game, root => Layouts.Create(new UiTemplate("Game/GameScene"), root));
+        stage.Register(SceneNames.Game, root => Layouts.Create(new UiTemplate("Play/GameScene"), root));
         stage.Register(SceneNames.Gallery, BuildGallery);
     }
 

@@ -1,6 +1,7 @@
 using Myra.Graphics2D.UI;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Host;
 
 /// <summary>Where scenes play: it holds the scene of the moment, runs its components each frame and clears away what was destroyed.</summary>
 public sealed class Stage

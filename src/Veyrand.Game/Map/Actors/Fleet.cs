@@ -1,7 +1,8 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Veyrand.Game.UI;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The ships on the map's seas. They sail on real time and are drawn over the map's kept picture, which so stays as it is.</summary>
 public sealed class Fleet

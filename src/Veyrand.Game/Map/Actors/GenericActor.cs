@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A decoration of the map that moves towards a target.</summary>
 public class GenericActor : SceneObject

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A place above the map, and a way to face: X runs east and Z south in pixels of the sheet, Y is the height.</summary>
 public class SceneObject
@@ -21,7 +21,8 @@ public class SceneObject
             return false;
         }
 
-        EulerAngles = new Vector3(float.RadiansToDegrees(MathF.Atan2(way.Y, float.Hypot(way.X, way.Z))), float.RadiansToDegrees(MathF.Atan2(way.X, -way.Z)), 0f);
+        EulerAngles = new Vector3(
+            float.RadiansToDegrees(MathF.Atan2(way.Y, float.Hypot(way.X, way.Z))), float.RadiansToDegrees(MathF.Atan2(way.X, -way.Z)), 0f);
         return true;
     }
 }

@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A ship that sails from waypoint to waypoint, round and round.</summary>
 public sealed class ShipActor : GenericActor

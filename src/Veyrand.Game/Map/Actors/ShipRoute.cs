@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework;
 using Newtonsoft.Json;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A ship as the content has it. Its size, speed and waypoints are measured in pixels of the sheet.</summary>
 public sealed record ShipRoute(string Picture, float Size, float Speed, float[][] Waypoints)

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The painted earth. Its tiles appear over a rough picture of the whole, and finer ones over them when one comes near.</summary>
 public sealed class EarthTiles : IDisposable
@@ -105,7 +105,8 @@ public sealed class EarthTiles : IDisposable
             if (!(isNear && near.Draw(batch, piece, 0)) && !far.Draw(batch, piece, GetLevel(sight.Scale)))
             {
                 var detail = overview.Width / sheet.Width;
-                batch.Draw(overview, piece, new Rectangle((piece.Location.ToVector2() * detail).ToPoint(), (piece.Size.ToVector2() * detail).ToPoint()), Color.White);
+                batch.Draw(
+                    overview, piece, new Rectangle((piece.Location.ToVector2() * detail).ToPoint(), (piece.Size.ToVector2() * detail).ToPoint()), Color.White);
             }
         }
 

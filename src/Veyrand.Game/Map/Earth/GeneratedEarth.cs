@@ -1,6 +1,7 @@
 using SkiaSharp;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>Paints the earth of a generated map when it is needed, with the brushes of the stored one.</summary>
 public sealed class GeneratedEarth : IEarthPictures

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>Where the pictures of the earth come from.</summary>
 public interface IEarthPictures

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>The earth as the map builder has painted it into the content.</summary>
 public sealed class StoredEarth(string contentPath) : IEarthPictures

@@ -2,8 +2,9 @@ using System.Collections.Concurrent;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
+using Veyrand.Core.Platform;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>
 /// The tiles of one grid as textures. They are read in the background, made smaller for each level of detail, and cut into
@@ -101,7 +102,8 @@ public sealed class TileSet(GraphicsDevice device, IEarthPictures pictures, Eart
             var piece = new Piece(new Point(square.X / side * side, square.Y / side * side), side, level);
             if (textures.TryGetValue(piece, out var texture))
             {
-                batch.Draw(texture, square, ToPixels(square with { Location = square.Location - piece.Corner + new Point(EarthGrid.Margin) }, level), Color.White);
+                batch.Draw(
+                    texture, square, ToPixels(square with { Location = square.Location - piece.Corner + new Point(EarthGrid.Margin) }, level), Color.White);
                 return true;
             }
         }
@@ -202,7 +204,9 @@ public sealed class TileSet(GraphicsDevice device, IEarthPictures pictures, Eart
                 pieces.Add((new Piece(corner + square.Location, side, level), piece));
             }
 
-            picture = level == coarsestLevel ? null : whole.Resize(whole.Info.WithSize(whole.Width / 2, whole.Height / 2), new SKSamplingOptions(SKFilterMode.Linear));
+            picture = level == coarsestLevel
+                ? null
+                : whole.Resize(whole.Info.WithSize(whole.Width / 2, whole.Height / 2), new SKSamplingOptions(SKFilterMode.Linear));
         }
 
         return pieces;

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>How the painted earth is cut into square tiles. Measures are pixels of the sheet.</summary>
 /// <param name="Side">The side of a tile.</param>

@@ -1,6 +1,7 @@
 using SkiaSharp;
+using Veyrand.Core.Realm;
 
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>Draws mountains, hills, trees and dunes in ink, the way old mapmakers showed the land.</summary>
 public static class InkSymbols

@@ -1,4 +1,6 @@
-namespace Veyrand.Game;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Game.Map;
 
 /// <summary>The colour of the land: relief lit from the north-west, sand where it is dry, a cooler tone where woods grow.</summary>
 public static class LandPainter

@@ -1,4 +1,6 @@
-namespace Veyrand.Game;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Game.Map;
 
 /// <summary>The colour of the sea: a wash that is strongest at the shore, with water lines that follow the coast.</summary>
 public static class SeaPainter

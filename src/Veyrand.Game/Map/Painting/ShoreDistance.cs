@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>Measures how far each pixel lies from the nearest coast: above 0 on land, below 0 on water.</summary>
 public static class ShoreDistance

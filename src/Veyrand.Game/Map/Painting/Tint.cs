@@ -1,4 +1,4 @@
-namespace Veyrand.Game;
+namespace Veyrand.Game.Map;
 
 /// <summary>A colour that is still being mixed, each part from 0 to 255.</summary>
 public readonly record struct Tint(float R, float G, float B)

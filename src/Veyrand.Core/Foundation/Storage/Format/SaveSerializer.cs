@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>
 /// Turns an object of the game into the content of its file and back. Each file begins with a mark, the version of its form,
@@ -17,7 +17,9 @@ internal static class SaveSerializer
 
     private static ReadOnlySpan<byte> Mark => "VEY"u8;
 
-    /// <summary>The first save of each kind of record takes long, because its code is made then; doing it while the player reads the menu spares him the wait.</summary>
+    /// <summary>
+    /// The first save of each kind of record takes long, because its code is made then; doing it while the player reads the menu spares him the wait.
+    /// </summary>
     public static void Prepare()
     {
         Deserialize(SlotManifest.Key, Serialize(SlotManifest.Key, new SlotManifest()));

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The slow half, for any thread: it no longer looks at the game.</summary>
 internal sealed partial class Snapshot

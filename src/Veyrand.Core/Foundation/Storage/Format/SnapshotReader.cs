@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Makes objects from the file of a snapshot. It trusts nothing that the file says: no type, no length and no depth.</summary>
 internal sealed class SnapshotReader

@@ -4,7 +4,7 @@ using System.Linq.Expressions;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>For each stored type the code that puts one of its objects into a snapshot; made once, when the type is first met.</summary>
 internal static class SnapshotWriters

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>
 /// Marks a record that is saved under a key, alone or in a collection: a file may hold it and whatever its members can reach, and nothing else.

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The byte before each value of a file. It tells the value's length, so that a value nobody knows any more can be passed over.</summary>
 internal enum StoredTag : byte

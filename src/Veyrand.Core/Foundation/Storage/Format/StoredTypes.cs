@@ -1,6 +1,7 @@
 using System.Reflection;
+using Veyrand.Core.Simulation;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>The kinds of objects that a saved file may hold: what the stored records can reach, plain values and plain collections.</summary>
 internal static class StoredTypes

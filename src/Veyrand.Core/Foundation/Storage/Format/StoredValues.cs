@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Foundation;
 
 /// <summary>Plain values on their way into a file and back into the member that waits for them.</summary>
 internal static class StoredValues

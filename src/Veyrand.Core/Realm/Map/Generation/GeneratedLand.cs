@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>What a generated province brings along, because no file of the content knows it.</summary>
 /// <param name="Pieces">Its outline: for each piece the outer ring and then the holes, as x and y by turns, in steps of the sheet.</param>

@@ -1,6 +1,8 @@
-using Region = Veyrand.Core.VeyrandCountryMetadata.ContinentalRegion;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Platform;
+using Region = Veyrand.Core.Realm.VeyrandCountryMetadata.ContinentalRegion;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>The world's catalogue for a generated map. Peoples, faiths and wares are lent by the written one; its history is not.</summary>
 public static class GeneratedWorldCatalogue

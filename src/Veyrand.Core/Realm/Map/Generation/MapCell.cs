@@ -1,6 +1,6 @@
 using NetTopologySuite.Geometries;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>One of the many-cornered cells that a generated map is put together from.</summary>
 internal sealed class MapCell(Polygon shape)

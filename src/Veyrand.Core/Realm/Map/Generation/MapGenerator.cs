@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>Invents a map: raises land from the sea, shares it out among countries and these among provinces.</summary>
 internal sealed class MapGenerator
@@ -104,7 +104,10 @@ internal sealed class MapGenerator
             Name = names.ForProvince(),
             Center = [(float)(middle.X / GeneratedLand.SheetWidth) - 0.5f, 0.5f - (float)(middle.Y / GeneratedLand.SheetHeight)],
             Size = Math.Max(0, cities - 1),
-            Neighbours = [.. cells.SelectMany(cell => cell.Neighbours.Concat(cell.Ferries)).Where(near => near.IsLand).Select(near => ids[near]).Except([id]).Order()],
+            Neighbours =
+            [
+                .. cells.SelectMany(cell => cell.Neighbours.Concat(cell.Ferries)).Where(near => near.IsLand).Select(near => ids[near]).Except([id]).Order(),
+            ],
             Land = new GeneratedLand(pieces, cells[0].Landmass, isCoastal, [.. Enumerable.Range(0, cities).Select(_ => names.ForCity())]),
         };
     }

@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>All that decides a generated map: the same settings give the same map.</summary>
 public sealed record MapGeneratorSettings

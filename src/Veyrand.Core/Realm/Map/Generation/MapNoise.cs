@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>Smooth repeatable noise for everything that should look grown and not drawn with a ruler.</summary>
 public static class MapNoise

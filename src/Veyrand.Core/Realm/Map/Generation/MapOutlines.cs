@@ -4,7 +4,7 @@ using NetTopologySuite.Geometries.Utilities;
 using NetTopologySuite.Operation.OverlayNG;
 using NetTopologySuite.Simplify;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>Turns the straight sides of cells into coasts and borders that look grown. Two neighbours get the very same points.</summary>
 internal sealed class MapOutlines(MapGeneratorSettings settings)
@@ -35,13 +35,18 @@ internal sealed class MapOutlines(MapGeneratorSettings settings)
     }
 
     private static LinearRing ToRing(int[] steps) => Factory.CreateLinearRing(
-        [.. steps.Chunk(2).Append(steps[..2]).Select(point => new Coordinate(point[0] / (double)GeneratedLand.StepsPerPixel, point[1] / (double)GeneratedLand.StepsPerPixel))]);
+        [
+            .. steps.Chunk(2)
+                .Append(steps[..2])
+                .Select(point => new Coordinate(point[0] / (double)GeneratedLand.StepsPerPixel, point[1] / (double)GeneratedLand.StepsPerPixel)),
+        ]);
 
     private int[] Trace(LinearRing ring)
     {
         var corners = ring.Coordinates;
         return [.. corners.Zip(corners.Skip(1))
-            .SelectMany(side => (side.First.CompareTo(side.Second) < 0 ? Bend(side.First, side.Second) : Enumerable.Reverse(Bend(side.Second, side.First))).SkipLast(1))
+            .SelectMany(
+                side => (side.First.CompareTo(side.Second) < 0 ? Bend(side.First, side.Second) : Enumerable.Reverse(Bend(side.Second, side.First))).SkipLast(1))
             .SelectMany(point => new[] { point.X, point.Y })
             .Select(value => (int)Math.Round(value * GeneratedLand.StepsPerPixel))];
     }

@@ -1,7 +1,7 @@
 using NetTopologySuite.Geometries;
 using NetTopologySuite.Triangulate;
 
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>Cuts the plane into cells and lets the lowest of them sink into the sea.</summary>
 internal static class MapTerrain

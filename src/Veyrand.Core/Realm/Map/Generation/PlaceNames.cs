@@ -1,4 +1,4 @@
-namespace Veyrand.Core;
+namespace Veyrand.Core.Realm;
 
 /// <summary>Invents the names of a generated map, none of them twice.</summary>
 internal sealed class PlaceNames(Random random)

@@ -1,0 +1,143 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Characters;
+
+/// <content>Courtship, offers of marriage and matchmaking.</content>
+public partial class VeyrandLoveEngine
+{
+    private const int LevelForMarriage = 90;
+
+    private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    public void StartCourtshipV2(VeyrandNpc playerNpc, VeyrandNpc targetNpc)
+    {
+        var formerCourtship = Characters.GetCourtingRelationship(playerNpc);
+        if (formerCourtship != null)
+        {
+            formerCourtship.EndCourtship();
+            formerCourtship.ImproveRelationship(-50, true, "courtship_stop", VeyrandNpcRelationship.RelationshipChangeReason.Courtship);
+        }
+
+        var relationship = Characters.GetRelationshipBetweenNpcs(playerNpc, targetNpc, true);
+        if (relationship.RelationshipLevel >= LevelForMarriage)
+        {
+            Characters.OrganizeMarriage(playerNpc, targetNpc, null, null);
+            return;
+        }
+
+        relationship.ImproveRelationship(10, true, "courtship_start", VeyrandNpcRelationship.RelationshipChangeReason.Courtship);
+        relationship.StartCourtship();
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingStart, targetNpc, 0);
+        if (!GetSaveSettings().IsNpcFavorite(targetNpc.Id))
+        {
+            GetSaveSettings().ToggleFavoriteNpc(targetNpc.Id);
+        }
+    }
+
+    /// <summary>A month of courtship: a meeting, a marriage or the end of it.</summary>
+    public void ManageCourtingRelationship(VeyrandNpc playerNpc, VeyrandNpcRelationship courtingRelationship)
+    {
+        var beloved = GetNpcById(courtingRelationship.GetOtherNpcId(playerNpc));
+        if (beloved is not { IsDead: false } || !string.IsNullOrEmpty(beloved.SpouseId))
+        {
+            courtingRelationship.EndCourtship();
+            return;
+        }
+
+        if (courtingRelationship.RelationshipLevel >= LevelForMarriage)
+        {
+            courtingRelationship.EndCourtship();
+            Characters.OrganizeMarriage(playerNpc, beloved, null, null);
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingMariage, beloved, 0);
+            UnlockAchievement("983AD42");
+        }
+        else if (courtingRelationship.RelationshipLevel >= 0)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingEvent, beloved, RandomExtension.NextInt(0, 15));
+        }
+        else
+        {
+            courtingRelationship.EndCourtship();
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingBreakUp, beloved, 0);
+            UnlockAchievement("ACA6F99");
+        }
+    }
+
+    /// <summary>A duke or king may offer his child to one of the player's young children.</summary>
+    public void AiTriesToOfferMarriageToPlayer(VeyrandNpc aiFatherNpc, VeyrandNpc childNpc)
+    {
+        var player = GetPlayerNpc();
+        if (player == null || !(aiFatherNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Duke) || RandomExtension.RollD100() > 20)
+        {
+            return;
+        }
+
+        var playerChild = Characters.GetListNpcChildren(player)
+            .FindAll(child => !child.IsOfAge && string.IsNullOrEmpty(child.SpouseId) && child.Gender != childNpc.Gender)
+            .Sample();
+        if (playerChild != null)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.MarriageOfferFromAi, new Dictionary<string, object>
+            {
+                ["{TARGET2}"] = childNpc,
+                ["{TARGET}"] = playerChild,
+                ["{{EVENT_PARENT}}"] = aiFatherNpc.GetDisplayName(false, false, false),
+            });
+        }
+    }
+
+    public List<VeyrandNpc> GetListPotentialPartners(VeyrandNpc playerNpc, VeyrandNpc playerProposedNpc)
+    {
+        var isOwnFamily = playerProposedNpc.Id == playerNpc.Id || playerProposedNpc.IsChildrenOf(playerNpc);
+        var partners = isOwnFamily
+            ? Characters.GetSingleNpcsInAnyKingdom(playerProposedNpc)
+            : Characters.GetSingleNpcsInKingdom(playerProposedNpc, playerNpc.CurrentKingdomId);
+        return partners.FindAll(npc => !playerProposedNpc.IsRelatedWithNpc(npc, false, true));
+    }
+
+    /// <summary>The partners who would say yes: the highest titles first, and the young before the old.</summary>
+    public List<VeyrandNpc> GetListAutoMatchmakingPartners(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandNpc playerProposedNpc, int maxResults) =>
+        GetListPotentialPartners(playerNpc, playerProposedNpc)
+            .Where(
+                npc => Characters.TryMatchmakingBetweenNpcs(
+                    world,
+                    playerProposedNpc,
+                    npc,
+                    playerNpc,
+                    Characters.GetParentAiNpcForMatchmaking(npc)) == VeyrandCharacterEngine.MatchmakingType.Acceptable)
+            .OrderByDescending(npc => npc.GetHighestJob()?.Type)
+            .ThenBy(npc => npc.IsOfAge)
+            .ThenBy(npc => npc.Age)
+            .Take(maxResults)
+            .ToList();
+
+    /// <summary>Carries a match out; answers false when the player would rather go on courting somebody else.</summary>
+    /// <param name="confirm">Asks the player a question with a title and a text.</param>
+    public async Task<bool> ValidateMatchmakingMarriage(
+        Func<string, string, Task<bool>> confirm, VeyrandNpc playerNpc, VeyrandNpc playerProposedNpc, VeyrandNpc aiProposedNpc, VeyrandNpc aiProposedParentNpc)
+    {
+        if (playerProposedNpc.Id == playerNpc.Id && playerNpc.IsOfAge && aiProposedNpc.IsOfAge && GetSaveSettings().IsUsingCourtshipV2)
+        {
+            var courted = GetNpcById(Characters.GetCourtingRelationship(playerNpc)?.GetOtherNpcId(playerNpc));
+            if (courted is { IsDead: false }
+                &&
+                !await confirm(
+                    playerNpc.GetDisplayName(false, false, false), GetString("npc_matchmaking_already_courting", courted.GetDisplayName(false, false, false))))
+            {
+                return false;
+            }
+
+            StartCourtshipV2(playerNpc, aiProposedNpc);
+        }
+        else
+        {
+            Characters.OrganizeMarriage(playerProposedNpc, aiProposedNpc, playerNpc, aiProposedParentNpc);
+        }
+
+        ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.MATCHMAKING, 1, true, null);
+        return true;
+    }
+}

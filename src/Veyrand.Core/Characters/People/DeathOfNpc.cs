@@ -1,0 +1,30 @@
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Characters;
+
+/// <summary>What is known about one death while it is settled.</summary>
+internal sealed class DeathOfNpc
+{
+    public VeyrandNpc Deceased;
+
+    /// <summary>The player's character as it was when the death began.</summary>
+    public VeyrandNpc Player;
+    public VeyrandKingdom Kingdom;
+    public string NameWithLink;
+    public bool WasPlayer;
+    public bool WasRulingKing;
+    public bool IsWorthChronicle;
+    public VeyrandNpc Spouse;
+    public VeyrandNpc Overlord;
+    public VeyrandArmy Army;
+    public List<VeyrandNpc> Subjects;
+    public List<VeyrandNpc> Children;
+    public List<VeyrandNpcJob> InheritedJobs;
+
+    /// <summary>The new holder of the titles; null when nobody is needed.</summary>
+    public VeyrandNpc Heir;
+
+    /// <summary>Who rules the kingdom once the titles have passed.</summary>
+    public VeyrandNpc King;
+}

@@ -1,0 +1,266 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Characters;
+
+public partial class VeyrandCharacterEngine
+{
+    private const int DaysBeforePurge = 900;
+
+    /// <summary>Settles a death: heir, titles, subjects, the player's role, and everybody who must be told.</summary>
+    public void MakeNpcDead(VeyrandNpc npc, int currentDay)
+    {
+        var death = BeginDeath(npc, currentDay);
+        FindHeir(death);
+        PassTitles(death);
+        death.King = GetKingdomKing(npc.CurrentKingdomId);
+        PassSubjects(death);
+        if (death.Heir != null)
+        {
+            SettleHeir(death);
+        }
+
+        SettleFamily(death);
+        VeyrandArtefactsEngine.Instance.OnNpcDeath(npc, death.Heir);
+        VeyrandCareerEngine.Instance.OnNpcDeath(npc, death.Heir);
+        if (death.Heir != null)
+        {
+            ApplyInheritanceLaw(death);
+            AnnounceNewPlayer(death);
+        }
+
+        TellOfDeath(death);
+        ForgetDeceased(death);
+    }
+
+    public void RemoveNpcFromGame(VeyrandNpc targetNpc) => targetNpc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Generic);
+
+    /// <summary>The long dead leave the registry; of nobles and of the player's house a record stays.</summary>
+    public void ClearDeadPeople(int currentDay)
+    {
+        if (currentDay % 15 != 0)
+        {
+            return;
+        }
+
+        var purged = listNpcs.FindAll(npc => npc.IsDead && currentDay - npc.DayOfDeath > DaysBeforePurge);
+        if (purged.Count == 0)
+        {
+            return;
+        }
+
+        var playerFamilyId = GetPlayerNpc(true)?.FamilyId;
+        listNpcs.RemoveAll(npc => npc.IsDead && currentDay - npc.DayOfDeath > DaysBeforePurge);
+        IndexNpcs();
+        cachePlayerNpc = null;
+        foreach (var npc in purged)
+        {
+            CleanNpcRelationships(npc);
+            var isOfPlayersHouse = !string.IsNullOrEmpty(playerFamilyId) && npc.FamilyId == playerFamilyId;
+            if (isOfPlayersHouse || npc.BestJobTitleHeld is VeyrandNpcJob.JobType.Duke or VeyrandNpcJob.JobType.King)
+            {
+                listDeadNpcHistory.Add(new VeyrandKingHistory(npc));
+            }
+        }
+
+        if (listDeadNpcHistory.Count > DEAD_PEOPLE_CACHE_SIZE)
+        {
+            listDeadNpcHistory.RemoveRange(0, listDeadNpcHistory.Count - DEAD_PEOPLE_CACHE_SIZE);
+        }
+    }
+
+    private DeathOfNpc BeginDeath(VeyrandNpc npc, int currentDay)
+    {
+        var death = new DeathOfNpc
+        {
+            Deceased = npc,
+            Player = GetPlayerNpc(false),
+            Kingdom = GetWorld().GetKingdomById(npc.CurrentKingdomId),
+            NameWithLink = npc.GetDisplayName(true),
+            WasPlayer = npc.IsPlayer,
+            WasRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King },
+        };
+        death.IsWorthChronicle = IsDeathWorthChronicle(npc, death.Player);
+        npc.DieForReal(currentDay);
+        if (death.WasRulingKing)
+        {
+            VeyrandHistoryEngine.Instance.OnKingDeath(npc);
+        }
+
+        Logger.Log(npc.GetDisplayName() + " has died!");
+        death.Subjects = GetListDirectSubjects(npc);
+        death.Spouse = GetNpcById(npc.SpouseId);
+        death.Overlord = GetNpcOverlord(npc);
+        death.Army = npc.GetPlayerArmy();
+        death.Children = GetListNpcChildren(npc);
+        return death;
+    }
+
+    private static bool IsDeathWorthChronicle(VeyrandNpc npc, VeyrandNpc player)
+    {
+        if (npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.Duke or VeyrandNpcJob.JobType.King })
+        {
+            return true;
+        }
+
+        return player != null
+            && (npc.IsChildrenOf(player)
+                || npc.SpouseId == player.Id
+                || IsSameParent(npc.MotherId, player.MotherId)
+                || player.GetAdvisorsCouncil()?.GetListAdvisorsId().Contains(npc.Id) == true);
+    }
+
+    private void FindHeir(DeathOfNpc death)
+    {
+        var npc = death.Deceased;
+        death.Heir = FindHeirAmongChildren(npc, death.Kingdom, death.Children, death.WasRulingKing);
+        if (death.Heir == null)
+        {
+            Logger.Log(npc.GetGenderArticle() + " had no son");
+        }
+
+        death.InheritedJobs = npc.GetListRulingJobs().OrderBy(job => job.Type).ToList();
+        if (death.Heir == null && death.InheritedJobs.Count > 0)
+        {
+            death.Heir = FindHeirBeyondChildren(npc, death.Kingdom, death.Children, death.Overlord);
+        }
+
+        Logger.Log("New title holder for " + npc.GetCompleteName() + " is " + death.Heir?.GetCompleteName());
+    }
+
+    private void PassTitles(DeathOfNpc death)
+    {
+        var heir = death.Heir;
+        var isHeirFromAbroad = heir != null && heir.CurrentKingdomId != death.Deceased.CurrentKingdomId;
+        if (isHeirFromAbroad)
+        {
+            Logger.Log(StringExtensions.Format(
+                "{0} is dead and giving title to a new title holder from a different kingdom: {1}", death.Deceased.GetDisplayName(), heir.GetDisplayName()));
+        }
+
+        foreach (var job in death.InheritedJobs)
+        {
+            death.Spouse?.RemoveJob(job);
+            foreach (var child in death.Children)
+            {
+                child.RemoveJob(job);
+            }
+
+            var recipient = heir;
+            if (isHeirFromAbroad && job.Type == VeyrandNpcJob.JobType.Count)
+            {
+                recipient = GetKingdomKing(job.KingdomId) ?? heir;
+            }
+            else if (isHeirFromAbroad && job.Type == VeyrandNpcJob.JobType.Duke)
+            {
+                var province = GetWorld().GetProvinceById(job.ProvinceId);
+                ChangeProvinceRulerAndSubjects(heir, province, job.KingdomId, heir.CurrentKingdomId, false);
+                job.ChangeKingdom(heir.CurrentKingdomId);
+            }
+
+            AddJobToFamily(recipient, job, false, false, false);
+        }
+    }
+
+    private void PassSubjects(DeathOfNpc death)
+    {
+        var heir = death.Heir;
+        var isHeirALord = heir?.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Count;
+        foreach (var subject in death.Subjects)
+        {
+            if (!isHeirALord)
+            {
+                SetOverlordIfAny(subject, death.King);
+            }
+            else if (subject != heir)
+            {
+                subject.SetNewRuler(heir.Id);
+                var opinionOfDeceased = GetRelationshipBetweenNpcs(subject, death.Deceased, false)?.RelationshipLevel ?? 0;
+                ChangeRelationshipBetweenNpcs(
+                    subject, heir, true, opinionOfDeceased / 10, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            }
+        }
+    }
+
+    private void SettleHeir(DeathOfNpc death)
+    {
+        var heir = death.Heir;
+        Logger.Log(StringExtensions.Format(
+            "{0} has inherited {1} titles from {2}", heir.GetDisplayName(), death.InheritedJobs.Count, death.Deceased.GetDisplayName()));
+        if (death.Overlord != null
+            && GetNpcOverlord(heir) is { } heirsOverlord
+            && (heirsOverlord.IsDead || heirsOverlord.GetHighestJob()?.Type < death.Overlord.GetHighestJob()?.Type))
+        {
+            SetOverlordIfAny(heir, death.Overlord);
+        }
+
+        if (death.WasPlayer)
+        {
+            PassPlayerRole(death);
+        }
+    }
+
+    private static void PassPlayerRole(DeathOfNpc death)
+    {
+        var npc = death.Deceased;
+        var heir = death.Heir;
+        npc.IsPlayer = false;
+        heir.BecomesPlayerNpc();
+        heir.SetPlayerArmy(death.Army);
+        VeyrandGameEngine.Instance.OnPlayerDeath();
+        if (npc.Gold > 0 && npc.ChildrenCount > 0)
+        {
+            var share = (int)(npc.Gold / npc.ChildrenCount * 0.9);
+            if (share > heir.Gold)
+            {
+                heir.ChangeGold(share - heir.Gold, "inheritance");
+            }
+        }
+
+        // The dynasty's permanent skills pass to the heir at the first question about him.
+        VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(heir, VeyrandDynastySkill.DynastySkillSubtype.WarAttribute);
+    }
+
+    /// <summary>Widow and children find a lord; an heir with land of his own keeps the one he was given.</summary>
+    private void SettleFamily(DeathOfNpc death)
+    {
+        if (death.King == null)
+        {
+            return;
+        }
+
+        if (death.Spouse is { IsDead: false } && !death.Spouse.CanRule())
+        {
+            SetOverlordIfAny(death.Spouse, death.King);
+        }
+
+        foreach (var child in death.Children)
+        {
+            var hasOwnLord = child == death.Heir && child.IsRuling() && child.RulerId != death.Deceased.Id;
+            if (!hasOwnLord
+                && child.CurrentKingdomId == death.King.CurrentKingdomId
+                && !string.IsNullOrEmpty(child.RulerId)
+                && (child.RulerId == death.Deceased.Id || child.RulerId == death.Overlord?.Id))
+            {
+                SetOverlordIfAny(child, death.King);
+            }
+        }
+    }
+
+    private void ApplyInheritanceLaw(DeathOfNpc death)
+    {
+        var rule = death.Kingdom?.KingdomInheritanceRule ?? VeyrandKingdom.InheritanceRule.FirstHeir;
+        if (death.InheritedJobs.Count > 1 && rule != VeyrandKingdom.InheritanceRule.FirstHeir)
+        {
+            ApplySalicLawAfterDeath(death.Kingdom, death.Deceased, death.Heir, death.InheritedJobs);
+        }
+
+        if (death.WasRulingKing && rule == VeyrandKingdom.InheritanceRule.Vote)
+        {
+            var isPlayersKingdom = death.Kingdom.Id == GetPlayerNpc(false)?.CurrentKingdomId;
+            ApplyElectionVotingLaw(death.Deceased, death.Heir, death.Kingdom, isPlayersKingdom, death.IsWorthChronicle);
+        }
+    }
+}

@@ -1,0 +1,115 @@
+using Veyrand.Core.Goals;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Characters;
+
+public partial class VeyrandCharacterEngine
+{
+    private void AnnounceNewPlayer(DeathOfNpc death)
+    {
+        if (!death.WasPlayer)
+        {
+            return;
+        }
+
+        var heir = death.Heir;
+        TriggerEvent(
+            VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
+            new Dictionary<string, object> { ["target"] = heir, ["{TARGET2}"] = death.Deceased },
+            0);
+        if (heir.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
+        {
+            return;
+        }
+
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Coronation, TargetParameter(heir), 15);
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, TargetParameter(heir), 7);
+        if (!heir.HasReligion || death.Kingdom == null || !death.Kingdom.HasReligion() || death.Kingdom.MainReligionId != heir.CurrentReligionId)
+        {
+            return;
+        }
+
+        var religion = VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(heir.CurrentReligionId);
+        var leader = religion is { HasGreatLeader: true }
+            ? VeyrandReligionEngine.Instance.GetReligiousLeader(religion, false, death.Deceased)
+            : null;
+        if (leader != null)
+        {
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.CoronationByReligiousLeader,
+                new Dictionary<string, object> { ["target"] = leader, ["{RELIGION}"] = religion },
+                25);
+        }
+    }
+
+    private static Dictionary<string, object> TargetParameter(VeyrandNpc npc) => new() { ["target"] = npc };
+
+    private void TellOfDeath(DeathOfNpc death)
+    {
+        var npc = death.Deceased;
+        if (death.IsWorthChronicle)
+        {
+            WriteDeathChronicles(death);
+        }
+
+        var assassin = VeyrandAssassinEngine.Instance.GetAssassinProfileByNpcId(npc.Id);
+        if (assassin is { IsRevelead: true })
+        {
+            AddChronicle(Chronicle.ChronicleType.AssassinRevealedDead, npc, npc.CurrentKingdomId, text =>
+                text.Replace("{TARGET}", npc.GetDisplayName()).Replace("{NICKNAME}", assassin.Nickname));
+        }
+
+        if (death.Player != null && death.Player != npc && npc.SpouseId == death.Player.Id)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DeathPartner, npc, 0);
+        }
+    }
+
+    private static void WriteDeathChronicles(DeathOfNpc death)
+    {
+        var npc = death.Deceased;
+        var heir = death.Heir;
+        var type = npc.LastHealthDecreaseCause switch
+        {
+            _ when heir == null => Chronicle.ChronicleType.DeathWithNoSuccessor,
+            VeyrandNpc.HealthDecreaseCause.Duel or VeyrandNpc.HealthDecreaseCause.WarDuel => Chronicle.ChronicleType.DeathByDuel,
+            _ => Chronicle.ChronicleType.Death,
+        };
+        AddChronicle(type, npc, npc.CurrentKingdomId, text => ReplaceGenderTexts(
+            text.Replace("{TARGET}", death.NameWithLink).Replace("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
+        if (heir?.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King }
+            && death.Kingdom != null
+            && death.Kingdom.KingdomInheritanceRule != VeyrandKingdom.InheritanceRule.Vote
+            && death.Overlord != heir)
+        {
+            AddChronicle(Chronicle.ChronicleType.NewKing, heir, null, text =>
+                text.Replace("{TARGET}", heir.GetDisplayName()).Replace("TKINGDOM", death.Kingdom.Name));
+        }
+    }
+
+    /// <summary>Titles, opinions, marriage and alliances end; then the other engines are told.</summary>
+    private void ForgetDeceased(DeathOfNpc death)
+    {
+        var npc = death.Deceased;
+        npc.ClearJobs(false);
+        CleanNpcRelationships(npc);
+        death.Spouse?.ClearMarriage();
+        VeyrandDiplomazuRevoru.Instance.ClearAlliancesForDeadNpc(npc);
+        VeyrandHeroEngine.Instance.OnNpcDied(npc, death.Heir);
+        VeyrandDynastyEngine.Instance.OnNpcDied(npc, death.Heir, death.WasPlayer);
+        VeyrandPrisonEngine.Instance.OnNpcDied(npc, death.Heir, death.WasPlayer);
+        VeyrandRivalryEngine.Instance.OnNpcDied(npc);
+        if (death.WasPlayer)
+        {
+            VeyrandGiftEngine.Instance.OnPlayerDied();
+        }
+        else if (death.Player != null && death.Player.CurrentKingdomId == npc.CurrentKingdomId && GetNpcOverlord(death.Player) is { } overlord)
+        {
+            ChallengesEngine.GetInstance().OnPledgeTaskFinished(death.Player, overlord.Id, ChallengeModel.PledgeSubType.CharacterDies, npc.Id);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Characters;
+
+public partial class VeyrandCharacterEngine
+{
+    /// <summary>Moves a character out of its kingdom, to one of its own culture when there is one.</summary>
+    public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandWorld world)
+    {
+        if (!npc.CanRule() && !string.IsNullOrEmpty(npc.SpouseId))
+        {
+            return;
+        }
+
+        var kingdoms = world.GetListCurrentKingdoms();
+        if (kingdoms.Count > 1)
+        {
+            kingdoms.Remove(oldNpcKingdom);
+        }
+
+        var newKingdom = kingdoms.FindAll(kingdom => kingdom.Culture == npc.CharacterCulture).Sample() ?? kingdoms.Sample();
+        if (newKingdom != null)
+        {
+            MigrateToNewKingdom(npc, oldNpcKingdom, newKingdom);
+        }
+    }
+
+    /// <summary>The household moves as courtiers of the new kingdom's king; land in a living kingdom stays with a lord there.</summary>
+    public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandKingdom newKingdom)
+    {
+        var household = GetAliveListDependants(npc, true).FindAll(dependant => !dependant.IsRuling());
+        household.Add(npc);
+        Logger.Log(StringExtensions.Format(
+            "Moving {0} and his {1} dependants from dead {2} to new kingdom", npc.GetDisplayName(), household.Count - 1, oldNpcKingdom?.Name));
+        var king = GetKingdomKing(newKingdom.Id);
+        foreach (var member in household)
+        {
+            var oldKingdomId = member.CurrentKingdomId;
+            member.ChangeCurrentKingdom(newKingdom, false);
+            HandOverLands(member, oldKingdomId);
+            member.ClearJobs(true);
+            SetOverlordIfAny(member, king);
+            member.GenerateAmbition();
+        }
+
+        Logger.Log(npc.GetDisplayName(true) + " has migrated to " + newKingdom.Name);
+    }
+
+    public void ChangeLegacyScore(VeyrandNpc npc, int bonus, string source)
+    {
+        var formerPoints = npc.DynastyPoints;
+        npc.ChangeLegacyScore(bonus, source);
+        if (!npc.IsPlayer)
+        {
+            return;
+        }
+
+        if (npc.DynastyPoints > formerPoints)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DynastyPointAvailable, TargetParameter(npc), 0);
+        }
+
+        if (npc.LegacyScore > 999)
+        {
+            UnlockAchievement("DCC0EB5");
+        }
+    }
+
+    public void AddNicknameToNpc(VeyrandNpc npc, ProceduralTextSample proceduralTextSample) => npc.Nickname = proceduralTextSample.GenerateText();
+}

@@ -1,0 +1,119 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.Characters;
+
+public partial class VeyrandNpc
+{
+    public void ChangeCurrentKingdom(VeyrandKingdom newKingdom, bool canChangeCourtisanJob)
+    {
+        var oldKingdomId = CurrentKingdomId;
+        CurrentKingdomId = newKingdom.Id;
+        KingdomCulture = newKingdom.Culture;
+        VeyrandCharacterEngine.Instance.InvalidateMapCacheKingdomAndNpc(this, oldKingdomId, newKingdom.Id);
+        AddNpcHistory("change_kingdom", VeyrandHistoryFeat.HistoryFeatType.ChangeKingdom, null);
+        if (canChangeCourtisanJob && GetHighestJob() is { Type: VeyrandNpcJob.JobType.Courtisan } courtisanJob)
+        {
+            courtisanJob.ChangeKingdom(newKingdom.Id);
+        }
+
+        if (string.IsNullOrEmpty(BirthKingdomId))
+        {
+            BirthKingdomId = newKingdom.Id;
+        }
+    }
+
+    public void SetNewRuler(string rulerId)
+    {
+        if (rulerId == Id)
+        {
+            Logger.LogError(GetDisplayName(false, true, false) + " is trying to become his own ruler with id " + Id + " vs ruler " + rulerId);
+            return;
+        }
+
+        if (!string.IsNullOrEmpty(rulerId) && GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King } && CanRule())
+        {
+            Logger.LogError("King " + GetDisplayName(false, true, false) + " has a new ruler and it's wrong: " + rulerId);
+            return;
+        }
+
+        RulerId = rulerId;
+    }
+
+    public void ConvertToReligion(string religionId)
+    {
+        CurrentReligionId = religionId;
+        SacredPoints = 0;
+    }
+
+    public void AddSacredPoints(int bonus) => SacredPoints += bonus;
+
+    public void AddImprisonableNpc(VeyrandNpc npc)
+    {
+        ListImprisonableNpcs ??= [];
+        ListImprisonableNpcs.Add(npc.Id);
+    }
+
+    /// <summary>The gold it takes to win this character over.</summary>
+    public int GetImproveOpinionCost(VeyrandKingdom kingdom)
+    {
+        var cost = 10 * GetWeeklyIncome(kingdom);
+        cost += GreedynessFactor switch
+        {
+            > 90 => 25,
+            > 70 => 10,
+            < 10 => -25,
+            < 30 => -10,
+            _ => 0,
+        };
+        if (GetHighestJob()?.Type > VeyrandNpcJob.JobType.Count)
+        {
+            cost = Math.Max(cost, 40);
+        }
+
+        if (IsReligiousNpc)
+        {
+            cost *= 3;
+        }
+
+        return Math.Clamp(cost, 10, 500);
+    }
+
+    /// <summary>How much the opinion of the buyer rises; 0 while it cannot be improved.</summary>
+    public int GetImproveOpinionBonus(VeyrandNpc secondNpc)
+    {
+        var relationship = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(this, secondNpc, true);
+        if (relationship == null || !relationship.CanBeImproved)
+        {
+            return 0;
+        }
+
+        var bonus = secondNpc.AttributeDiplomacy
+            + (100 - Math.Abs(relationship.RelationshipLevel)) / 4
+            + 5 * Math.Max(0, secondNpc.GetTitleRank() - GetTitleRank())
+            + VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(secondNpc, VeyrandDynastySkill.DynastySkillSubtype.DiplomacyOpinion);
+        if (IsRelatedWithNpc(secondNpc, false, false))
+        {
+            bonus += 7;
+        }
+
+        if (!IsPlayer && secondNpc.HasTraitTraitor)
+        {
+            bonus -= 7;
+        }
+
+        return Math.Max(bonus, 5);
+    }
+
+    public void ImproveOpinion(
+        VeyrandNpc secondNpc, VeyrandKingdom kingdom, bool isNegative, VeyrandNpcRelationship.RelationshipChangeReason changeReason)
+    {
+        var bonus = GetImproveOpinionBonus(secondNpc);
+        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+            this, secondNpc, true, isNegative ? -bonus : bonus, true, "ImproveOpinion", changeReason);
+        if (!IsPlayer)
+        {
+            ChangeGold(GetImproveOpinionCost(kingdom), "improve_opinion");
+        }
+    }
+}

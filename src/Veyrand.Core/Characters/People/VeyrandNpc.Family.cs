@@ -1,0 +1,204 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+
+namespace Veyrand.Core.Characters;
+
+public partial class VeyrandNpc
+{
+    public bool CanMarry() => !IsReligiousNpc && !IsDead;
+
+    public void BecomeSpouse(VeyrandNpc spouse)
+    {
+        SpouseId = spouse.Id;
+        spouse.SpouseId = Id;
+        foreach (var npc in new[] { this, spouse })
+        {
+            if (npc.Ambition == NpcAmbition.FindLove)
+            {
+                npc.GenerateAmbition();
+            }
+        }
+
+        var difference = GetTitleRank() - spouse.GetTitleRank();
+        if (difference >= 2)
+        {
+            ChangeLegacyThroughEngine(this, -50 * difference, "marriage_down");
+            ChangeLegacyThroughEngine(spouse, 50 * difference, "marriage_up");
+        }
+        else if (difference < 0)
+        {
+            ChangeLegacyThroughEngine(this, -50 * difference, "marriage_up");
+            ChangeLegacyThroughEngine(spouse, 50 * difference, "marriage_down");
+        }
+
+        AddNpcHistory("married", VeyrandHistoryFeat.HistoryFeatType.Married, spouse);
+        spouse.AddNpcHistory("married", VeyrandHistoryFeat.HistoryFeatType.Married, this);
+    }
+
+    public void DivorceSpouse(VeyrandNpc spouse)
+    {
+        SpouseId = null;
+        spouse.SpouseId = null;
+        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+            this, spouse, false, -100, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        ChangeLegacyThroughEngine(this, -50, "divorce");
+        ChangeLegacyThroughEngine(spouse, -50, "divorce");
+    }
+
+    /// <summary>Clears this side only: the spouse has died.</summary>
+    public void ClearMarriage() => SpouseId = null;
+
+    /// <summary>The father may be unknown: then house, name and faith are the mother's.</summary>
+    public void SetParent(VeyrandNpc father, VeyrandNpc mother)
+    {
+        FatherId = father?.Id;
+        MotherId = mother.Id;
+        AddToParent(father);
+        AddToParent(mother);
+        var head = father ?? mother;
+        var isMothersHouse = mother.CheckForCompleteCanRule() && mother.IsRuling() && !head.IsRuling();
+        FamilyId = isMothersHouse ? mother.FamilyId : head.FamilyId;
+        CharacterCulture = head.CharacterCulture;
+        Race = mother.Race ?? mother.CharacterCulture;
+        CurrentReligionId = head.CurrentReligionId;
+        Name = head.Name;
+        SacredPoints = 0;
+        father?.AddNpcHistory("child", VeyrandHistoryFeat.HistoryFeatType.HadAChild, this);
+        mother.AddNpcHistory("child", VeyrandHistoryFeat.HistoryFeatType.HadAChild, this);
+        if (Age >= 2 && mother.Age - Age < 16)
+        {
+            Age = RandomExtension.NextInt(0, Math.Max(1, mother.Age - 16));
+        }
+    }
+
+    public bool IsChildrenOf(VeyrandNpc potentialParent) => FatherId == potentialParent.Id || MotherId == potentialParent.Id;
+
+    public bool IsGrandChildrenOf(VeyrandNpc potentialGrandParent)
+    {
+        var children = potentialGrandParent.ListChildrenIds;
+        return !string.IsNullOrEmpty(FatherId)
+            && !string.IsNullOrEmpty(MotherId)
+            && children is { Count: > 0 }
+            && (children.Contains(FatherId) || children.Contains(MotherId));
+    }
+
+    /// <summary>An unknown father or mother is shared with nobody.</summary>
+    public bool IsRelatedWithNpc(VeyrandNpc secondNpc, bool canIncludeSpouse, bool canIncludeGrandParents)
+    {
+        if (canIncludeSpouse && SpouseId == secondNpc.Id)
+        {
+            return true;
+        }
+
+        if (canIncludeGrandParents && (IsGrandChildrenOf(secondNpc) || secondNpc.IsGrandChildrenOf(this)))
+        {
+            return true;
+        }
+
+        if (string.IsNullOrEmpty(FatherId) && string.IsNullOrEmpty(secondNpc.FatherId))
+        {
+            return false;
+        }
+
+        return IsChildrenOf(secondNpc)
+            || secondNpc.IsChildrenOf(this)
+            || !string.IsNullOrEmpty(FatherId) && FatherId == secondNpc.FatherId
+            || !string.IsNullOrEmpty(MotherId) && MotherId == secondNpc.MotherId;
+    }
+
+    /// <summary>What this character is to the player, such as "daughter"; null when nothing.</summary>
+    public string GetRelationshipLabelWithOtherNpc(IStringProvider stringProvider, VeyrandNpc playerNpc, bool canIncludeAdvisor)
+    {
+        if (playerNpc == null || playerNpc.Id == Id)
+        {
+            return null;
+        }
+
+        var key = GetKinshipKey(playerNpc);
+        if (key != null)
+        {
+            return stringProvider.GetString(key);
+        }
+
+        var council = canIncludeAdvisor ? playerNpc.GetAdvisorsCouncil() : null;
+        if (council == null || !council.GetListAdvisorsId().Contains(Id))
+        {
+            return null;
+        }
+
+        return stringProvider.GetStringArray("advisor_types").ElementAtOrDefault((int)council.GetNpcAdvisorType(this));
+    }
+
+    private static void ChangeLegacyThroughEngine(VeyrandNpc npc, int bonus, string source) =>
+        VeyrandCharacterEngine.Instance.ChangeLegacyScore(npc, bonus, source);
+
+    private void AddToParent(VeyrandNpc parent)
+    {
+        if (parent != null)
+        {
+            parent.ChildrenCount++;
+            parent.ListChildrenIds ??= [];
+            parent.ListChildrenIds.Add(Id);
+        }
+    }
+
+    private string GetKinshipKey(VeyrandNpc playerNpc)
+    {
+        var engine = VeyrandCharacterEngine.Instance;
+        var gender = IsFemale() ? "female" : "male";
+        if (IsChildrenOf(playerNpc))
+        {
+            return "relationship_child_" + gender;
+        }
+
+        if (playerNpc.IsChildrenOf(this))
+        {
+            return "relationship_parent_" + gender;
+        }
+
+        if (playerNpc.SpouseId == Id)
+        {
+            return "relationship_spouse_" + gender;
+        }
+
+        if (!string.IsNullOrEmpty(MotherId) && MotherId == playerNpc.MotherId)
+        {
+            return "relationship_sibling_" + gender;
+        }
+
+        if (VeyrandRivalryEngine.Instance.IsRivalryRevealed() && VeyrandRivalryEngine.Instance.GetRivalId(playerNpc) == Id)
+        {
+            return "relationship_rival";
+        }
+
+        if (engine.GetNpcById(MotherId)?.IsChildrenOf(playerNpc) == true || engine.GetNpcById(FatherId)?.IsChildrenOf(playerNpc) == true)
+        {
+            return "relationship_great_children_" + gender;
+        }
+
+        if (engine.GetNpcById(SpouseId)?.IsChildrenOf(playerNpc) == true)
+        {
+            return "relationship_step_child_" + gender;
+        }
+
+        if (string.IsNullOrEmpty(FamilyId) || FamilyId != playerNpc.FamilyId)
+        {
+            return null;
+        }
+
+        if (!IsSiblingOfParent(playerNpc.FatherId) && !IsSiblingOfParent(playerNpc.MotherId))
+        {
+            return "relationship_relative";
+        }
+
+        return IsFemale() ? "relationship_aunt" : "relationship_uncle";
+    }
+
+    private bool IsSiblingOfParent(string parentId)
+    {
+        var parent = string.IsNullOrEmpty(parentId) ? null : VeyrandHistoryEngine.Instance.GetFamilyNpcFromId(parentId);
+        return parent != null && !string.IsNullOrEmpty(MotherId) && MotherId == parent.MotherId;
+    }
+
+    private int GetTitleRank() => (int)(GetHighestJob()?.Type ?? VeyrandNpcJob.JobType.None);
+}

@@ -1,7 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>What a gift of the online service is worth.</summary>
-public class BackendItem
-{
-    public int diamonds;
-}

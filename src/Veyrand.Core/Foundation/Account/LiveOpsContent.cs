@@ -1,7 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>The online news shown inside the game.</summary>
-public class LiveOpsContent
-{
-    public IamMessage IamMessage;
-}

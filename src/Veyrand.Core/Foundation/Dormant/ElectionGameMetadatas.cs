@@ -1,7 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>The catalogue of political decisions.</summary>
-public class ElectionGameMetadatas
-{
-    public List<ElectionDecision> ListDecisions = [];
-}

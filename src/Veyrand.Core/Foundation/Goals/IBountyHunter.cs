@@ -1,7 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>Whoever pays for a bounty that he picks from the board.</summary>
-public interface IBountyHunter
-{
-    void SpendBountyPoints();
-}

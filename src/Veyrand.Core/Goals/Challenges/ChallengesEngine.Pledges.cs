@@ -1,0 +1,93 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+
+namespace Veyrand.Core.Goals;
+
+/// <summary>Promises given to other characters, kept or broken in time.</summary>
+public partial class ChallengesEngine
+{
+    private const int PledgeCheckInterval = 7;
+
+    public List<Challenge> GetListPledgeChallenges() => listPledges;
+
+    public void CreatePledge(
+        VeyrandWorld world, VeyrandNpc targetNpc, ChallengeModel.PledgeSubType pledgeType, int pledgeDuration, VeyrandNpc secondTarget = null)
+    {
+        var model = PledgeChallengeModels.GetTemplateModelByPledgeSubtype(pledgeType);
+        if (model == null || targetNpc == null)
+        {
+            return;
+        }
+
+        var pledge = GenerateChallengeFromModel(model, false, 0);
+        pledge.SetPledgeTarget(world, targetNpc, pledgeDuration);
+        if (pledgeType == ChallengeModel.PledgeSubType.CharacterDies)
+        {
+            pledge.PledgeSecondTargetId = secondTarget?.Id;
+        }
+    }
+
+    public void OnPledgeTaskFinished(VeyrandNpc playerNpc, string targetNpcId, ChallengeModel.PledgeSubType pledgeType) =>
+        KeepPledges(playerNpc, pledge => pledge.PledgeSubtype == pledgeType && pledge.PledgeTargetId == targetNpcId);
+
+    public void OnPledgeTaskFinished(VeyrandNpc playerNpc, string targetNpcId, ChallengeModel.PledgeSubType pledgeType, string secondTargetNpcId) =>
+        KeepPledges(playerNpc, pledge =>
+            pledge.PledgeSubtype == pledgeType && pledge.PledgeTargetId == targetNpcId && pledge.PledgeSecondTargetId == secondTargetNpcId);
+
+    /// <summary>Settles a promise: its rewards or its price, and the news of it.</summary>
+    public void FinishPledge(Challenge pledge, VeyrandNpc playerNpc, bool isSuccess)
+    {
+        listPledges.Remove(pledge);
+        var model = PledgeChallengeModels.GetTemplateModelByPledgeSubtype(pledge.PledgeSubtype);
+        if (model == null)
+        {
+            return;
+        }
+
+        var parameters = new Dictionary<string, object>();
+        var target = string.IsNullOrEmpty(pledge.PledgeTargetId) ? null : GetNpcById(pledge.PledgeTargetId);
+        if (target != null)
+        {
+            parameters[VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = target;
+        }
+
+        var context = new VeyrandTriggerEvent();
+        context.SetParameters(parameters, playerNpc);
+        var rewards = isSuccess ? model.ListSuccessRewards : model.ListFailureRewards;
+        var labels = new List<string>();
+        foreach (var reward in rewards)
+        {
+            VeyrandEventDirectorEngine.Instance.ApplyEventReward(context, null, reward, playerNpc, target, null);
+            labels.Add(reward.GetRewardLabel(playerNpc, context, TranslationService.Instance));
+        }
+
+        parameters["{REWARD}"] = string.Join(", ", labels.Where(label => !string.IsNullOrEmpty(label)));
+        TriggerEvent(isSuccess ? VeyrandTriggerEvent.TriggerEvent.PledgeSuccess : VeyrandTriggerEvent.TriggerEvent.PledgeFailed, parameters);
+    }
+
+    /// <summary>Once a week: a promise whose time is up is broken; one to a dead character is void.</summary>
+    public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)
+    {
+        if (currentDay % PledgeCheckInterval != 0)
+        {
+            return;
+        }
+
+        foreach (var pledge in listPledges.ToList())
+        {
+            if (currentDay >= pledge.PledgeExpirationWorldDay)
+            {
+                FinishPledge(pledge, GetPlayerNpc(), false);
+            }
+            else if (!string.IsNullOrEmpty(pledge.PledgeTargetId) && GetNpcById(pledge.PledgeTargetId) is null or { IsDead: true })
+            {
+                listPledges.Remove(pledge);
+            }
+        }
+    }
+
+    private void KeepPledges(VeyrandNpc playerNpc, Predicate<Challenge> isKept) =>
+        listPledges.FindAll(isKept).ForEach(pledge => FinishPledge(pledge, playerNpc, true));
+}

@@ -1,0 +1,132 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Intrigue;
+
+/// <content>A plot strikes for a title: it becomes a war.</content>
+public partial class VeyrandPlotEngine
+{
+    private const int LargeRealmSize = 6;
+    private const int ChanceToLeavePerProvince = 6;
+
+    /// <summary>Plots go on every second day; the ready ones strike.</summary>
+    public void OnDayPassed(int currentDay, VeyrandWorld world, VeyrandNpc playerNpc)
+    {
+        foreach (var plot in listPlots.ToList())
+        {
+            if (currentDay % 2 == 0 && plot.TargetNpcId != null)
+            {
+                plot.ComputeProgress(GetSaveSettings());
+            }
+
+            if (plot.IsReadyToExecute && plot.TargetNpcId != null)
+            {
+                Execute(currentDay, plot, world);
+            }
+        }
+
+        listPlots.RemoveAll(plot => plot.TargetNpcId == null);
+        if (currentDay % 10 == 0)
+        {
+            PlayerTriesToDiscoverNewPlots(playerNpc);
+        }
+
+        if (currentDay % 90 == 0)
+        {
+            PlotAgainstPlayerIfRelevant(playerNpc);
+        }
+
+        var hasDesignatedHeir = world.GetKingdomById(playerNpc?.CurrentKingdomId)?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.DesignatedHeir;
+        if (playerNpc != null && currentDay % (hasDesignatedHeir ? 180 : 360) == 0)
+        {
+            BrothersMightPlotForPower(playerNpc);
+        }
+    }
+
+    public void ExecuteClaimPlot(VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc target, bool isForced)
+    {
+        var title = target.GetHighestJob();
+        if (title is not { IsRuling: true })
+        {
+            Logger.Log("Target of plot is not a ruler, plot is cancelled");
+            plot.CancelPlot();
+            return;
+        }
+
+        var kingdom = GetWorld().GetKingdomById(target.CurrentKingdomId);
+        var isAgainstOwnKing = title.Type == VeyrandNpcJob.JobType.King && initiator.CurrentKingdomId == target.CurrentKingdomId;
+        if (!isForced && !initiator.IsPlayer && isAgainstOwnKing && !kingdom.CanAiStartCivilWar)
+        {
+            return;
+        }
+
+        initiator.StatsPlotsMade++;
+        plot.IsPlotForIndependence |= !isForced && isAgainstOwnKing && PrefersOwnCrown(initiator, kingdom);
+        var isForIndependence = plot.IsPlotForIndependence && title.Type == VeyrandNpcJob.JobType.King;
+        var isPlayerInPlot = plot.GetInvolvedNpcIds().Any(id => GetNpcById(id) is { IsPlayer: true });
+        var claim = initiator.AddCasusBelli(target, title, 0, isForIndependence ? VeyrandWar.WarType.Independence : VeyrandWar.WarType.Conquest);
+        if (VeyrandZizedEngine.Instance.StartWarBetweenNpcs(initiator, target, title, claim, plot, VeyrandWar.WarType.Conquest) == null)
+        {
+            initiator.RemoveClaim(title);
+            plot.CancelPlot();
+            return;
+        }
+
+        Logger.Log($"Plot {plot.Type} against {target.Id} has been executed!");
+        var text = isForIndependence
+            ? GetString("plot_chronicle_claim_independence", GetName(initiator), GetName(target))
+            : GetString("plot_chronicle_claim", GetName(initiator), GetName(target));
+        ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.PlotExecuted, initiator, target.CurrentKingdomId, text);
+        plot.OnPlotExecuted(true, true);
+        if (isPlayerInPlot || target.IsPlayer)
+        {
+            TriggerEvent(
+                isPlayerInPlot ? VeyrandTriggerEvent.TriggerEvent.PlotExecuted : VeyrandTriggerEvent.TriggerEvent.PlotExecutedAgainstPlayer,
+                new Dictionary<string, object> { ["target"] = target });
+        }
+
+        if (initiator.IsPlayer)
+        {
+            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.PLOT_SUCCESS, 1, true, null);
+        }
+    }
+
+    /// <summary>In a great realm many a rebel duke would rather leave with his own land than fight for all of it.</summary>
+    private static bool PrefersOwnCrown(VeyrandNpc initiator, VeyrandKingdom kingdom) =>
+        !initiator.IsPlayer
+        && initiator.GetHighestJob() is { Type: VeyrandNpcJob.JobType.Duke, IsRuling: true }
+        && kingdom.ComputedProvincesCount >= LargeRealmSize
+        && RandomExtension.RollD100() <= ChanceToLeavePerProvince * kingdom.ComputedProvincesCount;
+
+    private void Execute(int currentDay, VeyrandPlot plot, VeyrandWorld world)
+    {
+        var initiator = GetNpcById(plot.InitiatorNpcId);
+        var target = GetNpcById(plot.TargetNpcId);
+        if (initiator is not { IsDead: false } || target is not { IsDead: false })
+        {
+            Logger.Log("Target or initiator of plot is no more");
+            plot.CancelPlot();
+            return;
+        }
+
+        if (plot.Type == VeyrandPlot.PlotType.Assassinate)
+        {
+            ExecuteAssassinationPlot(currentDay, plot, initiator, target, world);
+        }
+        else
+        {
+            ExecuteClaimPlot(plot, initiator, target, false);
+        }
+
+        if (plot.TargetNpcId == null)
+        {
+            initiator.GenerateAmbition();
+        }
+    }
+
+    private static string GetName(VeyrandNpc npc) => npc.GetDisplayName(true, false, false);
+}

@@ -1,0 +1,34 @@
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Online;
+
+/// <content>Items that the makers have given to the account.</content>
+public partial class BackendService
+{
+    public const string ITEM_CLASS_REWARD = "reward";
+
+    private List<BackendCatalogItem> listCatalogItems;
+
+    /// <summary>Hands over the catalogue, which is fetched once; without a login, or when it fails, nobody is called.</summary>
+    public async Task LoadItemDefinitions(Action<List<BackendCatalogItem>> callback)
+    {
+        if (IsLoggedIn && (listCatalogItems != null || await Attempt(async () => listCatalogItems = await Server.GetCatalog() ?? [])))
+        {
+            callback?.Invoke(listCatalogItems);
+        }
+    }
+
+    public BackendCatalogItem GetItemById(string itemId) => listCatalogItems?.Find(item => item.ItemId == itemId);
+
+    public async Task LoadItems(Action<List<BackendInventoryItem>> callback)
+    {
+        List<BackendInventoryItem> items = null;
+        if (await Attempt(async () => items = await Server.GetInventory() ?? []))
+        {
+            callback(items);
+        }
+    }
+
+    public async Task ConsumeItem(BackendInventoryItem item, Action callback, Action errorCallback) =>
+        (await Attempt(() => Server.ConsumeItem(item.ItemInstanceId)) ? callback : errorCallback)?.Invoke();
+}

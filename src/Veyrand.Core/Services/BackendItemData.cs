@@ -1,7 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>What an item of the server's catalogue is worth.</summary>
-public class BackendItemData
-{
-    public int diamonds;
-}

@@ -1,9 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>Takes what an online contest gives, for the player.</summary>
-public interface ILiveOpsRewardConsumer
-{
-    void ConsumeReward(LiveOpsItemReward reward);
-
-    DateTime GetAccountCreationTime();
-}

@@ -1,9 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>A character's words, written by the web service.</summary>
-public class MpNpcConversationResponse : MpApiResponse
-{
-    public string Response;
-    public bool IsNsfw;
-    public bool IsReactionPositive;
-}

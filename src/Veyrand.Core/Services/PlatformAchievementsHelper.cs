@@ -1,7 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>The achievements of the platform that sells the game. Offline: the wish is only logged.</summary>
-public static class PlatformAchievementsHelper
-{
-    public static void UnlockAchievement(string id) => Logger.Log("Unlock achievement " + id);
-}

@@ -1,9 +1,0 @@
-namespace Veyrand.Core;
-
-/// <summary>Reports to the makers. Offline: none is sent.</summary>
-public class UserReportBuilder
-{
-    public void CreateUserReport()
-    {
-    }
-}

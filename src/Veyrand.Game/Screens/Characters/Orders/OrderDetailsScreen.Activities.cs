@@ -1,0 +1,133 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.UI;
+using ActivitySubtype = Veyrand.Core.Simulation.VeyrandActivityMetadata.OrderActivitySubtype;
+using ActivityType = Veyrand.Core.Simulation.VeyrandActivityMetadata.ActivityType;
+
+namespace Veyrand.Game.Screens.Characters;
+
+/// <content>What the brothers do together. Nothing is paid before it happens.</content>
+public sealed partial class OrderDetailsScreen
+{
+    private void ShowActivities()
+    {
+        var player = GetPlayerNpc(false);
+        var activities = Engine.GetListAvailableActivities(OrderActivityMetadatas, orderMetadata, player, orderData.PlayerCurrentLevel);
+        ActivitiesTitle.Text = GetString(activities.Count == 0 ? "orders_actions_none" : "orders_actions");
+        var rows = new RowList(this, Activities);
+        foreach (var activity in activities)
+        {
+            rows.Add<ActivityCell>(new UiTemplate("Simulation/Activities/ActivityCell")).Show(
+                activity.ActivityIcon?.Name, activity.GetName(), GetPrice(activity), GetHindrance(player, activity), () => OrganizeActivity(activity));
+        }
+
+        rows.End();
+    }
+
+    private string GetPrice(VeyrandActivityMetadata activity) => activity.SacredPointsCost > 0 && activity.GoldCost > 0
+        ? $"{activity.GoldCost} COINS, {activity.SacredPointsCost} {{SACREDCUR}}"
+        : activity.SacredPointsCost > 0 ? $"{activity.SacredPointsCost} {{SACREDCUR}}"
+        : activity.GoldCost > 0 ? $"{activity.GoldCost} COINS"
+        : GetString("activities_price_free");
+
+    /// <summary>What stands in the way, money included; null for nothing.</summary>
+    private string GetHindrance(VeyrandNpc player, VeyrandActivityMetadata activity) =>
+        IsCallToWar(activity) && VeyrandZizedEngine.Instance.GetNpcWars(player).Count == 0
+            ? GetString("orders_actions_error_war")
+            : GetRefusal(player, activity);
+
+    private static bool IsCallToWar(VeyrandActivityMetadata activity) =>
+        activity.Type != ActivityType.ChainOfEvents && activity.OrderSubtype is ActivitySubtype.WarriorCallToArms or ActivitySubtype.WarriorEpicCallToArms;
+
+    private void OrganizeActivity(VeyrandActivityMetadata activity) => Run(async () =>
+    {
+        var player = GetPlayerNpc(false);
+        if (IsHindered(player, activity))
+        {
+            return;
+        }
+
+        var hint = orderMetadata.FormatTextWithOrderLabels(activity.GetFormattedConfirmMessage(player))
+            .Replace("{BONUS}", orderMetadata.GoldDonationXp.ToString(System.Globalization.CultureInfo.CurrentCulture), StringComparison.Ordinal);
+        if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), hint, false, activity.ActivityConfirmPopupImage))
+        {
+            return;
+        }
+
+        var war = IsCallToWar(activity) ? await PickWar(player, activity) : null;
+        if ((IsCallToWar(activity) && war == null) || IsHindered(player, activity))
+        {
+            return;
+        }
+
+        player.ChangeGold(-activity.GoldCost, null);
+        player.AddSacredPoints(-activity.SacredPointsCost);
+        Carry(player, activity, war);
+        if (activity.ShouldDisplaySuccessMessage && !string.IsNullOrEmpty(activity.GetStartSuccessMessage()))
+        {
+            Toast(activity.GetStartSuccessMessage());
+        }
+
+        UpdateUi();
+    });
+
+    private bool IsHindered(VeyrandNpc player, VeyrandActivityMetadata activity)
+    {
+        var hindrance = player.IsDead ? GetString("activities_not_any_more") : GetHindrance(player, activity);
+        if (hindrance != null)
+        {
+            Toast(hindrance);
+        }
+
+        return hindrance != null;
+    }
+
+    private void Carry(VeyrandNpc player, VeyrandActivityMetadata activity, VeyrandWar war)
+    {
+        var director = VeyrandEventDirectorEngine.Instance;
+        if (activity.Type == ActivityType.ChainOfEvents)
+        {
+            // The events tell of the order and reward the player in it.
+            director.StartActivityEventsChain(
+                player, activity, GetWorld(), null, new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_ORDER] = orderMetadata.Id });
+            return;
+        }
+
+        if (activity.Type == ActivityType.OrdersConvertGoldToSacredCur)
+        {
+            Engine.AddPlayerXp(orderMetadata, player, orderMetadata.GoldDonationXp);
+        }
+        else if (war != null)
+        {
+            var army = war.GetArmy(war.IsNpcOnOffense(player));
+            army.AddMercenaries(army.MercenariesCount + activity.BonusValue);
+        }
+        else if (activity.OrderSubtype is ActivitySubtype.Pray or ActivitySubtype.Meditate)
+        {
+            player.AddSacredPoints(activity.BonusValue);
+        }
+        else if (activity.OrderSubtype == ActivitySubtype.StudyMagicArts)
+        {
+            Engine.AddPlayerXp(orderMetadata, player, activity.BonusValue);
+        }
+
+        director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
+    }
+
+    /// <summary>The war that the brothers shall ride to; null when the player thinks better of it.</summary>
+    private async Task<VeyrandWar> PickWar(VeyrandNpc player, VeyrandActivityMetadata activity)
+    {
+        var wars = VeyrandZizedEngine.Instance.GetNpcWars(player);
+        if (wars.Count == 1)
+        {
+            return wars[0];
+        }
+
+        var labels = wars.ConvertAll(war =>
+            GetString("war_against", GetNpcById(war.IsNpcOnOffense(player) ? war.OriginTargetId : war.OriginAttackerId)?.GetDisplayName()));
+        var index = await OpenOptionsMenu(activity.GetName(), labels, false, false);
+        return index < 0 ? null : wars[index];
+    }
+}

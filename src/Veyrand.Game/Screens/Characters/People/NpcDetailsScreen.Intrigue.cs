@@ -1,0 +1,223 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.War;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Game.Screens.Characters;
+
+/// <content>Claims, wars, plots and duels.</content>
+public sealed partial class NpcDetailsScreen
+{
+    private void OnFabricateClaimClick() => Run(async () =>
+    {
+        var player = GetPlayerNpc(false);
+        var name = selectedNpc.GetDisplayName();
+        if (GetClaimRefusal(player, out var job) is { } refusal)
+        {
+            Toast(refusal);
+            return;
+        }
+
+        var peace = VeyrandDiplomazuRevoru.Instance.GetTruceBetweenKingdoms(player.CurrentKingdomId, selectedNpc.CurrentKingdomId);
+        if (peace != null && !await DisplayConfirmPopup(name, GetString("npc_casus_belli_truce", GetWorld().GetDateForDay(peace.EndWorldDay))))
+        {
+            return;
+        }
+
+        if (selectedNpc.CurrentKingdomId != player.CurrentKingdomId
+            && GetWorld().GetProvinceById(job.ProvinceId) is { } province
+            && province.HasCapital()
+            && GetKingdomById(selectedNpc.CurrentKingdomId)?.ComputedProvincesCount >= 2)
+        {
+            Toast(GetString("npc_casus_belli_capital", province.Name));
+            return;
+        }
+
+        var war = VeyrandZizedEngine.Instance;
+        var cost = war.GetCostOfCasiusBelli(player, selectedNpc);
+        if (player.Gold < cost)
+        {
+            ToastWithTranslation("npc_casus_belli_error_gold");
+            return;
+        }
+
+        var text = GetString("npc_casus_belli_confirm", name.Bold(), Number(cost), war.GetOpinionImpactOfCasusBelli(player, selectedNpc));
+        if (!await DisplayConfirmPopup(name, Gendered(text)))
+        {
+            return;
+        }
+
+        // The title may have been lost, or another claim begun, while the questions stood open.
+        if (!CanStillAct(player) || !selectedNpc.GetListRulingJobs().Contains(job) || GetClaimRefusal(player, out _) != null)
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
+        else if (player.Gold < cost)
+        {
+            ToastWithTranslation("npc_casus_belli_error_gold");
+        }
+        else
+        {
+            war.StartCreatingCasusBelli(GetWorld(), player, selectedNpc, job);
+            UpdateUi();
+            ToastWithTranslation("npc_casus_belli_success");
+        }
+    });
+
+    /// <summary>Why no claim can be forged; null when one can, on the title that is handed out.</summary>
+    private string GetClaimRefusal(VeyrandNpc player, out VeyrandNpcJob job)
+    {
+        job = null;
+        var name = selectedNpc.GetDisplayName();
+        if (selectedNpc.GetListJobs().Find(player.IsFabricatingClaim) is { } claimed)
+        {
+            return player.HasClaim(claimed)
+                ? GetString("npc_casus_belli_error_already_claimed", name)
+                : GetString("npc_casus_belli_error_already_claiming_against", name, player.GetCasusBelliByJob(claimed).ProgressAsPercentage);
+        }
+
+        job = selectedNpc.GetHighestRulingJobOutsideOfKing();
+        if (job != null && npcArgs.ProvinceContextId > 0)
+        {
+            // Whoever comes from a province means that province.
+            job = selectedNpc.GetListRulingJobs().Find(other => other.Type == JobType.Duke && other.ProvinceId == npcArgs.ProvinceContextId) ?? job;
+        }
+
+        if (job == null || (job.KingdomId != player.CurrentKingdomId && job.Type != JobType.Duke))
+        {
+            return GetString("npc_casus_belli_error_foreign");
+        }
+
+        return player.ListCasusBelli.Find(claim => !claim.IsFinished) is { } other
+            ? GetString("npc_casus_belli_error_already_claiming", GetNpcById(other.NpcTargetId)?.GetDisplayName(), GetKingdomById(other.KingdomId)?.Name)
+            : null;
+    }
+
+    private void OnStartWarClick()
+    {
+        var player = GetPlayerNpc(false);
+        var job = selectedNpc.GetListJobs().Find(player.HasClaim);
+        if (job == null)
+        {
+            Toast(GetString("npc_casus_belli_none", selectedNpc.GetDisplayName()));
+        }
+        else if (VeyrandDiplomazuRevoru.Instance.GetTruceBetweenKingdoms(player.CurrentKingdomId, job.KingdomId) is { } truce)
+        {
+            Toast(GetString("war_start_error_truce", GetWorld().GetDateForDay(truce.EndWorldDay)));
+        }
+        else if (IsImprisoned("war_start_error_prison"))
+        {
+            return;
+        }
+        else if (job.KingdomId != player.CurrentKingdomId &&
+            VeyrandZizedEngine.Instance.GetNpcWars(player).Exists(war => war.DefenseKingdomId == job.KingdomId))
+        {
+            Toast(GetString("war_start_error_already_war", GetKingdomById(job.KingdomId)?.Name));
+        }
+        else
+        {
+            NavigateToScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(selectedNpc, job));
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.WAR);
+        }
+    }
+
+    private void OnCancelCasusBelliClick() => Run(async () =>
+    {
+        var name = selectedNpc.GetDisplayName();
+        if (await DisplayConfirmPopup(name, GetString("npc_casus_belli_delete_confirm", name)))
+        {
+            GetPlayerNpc(false).RemoveClaim(selectedNpc.Id);
+            UpdateUi();
+        }
+    });
+
+    private void OnAskToJoinPlot()
+    {
+        var player = GetPlayerNpc(false);
+        var plots = VeyrandPlotEngine.Instance;
+        var plot = plots.GetPlotStartedByNpc(player);
+        if (plot?.CanNpcJoinPlot(selectedNpc) != true || GetNpcById(plot.TargetNpcId) is not { } target || IsImprisoned("plot_ask_prison"))
+        {
+            return;
+        }
+
+        Raise(AskToJoinPlot(player, target, plot), new Dictionary<string, object> { ["attacker"] = selectedNpc, ["target"] = target, ["plot"] = plot });
+        UpdateUi();
+    }
+
+    /// <summary>Whether somebody joins depends on how much he hates the target and how much he trusts the player.</summary>
+    private Trigger AskToJoinPlot(VeyrandNpc player, VeyrandNpc target, VeyrandPlot plot)
+    {
+        var plots = VeyrandPlotEngine.Instance;
+        var opinionOfTarget = Characters.GetRelationshipBetweenNpcs(selectedNpc, target, false);
+        if (opinionOfTarget == null || opinionOfTarget.RelationshipLevel > plots.GetMinOpinionThresholdToJoinPlot(player, selectedNpc, target, plot))
+        {
+            return Trigger.PlotInviteConspiratorFailure;
+        }
+
+        var opinionOfPlayer = Characters.GetRelationshipBetweenNpcs(player, selectedNpc, true);
+        var needed = plots.GetMinRelationshipBetweenPlotterAndPotentialConspiratorToJoin(player, selectedNpc, plot);
+        if (opinionOfPlayer.RelationshipLevel >= needed)
+        {
+            plots.NpcJoinsPlot(target, plot, selectedNpc, opinionOfTarget, opinionOfPlayer);
+            return Trigger.PlotInviteConspiratorSuccess;
+        }
+
+        return opinionOfPlayer.RelationshipLevel >= 0 && opinionOfPlayer.RelationshipLevel + selectedNpc.GetImproveOpinionBonus(player) > needed
+            ? Trigger.PlotInviteConspiratorFailureButPossible
+            : Trigger.PlotInviteConspiratorFailure;
+    }
+
+    private void OnAskToStopPlot()
+    {
+        var plots = VeyrandPlotEngine.Instance;
+        if (plots.GetListKnownPlots().Find(plot => plot.InitiatorNpcId == selectedNpc.Id) is { } plot)
+        {
+            var isStopped = plots.AskToStopPlot(plot, selectedNpc, GetPlayerNpc(false), 0);
+            Raise(
+                isStopped ? Trigger.AskToStopPlotSuccess : Trigger.AskToStopPlotFailure,
+                new Dictionary<string, object> { ["target"] = selectedNpc, ["plot"] = plot });
+            UpdateUi();
+        }
+    }
+
+    private void CreatePlotAgainstNpc(VeyrandPlot.PlotType type, bool isIndependencePlot)
+    {
+        var player = GetPlayerNpc(false);
+        if (VeyrandPlotEngine.Instance.IsNpcInPlot(player))
+        {
+            ToastWithTranslation("plot_ask_join_already_in");
+        }
+        else if (!IsImprisoned("plot_ask_prison"))
+        {
+            VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(GetWorld(), player, selectedNpc, type, isIndependencePlot, false);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.PLOT);
+            if (VeyrandPlotEngine.Instance.IsNpcInPlot(player))
+            {
+                ToastWithTranslation("plot_started");
+            }
+
+            UpdateUi();
+        }
+    }
+
+    private void OnDuelClick() => Run(async () =>
+    {
+        var player = GetPlayerNpc(false);
+        var kingdom = GetKingdomById(player.CurrentKingdomId);
+        if (kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.Forbidden)
+        {
+            ToastWithTranslation("duel_law_forbidden");
+        }
+        else if (await DisplayConfirmPopup(GetString("duel_title"), GetString("duel_hint")) && VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc))
+        {
+            VeyrandZizedEngine.Instance.StartDuel(player, selectedNpc, kingdom);
+            UpdateUi();
+        }
+    });
+}

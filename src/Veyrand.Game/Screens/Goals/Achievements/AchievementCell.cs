@@ -1,0 +1,27 @@
+using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Goals;
+
+/// <summary>A feat of the account, won or still to be won.</summary>
+public sealed class AchievementCell : OrvantaComponent
+{
+    public RichLabel AchievementTitle;
+    public RichLabel AchievementDescription;
+    public Picture AchievementIcon;
+    public Picture LockIcon;
+
+    public Action Clicked;
+
+    public void SetAchievement(Achievement achievement, Sprite icon, bool isUnlocked)
+    {
+        AchievementTitle.Text = achievement.GetName();
+        AchievementDescription.Text = achievement.GetDescription();
+        AchievementIcon.Sprite = UiResources.Art.Has(icon?.Name) ? icon.Name : "trophy";
+        AchievementIcon.Opacity = isUnlocked ? 1f : 0.45f;
+        LockIcon.Visible = !isUnlocked;
+    }
+
+    public void OnClick() => Clicked?.Invoke();
+}

@@ -1,0 +1,40 @@
+using Veyrand.Core.Goals;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Goals;
+
+/// <summary>All feats of the account, the won and the open ones. It can be seen in the menu and in a game.</summary>
+public sealed class AchievementsScreen : AbstractScreen
+{
+    private PauseHold hold;
+
+    public ListView Content;
+
+    public static string GetScreenLink() => "CrossSave/Achievements";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        hold ??= IsInGameScene() ? VeyrandGameEngine.Instance.HoldPause() : null;
+        UpdateUi();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        hold?.Dispose();
+    }
+
+    private void UpdateUi()
+    {
+        var catalogue = CatalogueShelf.Get<Achievements>("achievements");
+        var categories = GetStringArray("achievements_categories");
+        Content.Show<Achievement, AchievementCell>(
+            catalogue.GetListOrderedAchievements(),
+            (cell, achievement) => cell.SetAchievement(
+                achievement, catalogue.GetAchievementIcon(achievement), AchievementsEngine.GetInstance().HasUnlockedAchievement(achievement.Id)),
+            achievement => categories.ElementAtOrDefault((int)achievement.Category));
+    }
+}

@@ -1,0 +1,132 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.UI;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Game.Screens.Intrigue;
+
+/// <content>What else can be undertaken with a plotter, and what the spies say.</content>
+public sealed partial class ListPlotsScreen
+{
+    private const int HighWarAttrition = 12;
+
+    public void OnSpyReportClick() => Run(async () =>
+    {
+        var lines = GetSpyReport(GetPlayerNpc(false)).ToList();
+        var text = string.Join("<br><br>", lines.DefaultIfEmpty("plot_spy_report_empty").Select(key => GetString(key)));
+        await DisplayConfirmPopup(GetString("plot_spy_report"), text, true, ConfirmPopupHeaderSprite);
+    });
+
+    /// <summary>The keys of all that threatens the player.</summary>
+    private IEnumerable<string> GetSpyReport(VeyrandNpc player)
+    {
+        var kingdom = GetKingdomById(player.CurrentKingdomId);
+        if (player.HasTooManyTitles(kingdom))
+        {
+            yield return "plot_spy_report_too_many_titles";
+        }
+
+        if (GetNpcById(VeyrandRivalryEngine.Instance.GetRivalId(player)) != null)
+        {
+            yield return "plot_spy_report_rival";
+        }
+
+        if (Plots.GetPlotTargettingNpc(player) != null)
+        {
+            yield return "plot_spy_report_plot";
+        }
+
+        if (player.GetHighestJob() is not { Type: JobType.King, IsRuling: true })
+        {
+            yield break;
+        }
+
+        if (kingdom.WarAttrition > HighWarAttrition)
+        {
+            yield return "plot_spy_report_war_attrition";
+        }
+
+        var characters = VeyrandCharacterEngine.Instance;
+        var dukes = characters.GetListDukesInKingdom(kingdom.Id, true).FindAll(duke => duke != player);
+        if (dukes.Count > 0 && dukes.Average(duke => characters.GetRelationshipBetweenNpcs(player, duke, false)?.RelationshipLevel ?? 0) < 0)
+        {
+            yield return "plot_spy_report_unhappy_dukes";
+        }
+
+        if (dukes.Exists(duke => duke.IsOverallAggressive))
+        {
+            yield return "plot_spy_report_aggressive_duke";
+        }
+    }
+
+    /// <summary>Why the activity can't begin now; null when it can.</summary>
+    private string GetActivityRefusal(VeyrandNpcActivityMetadata activity, VeyrandNpc initiator)
+    {
+        var player = GetPlayerNpc(false);
+        var director = VeyrandEventDirectorEngine.Instance;
+        return initiator.IsDead ? GetString("activities_not_any_more")
+            : !director.CanPlayActivity(activity.Id, GetWorld())
+                ? GetString("activities_cooldown", GetWorld().GetDateForDay(director.GetNpcActivityCooldownEndDay(activity.Id)))
+            : activity.GoldCost > 0 && player.Gold < activity.GoldCost ? GetString("common_error_gold")
+            : activity.SacredPointsCost > 0 && player.SacredPoints < activity.SacredPointsCost ? GetString("common_error_sacred")
+            : IsTrial(activity) && !CanBeTried(initiator, player) ? GetString("plot_religious_trial_invalid")
+            : null;
+    }
+
+    private void OnPlotActivityClick(VeyrandNpcActivityMetadata activity, VeyrandNpc initiator) => Run(async () =>
+    {
+        var player = GetPlayerNpc(false);
+        var religion = VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(GetKingdomById(player.CurrentKingdomId).MainReligionId);
+        var question = activity.GetFormattedConfirmMessage(player).Replace("{TARGET}", RichText.Escape(initiator.FirstName));
+        question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(question, initiator, false);
+        if (activity.IsReligiousActivity() && religion != null)
+        {
+            question = question.ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText.GetText());
+        }
+
+        if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), question.FromHtmlComplete(), false, activity.ActivityConfirmPopupImage))
+        {
+            return;
+        }
+
+        if (GetActivityRefusal(activity, initiator) is { } refusal)
+        {
+            Toast(refusal);
+            return;
+        }
+
+        if (activity.ShouldDisplaySuccessMessage && !string.IsNullOrEmpty(activity.StartSuccessMessage))
+        {
+            Toast(activity.GetStartSuccessMessage());
+        }
+
+        player.ChangeGold(-activity.GoldCost, null);
+        player.AddSacredPoints(-activity.SacredPointsCost);
+        var parameters = new Dictionary<string, object>();
+        var isLost = false;
+        if (IsTrial(activity))
+        {
+            var judge = GetJudge(player);
+            parameters["{TARGET2}"] = judge;
+            parameters["{RELIGION}"] = religion;
+            var opinion = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, judge, true).RelationshipLevel;
+            isLost = (opinion < 0 ? 5 : 10) + (10 * player.AttributeLearning) < RandomExtension.RollD100();
+        }
+
+        VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(player, activity, GetWorld(), initiator, parameters, isLost);
+        UpdateUi();
+    });
+
+    private static bool IsTrial(VeyrandNpcActivityMetadata activity) => activity.StartTriggerEvent == Trigger.ReligiousTrialStart;
+
+    private VeyrandNpc GetJudge(VeyrandNpc player) => GetNpcById(player.GetAdvisorsCouncil()?.ReligiousAdvisorId);
+
+    private bool CanBeTried(VeyrandNpc initiator, VeyrandNpc player) =>
+        GetJudge(player) != null
+        && initiator.IsOfAge
+        && initiator.GetHighestJob()?.Type >= JobType.Count
+        && initiator.CurrentKingdomId == player.CurrentKingdomId;
+}

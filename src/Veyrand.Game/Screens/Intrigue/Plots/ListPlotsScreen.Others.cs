@@ -1,0 +1,196 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.War;
+using Veyrand.Game.UI;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Game.Screens.Intrigue;
+
+/// <content>Other people's plots: talked down, joined, or answered with prison and war.</content>
+public sealed partial class ListPlotsScreen
+{
+    private const int FaithBonus = VeyrandPlotEngine.BONUS_USE_FAITH_ASK_STOP_PLOT;
+    private const int ImprisonOpinionPenalty = -25;
+
+    public int PriceSacredPointsAskStop = 10;
+
+    private IEnumerable<NpcAction> GetActionsAgainst(VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc player)
+    {
+        // Whoever has refused once refuses always; nobody should pay to hear it again.
+        var stubborn = plot.HasPlayerTriedToStopIt ? GetString("plot_ask_stop_again") : null;
+        var isMember = plot.InvolvesNpc(player);
+        yield return Offer(plot, "plot_ask_stop", "talent-diplomacy", () => OnAskToStopClick(plot, initiator, 0), "plot_ask_stop_hint", stubborn);
+        if (GetSaveSettings().IsReligionEnabled)
+        {
+            yield return Offer(
+                plot, "plot_ask_stop_faith", "faith", () => OnAskToStopWithFaithClick(plot, initiator), null,
+                stubborn
+                    ?? (player.SacredPoints < PriceSacredPointsAskStop
+                        ? GetString("plot_ask_stop_faith_error", PriceSacredPointsAskStop).FromHtmlComplete()
+                        : null));
+        }
+
+        yield return Offer(
+            plot, isMember ? "plot_stop_supporting" : "plot_join", "talent-intrigue", () => OnJoinOrLeaveClick(plot, initiator), isMember
+                ? null
+                : "plot_join_hint",
+            plot.TargetNpcId == player.Id ? GetString("plot_join_self") : null);
+        yield return Offer(plot, "plot_conspirators_see", "people", () => OnSeeConspiratorsClick(plot));
+        yield return Offer(plot, "npc_declare_war", "army", () => OnDeclareWarClick(plot, initiator), null, GetWarRefusal(plot, initiator));
+        yield return Offer(plot, "plot_imprison", "lock", () => OnImprisonClick(plot, initiator), null, GetImprisonRefusal(plot, initiator));
+        foreach (var activity in VeyrandGameEngine.Instance.PlotActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), initiator, player))
+        {
+            yield return new NpcAction(
+                activity.GetNameWithPrice().FromHtmlComplete(), activity.ActivityIcon?.Name, () => OnPlotActivityClick(activity, initiator))
+            {
+                IsEnabled = GetActivityRefusal(activity, initiator) == null,
+                Hint = () => GetActivityRefusal(activity, initiator) ?? "",
+            };
+        }
+    }
+
+    private void OnAskToStopClick(VeyrandPlot plot, VeyrandNpc initiator, int bonusProbability)
+    {
+        var isStopped = Plots.AskToStopPlot(plot, initiator, GetPlayerNpc(false), bonusProbability);
+        VeyrandGameEngine.Instance.TriggerEvent(
+            isStopped ? Trigger.AskToStopPlotSuccess : Trigger.AskToStopPlotFailure,
+            new Dictionary<string, object> { ["target"] = initiator, ["plot"] = plot },
+            0);
+        UpdateUi();
+    }
+
+    private void OnAskToStopWithFaithClick(VeyrandPlot plot, VeyrandNpc initiator)
+    {
+        var player = GetPlayerNpc(false);
+        if (player.SacredPoints < PriceSacredPointsAskStop)
+        {
+            ToastWithTranslation("common_error_sacred");
+            return;
+        }
+
+        player.AddSacredPoints(-PriceSacredPointsAskStop);
+        OnAskToStopClick(plot, initiator, FaithBonus);
+    }
+
+    private void OnJoinOrLeaveClick(VeyrandPlot plot, VeyrandNpc initiator)
+    {
+        var player = GetPlayerNpc(false);
+        if (plot.TargetNpcId == player.Id)
+        {
+            ToastWithTranslation("plot_join_self");
+            return;
+        }
+
+        if (plot.InvolvesNpc(player))
+        {
+            plot.RemoveConspirator(player);
+            ToastWithTranslation("plot_left");
+        }
+        else
+        {
+            plot.AddConspirator(player);
+            VeyrandGameEngine.Instance.TriggerEvent(
+                Trigger.PlotPlayerJoins, new Dictionary<string, object> { ["attacker"] = initiator, ["target"] = GetNpcById(plot.TargetNpcId) }, 0);
+        }
+
+        UpdateUi();
+    }
+
+    /// <summary>Why no war can be made of it; null when it can.</summary>
+    private string GetWarRefusal(VeyrandPlot plot, VeyrandNpc initiator) =>
+        plot.TargetNpcId != GetPlayerNpc(false).Id ? GetString("plot_declare_war_target")
+        : initiator.GetHighestJob() is not { IsRuling: true } || initiator.GetHighestRulingJobOutsideOfKing() == null ? GetString("plot_declare_war_title")
+        : null;
+
+    private void OnDeclareWarClick(VeyrandPlot plot, VeyrandNpc initiator) => Run(async () =>
+    {
+        if (!await DisplayConfirmPopup(
+            RichText.Escape(initiator.FirstName),
+            GetString("plot_declare_war_confirm", RichText.Escape(initiator.GetDisplayName())),
+            false,
+            ConfirmPopupHeaderSprite))
+        {
+            return;
+        }
+
+        if (initiator.IsDead || GetWarRefusal(plot, initiator) != null)
+        {
+            ToastWithTranslation("activities_not_any_more");
+            return;
+        }
+
+        var player = GetPlayerNpc(false);
+        var world = GetWorld();
+        var claimedJob = VeyrandZizedEngine.Instance.CreateCasusBelliToStartWar(player, initiator, VeyrandWar.WarType.PunishmentWar);
+        if (claimedJob.KingdomId != player.CurrentKingdomId
+            && !world.CanKingdomTravelToOtherProvince(
+                VeyrandGameEngine.Instance.WorldMetadatas,
+                GetKingdomById(player.CurrentKingdomId),
+                GetKingdomById(claimedJob.KingdomId),
+                claimedJob.ProvinceId))
+        {
+            ToastWithTranslation("plot_declare_war_too_far");
+            return;
+        }
+
+        NavigateToScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(initiator, claimedJob));
+    });
+
+    /// <summary>Why the plotter can't be locked up; null when he can.</summary>
+    private string GetImprisonRefusal(VeyrandPlot plot, VeyrandNpc initiator)
+    {
+        var player = GetPlayerNpc(false);
+        var prison = VeyrandPrisonEngine.Instance;
+        var job = initiator.GetHighestJob();
+        var key = plot.TargetNpcId != player.Id ? "plot_declare_war_target"
+            : initiator.CurrentKingdomId != player.CurrentKingdomId ? "plot_imprison_error_abroad"
+            : job is not ({ Type: JobType.Courtisan } or { IsRuling: true }) ? "plot_imprison_error_ruling"
+            : prison.GetPrisonCapacity(player) == 0 ? "prison_imprison_error_none"
+            : prison.IsNpcPrisonFull(player) ? "prison_imprison_error_full"
+            : job.Type >= (player.GetHighestRulingJob()?.Type ?? JobType.None) ? "prison_imprison_error_title"
+            : null;
+        return key == null ? null : GetString(key);
+    }
+
+    private void OnImprisonClick(VeyrandPlot plot, VeyrandNpc initiator) => Run(async () =>
+    {
+        var player = GetPlayerNpc(false);
+        if (initiator.GetHighestJob().Type != JobType.Courtisan)
+        {
+            var chance = Math.Min(100, (10 * player.AttributeIntrigue) + 10);
+            var question = GetString("plot_imprison_confirm", RichText.Escape(initiator.FirstName), ImprisonOpinionPenalty, 100 - chance);
+            if (!await DisplayConfirmPopup(GetString("plot_imprison"), question, false, ConfirmPopupHeaderSprite))
+            {
+                return;
+            }
+
+            if (plot.TargetNpcId == null || initiator.IsDead || GetImprisonRefusal(plot, initiator) != null)
+            {
+                ToastWithTranslation("activities_not_any_more");
+                return;
+            }
+
+            VeyrandDiplomazuRevoru.Instance.DamageRelationshipWithEveryoneInKingdom(
+                player, ImprisonOpinionPenalty, "plot_imprison", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            if (RandomExtension.RollD100() > chance)
+            {
+                Plots.ExecuteClaimPlot(plot, initiator, player, true);
+                UpdateUi();
+                PlaySound(FxManager.AvailableSounds.FAILURE);
+                Toast(GetString("plot_imprison_failure", RichText.Escape(initiator.FirstName)));
+                return;
+            }
+        }
+
+        VeyrandPrisonEngine.Instance.ImprisonNpc(initiator, player);
+        plot.CancelPlot();
+        UpdateUi();
+        Toast(GetString("plot_imprison_success", RichText.Escape(initiator.FirstName)));
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+    });
+}

@@ -1,0 +1,20 @@
+using Veyrand.Core.Platform;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Menu;
+
+/// <summary>Greets a player who comes back to his game and reminds him of the keys, once for each version.</summary>
+public sealed class WelcomePopup : GamePopup
+{
+    private const string SeenVersionKey = "WELCOME_SEEN_VERSION";
+
+    public void ShowOnce()
+    {
+        var host = GamePlatform.Host;
+        if (host.GetPreference(SeenVersionKey, "") != host.AppVersion)
+        {
+            host.SetPreference(SeenVersionKey, host.AppVersion);
+            Show();
+        }
+    }
+}

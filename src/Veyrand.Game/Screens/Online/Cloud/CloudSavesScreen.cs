@@ -1,0 +1,149 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Online;
+
+/// <summary>The games that the player keeps in the cloud: to send the running one, to bring one back, to delete one.</summary>
+public sealed class CloudSavesScreen : AbstractScreen
+{
+    private const int MaxCloudSaves = 5;
+
+    // Null until the cloud has answered.
+    private List<string> listCloudFiles;
+
+    public ListView Content;
+    public Button SaveCurrentSaveButton;
+
+    private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    public static string GetScreenLink() => "LiveOps/Account/CloudSaves";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_CLOUD_SAVES";
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack) => Run(() => AskCloud(UpdateUi));
+
+    public void OnSaveCurrentSaveClick() => Run(async () =>
+    {
+        // The year is part of the name: it must not turn while the player is asked.
+        using var hold = Driver.HoldPause();
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var isKnown = listCloudFiles.Contains(CloudSaveHelper.GetNameForCloudSaveFile(DataContainer.Instance.DataSaver, Driver.World, player, false));
+        if (!isKnown && listCloudFiles.Count >= MaxCloudSaves)
+        {
+            Toast(GetString("cloud_saves_limit_reached", MaxCloudSaves));
+        }
+        else if (!isKnown || await Confirm("cloud_saves_save_overwrite_confirm"))
+        {
+            await AskCloud(async () =>
+            {
+                if (await SaveRunningGame())
+                {
+                    await CloudSaveHelper.StartCloudSave(Driver.World, player, false, null, OnCurrentSaveSentToCloud, false);
+                }
+            });
+        }
+    });
+
+    private Task<bool> Confirm(string textKey) => DisplayConfirmPopup(GetString("cloud_saves_title"), GetString(textKey), shouldPauseGame: true);
+
+    private async Task AskCloud(Func<Task> request)
+    {
+        try
+        {
+            await BusyPopup.While(this, "cloud_saves_busy", request);
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+            OnNetworkError();
+        }
+    }
+
+    private async Task UpdateUi()
+    {
+        var keys = await CloudSaveHelper.ListPlayerFiles();
+        if (IsDestroyed)
+        {
+            return;
+        }
+
+        listCloudFiles = [.. keys.Where(key => GamePlatform.Host.IsDebugBuild || !CloudSaveHelper.IsDebugSave(key))];
+        SaveCurrentSaveButton.Visible = IsInGameScene();
+        Content.EmptyTextKey = "cloud_saves_empty";
+        Content.Show<string, CloudSaveCell>(listCloudFiles, (cell, key) =>
+        {
+            cell.SetKey(key);
+            cell.Opened = () => Run(() => OnLoadSaveClick(key));
+            cell.Deleted = () => Run(() => OnDeleteClick(key));
+        });
+    }
+
+    private async Task<bool> SaveRunningGame() => !IsInGameScene() || await PauseMenu.SaveAndWait();
+
+    private void OnCurrentSaveSentToCloud(bool isSuccess)
+    {
+        if (!isSuccess)
+        {
+            Logger.LogError("OnCurrentSaveSentToCloud: false");
+            OnNetworkError();
+            return;
+        }
+
+        Run(() => AskCloud(UpdateUi));
+        ToastWithTranslation("cloud_saves_save_success");
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        SendEvent("EVENT_CLOUD_SAVE");
+        BackendService.Instance.SendEvent("EVENT_CLOUD_SAVE");
+    }
+
+    private async Task OnLoadSaveClick(string key)
+    {
+        if (!await Confirm("cloud_saves_load_confirm"))
+        {
+            return;
+        }
+
+        await AskCloud(async () =>
+        {
+            if (await SaveRunningGame())
+            {
+                await CloudSaveHelper.RestoreCloudSaveFromKey(DataContainer.Instance.DataSaver, key, isSuccess => OnCloudSaveRestored(key, isSuccess));
+            }
+        });
+    }
+
+    private void OnCloudSaveRestored(string key, bool isSuccess)
+    {
+        if (!isSuccess)
+        {
+            ToastWithTranslation("cloud_saves_load_error");
+            return;
+        }
+
+        SendEvent("EVENT_CLOUD_LOAD");
+        BackendService.Instance.SendEvent("EVENT_CLOUD_LOAD", new() { ["key"] = key });
+        GameStarter.ReloadSave();
+    }
+
+    private async Task OnDeleteClick(string key)
+    {
+        if (!await Confirm("cloud_saves_delete_confirm"))
+        {
+            return;
+        }
+
+        await AskCloud(async () =>
+        {
+            await CloudSaveHelper.DeleteSave(key);
+            PlaySound(FxManager.AvailableSounds.SUCCESS);
+            BackendService.Instance.SendEvent("EVENT_CLOUD_DELETE", new() { ["key"] = key });
+            await UpdateUi();
+        });
+    }
+}

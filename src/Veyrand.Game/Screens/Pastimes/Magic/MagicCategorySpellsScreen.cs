@@ -1,0 +1,176 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+using SpellCastingResult = Veyrand.Core.Pastimes.VeyrandSpellMetadata.SpellCastingResult;
+using SpellEffectType = Veyrand.Core.Pastimes.VeyrandSpellMetadata.VeyrandSpellEffect.SpellEffectType;
+
+namespace Veyrand.Game.Screens.Pastimes;
+
+/// <summary>The spells of black or of white magic, and the speaking of them.</summary>
+public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpellMetadata, MagicSpellCell>
+{
+    private static readonly Sprite ConfirmPopupSprite = new("events/magic-2");
+
+    private VeyrandSpellCategoryMetadata categoryMetadata;
+    private List<VeyrandSpellMetadata> listSpells = [];
+    private VeyrandSpellMetadata spellWaitingForTarget;
+
+    public Picture CategoryIcon;
+    public RichLabel CategoryNameLabel;
+    public Container CurrencyIndicatorContainer;
+    public Figure CurrencyIndicatorLabel;
+
+    private static VeyrandMagicEngine Engine => VeyrandMagicEngine.Instance;
+
+    public static string GetScreenLink() => "Magic/MagicCategorySpells";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_MAGIC_SPELLS";
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        if (!fromBack)
+        {
+            categoryMetadata = Engine.SpellMetadatas.GetCategoryById((args as GenericPickerResultArgs)?.SelectedId);
+            if (categoryMetadata == null)
+            {
+                Run(WaitAndFinishScreen);
+                return;
+            }
+
+            listSpells = Engine.SpellMetadatas.GetListSpellsByCategory(categoryMetadata.Category)
+                .OrderBy(spell => spell.RequiredLevel)
+                .ThenBy(spell => spell.GetName(), StringComparer.CurrentCulture)
+                .ToList();
+        }
+
+        base.OnNavigateTo(args, fromBack);
+        var spell = spellWaitingForTarget;
+        spellWaitingForTarget = null;
+        if (fromBack && spell != null && args is NpcPickerResult { SelectedNpc: { } target })
+        {
+            Run(() => CastOn(spell, target));
+        }
+    }
+
+    protected override string GetTitle() => categoryMetadata.GetName();
+
+    protected override List<VeyrandSpellMetadata> GetItems() => listSpells;
+
+    protected override void UpdateUi()
+    {
+        base.UpdateUi();
+        var player = GetPlayerNpc(false);
+        CategoryIcon.Sprite = categoryMetadata.Icon?.Name;
+        CategoryNameLabel.Text = GetString(Engine.IsNpcMagician(player) ? "magic_intro_magician" : "magic_intro_witch");
+        CurrencyIndicatorContainer.Visible = Engine.IsNpcMagician(player);
+        CurrencyIndicatorLabel.Text = Engine.GetMagicPoints(player).ToString(System.Globalization.CultureInfo.CurrentCulture);
+    }
+
+    protected override MagicSpellCell AddCell(VeyrandSpellMetadata item)
+    {
+        var player = GetPlayerNpc(false);
+        var cell = base.AddCell(item);
+        var isUnlocked = Engine.IsSpellUnlocked(player, item);
+        cell.SetSpell(player, item, isUnlocked, Engine.IsNpcMagician(player));
+        if (isUnlocked)
+        {
+            cell.CellButton.Clicked += () => OnSpellClick(item);
+        }
+
+        return cell;
+    }
+
+    private void OnSpellClick(VeyrandSpellMetadata spell)
+    {
+        var player = GetPlayerNpc(false);
+        if (IsRefused(player, spell))
+        {
+            return;
+        }
+
+        if (!spell.RequiresNpcTarget || spell.IsTargettingSelf)
+        {
+            Run(() => CastOn(spell, player));
+            return;
+        }
+
+        spellWaitingForTarget = spell;
+        var people = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId).FindAll(npc => npc.Id != player.Id);
+        NavigateToScreen(
+            NpcPickerScreen.GetScreenLink(),
+            new NpcPickerArgs(spell.GetName(), people, NpcPickerScreen.NpcPickerConfig.RelationshipWith, true, -1) { NpcRelationshipSubject = player });
+    }
+
+    /// <summary>Asks and casts. Days may have passed since the spell was chosen, so everything is looked at again.</summary>
+    private async Task CastOn(VeyrandSpellMetadata spell, VeyrandNpc target)
+    {
+        var player = GetPlayerNpc(false);
+        if (IsRefused(player, spell))
+        {
+            return;
+        }
+
+        var isMagician = Engine.IsNpcMagician(player);
+        var question = isMagician
+            ? GetString("magic_cast_npc_confirm", spell.GetName().Bold(), spell.MagicPointsCost)
+            : GetString("magic_cast_witch_confirm", spell.GetName().Bold(), spell.GetGoldPrice());
+        if (!await DisplayConfirmPopup(spell.GetName(), question, false, ConfirmPopupSprite, true))
+        {
+            return;
+        }
+
+        if (target.IsDead)
+        {
+            ToastWithTranslation("activities_not_any_more");
+            return;
+        }
+
+        var result = Engine.CastSpell(spell, target);
+        PlaySound(result == SpellCastingResult.Success ? FxManager.AvailableSounds.SUCCESS : FxManager.AvailableSounds.CLICK);
+        var text = result switch
+        {
+            SpellCastingResult.Failure => spell.GetFailureText(),
+            SpellCastingResult.Scam => GetString("magic_failure_not_casted"),
+            _ => spell.GetSuccessText(),
+        };
+        await DisplayConfirmPopup(spell.GetName(), TransformText(text, target), true, ConfirmPopupSprite, true);
+        Finish();
+        SendEvent("EVENT_MAGIC_SPELL");
+        SendEvent("EVENT_MAGIC_SPELL_" + spell.Id);
+        if (isMagician)
+        {
+            SendEvent("EVENT_MAGIC_SPELL_MAGICIAN");
+        }
+    }
+
+    private bool IsRefused(VeyrandNpc player, VeyrandSpellMetadata spell)
+    {
+        var day = Engine.CanCastSpellWithCooldown(player, spell);
+        var refusal = day > 0 ? GetString("magic_error_cooldown", GetWorld().GetDateForDay(day))
+            : Engine.IsNpcMagician(player)
+                ? Engine.GetMagicPoints(player) < spell.MagicPointsCost ? GetString("common_error_magic_points") : null
+                : player.Gold < spell.GetGoldPrice() ? GetString("common_error_gold") : null;
+        if (refusal == null && spell.ListEffects.Exists(effect => effect.Type == SpellEffectType.AddSoldiersToWar) &&
+            VeyrandZizedEngine.Instance.GetNpcWars(player).Count == 0)
+        {
+            refusal = GetString("magic_error_no_war");
+        }
+
+        Toast(refusal);
+        return refusal != null;
+    }
+
+    private static string TransformText(string text, VeyrandNpc target)
+    {
+        var engine = DataContainer.Instance.ProceduralTextEngine;
+        text = text.Replace("{{FORMULA}}", engine.ProceduralTextMetadata.ListMagicFormulas.GenerateWording(), StringComparison.Ordinal)
+            .Replace("{TARGET}", RichText.Escape(target.GetDisplayName()), StringComparison.Ordinal);
+        return engine.ReplaceAllProceduralText(engine.ReplaceAllTargetTexts(engine.ReplaceLordNpcText(text, target), target, false), '|');
+    }
+}

@@ -1,0 +1,219 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
+
+namespace Veyrand.Game.Screens.Pastimes;
+
+/// <summary>The cooking show, one round at a time: a dish to choose, a fire to watch, three judges to bear.</summary>
+public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
+{
+    private const int FinalRound = 4;
+
+    private TavernChefChallenge chefChallenge;
+    private TavernChefMeal selectedMeal;
+    private int playerGrade;
+    private List<(VeyrandNpc Cook, TavernChefMeal Meal, int Grade)> dishes;
+
+    public RichLabel PageTitle;
+    public RichLabel CooksLabel;
+    public Pages Pages;
+
+    public RichLabel WelcomeLabel;
+    public HorizontalStackPanel Cooks;
+
+    public TavernJudgeView ThemeJudge;
+    public Picture ThemeIcon;
+    public RichLabel ThemeLabel;
+    public VerticalStackPanel MealSelectionContent;
+    public RichLabel MealSelectionLabel;
+
+    public RichLabel MealBakingName;
+    public RichLabel MealBakingLabel;
+    public RichLabel MealLearnedLabel;
+    public CorgiProgressBar MealBakingProgress;
+    public GameQteTimer Timer;
+    public RichLabel TimingLabel;
+
+    public RichLabel ResultIntroLabel;
+    public TavernJudgeView[] Judges;
+    public Panel GradePanel;
+    public RichLabel GradeLabel;
+
+    public VerticalStackPanel Ranking;
+    public RichLabel ConclusionLabel;
+
+    public Button NextButton;
+
+    private enum ChallengePage
+    {
+        Welcome = 0,
+        MealSelection = 1,
+        MealBaking = 2,
+        Results = 3,
+        Recap = 4,
+    }
+
+    private static VeyrandTavernEngine Engine => VeyrandTavernEngine.Instance;
+
+    private static VeyrandTavernMetadatas Catalogue => Engine.TavernMetadatas;
+
+    private VeyrandNpc Player => GetPlayerNpc(false);
+
+    public static string GetScreenLink() => "Tavern/TavernChefChallenge";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_TAVERN_CHEF_CHALLENGE";
+
+    public override bool ShouldPauseGameWhenEntering() => true;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        if (Engine.SettleChefShow())
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        chefChallenge = Engine.GetTavernData().ChefChallenge ?? Engine.CreateNewChefChallenge();
+        chefChallenge.CheckJudgeSanity();
+        StartRound();
+    }
+
+    public void OnNextClick()
+    {
+        PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
+        switch ((ChallengePage)Pages.OpenIndex)
+        {
+            case ChallengePage.Welcome:
+                ShowMeals();
+                break;
+            case ChallengePage.Results:
+                ShowRecap();
+                break;
+            case ChallengePage.Recap when Engine.GetTavernData().ChefChallenge == chefChallenge:
+                StartRound();
+                break;
+            default:
+                OnBackPressed();
+                break;
+        }
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (Player != null)
+        {
+            Engine.SettleChefShow();
+        }
+    }
+
+    private void StartRound()
+    {
+        selectedMeal = null;
+        chefChallenge.StartCurrentRound();
+        PageTitle.Text = chefChallenge.CurrentRound == FinalRound
+            ? GetString("tavern_chef_challenge_final")
+            : GetString("tavern_chef_challenge_round", Strings.getOrdinalFor(chefChallenge.CurrentRound + 1));
+        WelcomeLabel.Text = ReplaceShowText(Catalogue.ListShowInitTexts[chefChallenge.CurrentRound].GetText());
+        var rows = new RowList(this, Cooks);
+        foreach (var cook in chefChallenge.ListParticipants)
+        {
+            rows.Add<TavernFaceCell>(null).SetContestant(cook, !IsIn(cook));
+        }
+
+        rows.End();
+        ShowCount();
+        Open(ChallengePage.Welcome, "tavern_chef_challenge_begin");
+    }
+
+    private void ShowMeals()
+    {
+        ThemeJudge.SetJudge(GetJudge(Random.Shared.Next(TavernChefChallenge.JUDGES_COUNT)));
+        ThemeJudge.Say(ReplaceShowText(Catalogue.ListShowMealIntros.Sample().GetText()));
+        ThemeIcon.Sprite = TavernMealCell.GetIcon(chefChallenge.CurrentRoundIngredientTheme);
+        ThemeLabel.Text = Catalogue.GetIngredientByType(chefChallenge.CurrentRoundIngredientTheme).GetName();
+        MealSelectionLabel.Text = ReplaceShowText(Catalogue.ListShowMealSelectionTexts.Sample().GetText());
+        var rows = new RowList(this, MealSelectionContent);
+        foreach (var meal in chefChallenge.GetListAvailableMealsForTheme())
+        {
+            var cell = rows.Add<TavernMealCell>(null);
+            cell.SetMeal(meal, VeyrandCareerEngine.Instance.HasChefLearnedMeal(Player, meal.Id));
+            cell.CellButton.RemoveAllListeners();
+            cell.CellButton.Clicked += () => OnMealClick(meal);
+        }
+
+        rows.End();
+        Open(ChallengePage.MealSelection, null);
+    }
+
+    private void OnMealClick(TavernChefMeal meal)
+    {
+        if (selectedMeal == null)
+        {
+            MealLearnedLabel.Visible = !VeyrandCareerEngine.Instance.HasChefLearnedMeal(Player, meal.Id);
+            selectedMeal = meal;
+            chefChallenge.OnMealPickedByPlayer(Player, meal);
+            PlaySound(FxManager.AvailableSounds.CLICK);
+            Run(Bake);
+        }
+    }
+
+    private void ShowRecap()
+    {
+        var rows = new RowList(this, Ranking);
+        for (var i = 0; i < dishes.Count; i++)
+        {
+            var (cook, meal, grade) = dishes[i];
+            rows.Add<TavernContestantCell>(null).SetContestant(i + 1, cook, meal.GetName(), grade, !IsIn(cook));
+        }
+
+        rows.End();
+        ConclusionLabel.Text = GetConclusion();
+        PlayNoise(IsIn(Player) ? "cheer" : "bell");
+        Engine.SettleChefShow();
+        ShowCount();
+        Open(ChallengePage.Recap, IsIn(Player) && !chefChallenge.IsFinished() ? "tavern_chef_challenge_next_round" : "tavern_challenge_leave");
+    }
+
+    private bool IsIn(VeyrandNpc cook) => chefChallenge.ListRemainingParticipants.Contains(cook.Id);
+
+    private void ShowCount() => CooksLabel.Text = GetString("tavern_chef_challenge_cooks", chefChallenge.ListRemainingParticipants.Count);
+
+    private string GetConclusion()
+    {
+        var isIn = IsIn(Player);
+        if (!chefChallenge.IsFinished())
+        {
+            return GetString(isIn ? "tavern_chef_challenge_round_win" : "tavern_chef_challenge_round_loss", RichText.Escape(Player.GetDisplayName()));
+        }
+
+        var reward = isIn ? Engine.GetChefChallengeGoldReward(Player) : Engine.GetChefChallengeGoldLossSecondReward(Player);
+        var texts = isIn ? Catalogue.ListShowFinalWin : Catalogue.ListShowFinalLoss;
+        return ReplaceShowText(texts.Sample().GetText().Replace("{{REWARD}}", $"{reward}")).FromHtmlComplete();
+    }
+
+    private void Open(ChallengePage page, string nextKey)
+    {
+        Pages.Open((int)page);
+        NextButton.Visible = nextKey != null;
+        NextButton.Text = nextKey == null ? "" : GetString(nextKey);
+    }
+
+    private GenericNpc GetJudge(int index) => Catalogue.GetMealJudgeById(chefChallenge.ListJudgesId[index]);
+
+    private string ReplaceShowText(string text) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
+        chefChallenge.ReplaceShowText(this, text).Replace("{{PLAYER}}", RichText.Escape(Player.GetDisplayName())), '|');
+
+    private void PlayNoise(string name) => PlayAudioClip(new AudioClip(FormattableString.Invariant($"{name}-{Random.Shared.Next(1, 4)}")), true, true);
+}

@@ -1,0 +1,94 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
+using EventType = Veyrand.Core.Pastimes.TavernData.TavernEventType;
+
+namespace Veyrand.Game.Screens.Pastimes;
+
+/// <summary>The tavern: dice, a pond behind the house, people who look for a court, and now and then a contest.</summary>
+public sealed class TavernScreen : AbstractPlayerScreen
+{
+    private const string Music = "the-ferrymen";
+
+    private static readonly Sprite Hall = new("events/feast-2");
+
+    public CanvasGroup EventCard;
+    public Picture EventIcon;
+    public RichLabel EventTitle;
+    public RichLabel EventHint;
+    public Button TavernEventButton;
+    public RichLabel QuietLabel;
+    public TavernOfferCell DiceOffer;
+    public TavernOfferCell FishingOffer;
+    public TavernOfferCell LadyOffer;
+    public TavernOfferCell GeneralOffer;
+
+    private static VeyrandTavernEngine Engine => VeyrandTavernEngine.Instance;
+
+    public static string GetScreenLink() => "Tavern/Tavern";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_TAVERN";
+
+    public override bool ShouldPauseGameWhenEntering() => true;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            PlayBackgroundMusicIfAvailable(Music);
+            var evenings = GetStringArray("tavern_quiet");
+            QuietLabel.Text = evenings[Random.Shared.Next(evenings.Length)];
+        }
+
+        Engine.SettleChefShow();
+        UpdateUi();
+    }
+
+    public void OnTavernEventClick()
+    {
+        switch (Engine.GetTavernData().CurrentTavernEvent)
+        {
+            case EventType.ChefChallenge:
+                NavigateToScreen(TavernChefChallengeScreen.GetScreenLink());
+                break;
+            case EventType.PoemChallenge:
+                NavigateToScreen(TavernPoemChallengeScreen.GetScreenLink());
+                break;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        DiceOffer.Show("activities/games", GetString("tavern_gluckshaus"), GetString("tavern_gluckshaus_hint"), GluckshausTable.STAKE, OnGluckClick);
+        FishingOffer.Show("tavern/fishing", GetString("tavern_fishing"), GetString("tavern_fishing_hint"), 0, OnFishingClick);
+        LadyOffer.Show("activities/lady", GetString("activities_lady_title"), GetString("tavern_lady_hint"), CourtHiring.Price, OnHireLadyClick);
+        GeneralOffer.Show("activities/general", GetString("activities_general_title"), GetString("tavern_general_hint"), CourtHiring.Price, OnHireGeneralClick);
+    }
+
+    private void OnGluckClick() => NavigateToScreen(GluckshausScreen.GetScreenLink());
+
+    private void OnFishingClick() => NavigateToScreen(FishingScreen.GetScreenLink());
+
+    private void OnHireLadyClick() => Run(new CourtHiring(this, Hall).HireLady);
+
+    private void OnHireGeneralClick() => Run(new CourtHiring(this, Hall).HireGeneral);
+
+    private void UpdateUi()
+    {
+        var data = Engine.GetTavernData();
+        var isPoem = data.CurrentTavernEvent == EventType.PoemChallenge;
+        EventCard.Visible = data.CurrentTavernEvent != EventType.None;
+        QuietLabel.Visible = !EventCard.Visible;
+        EventIcon.Sprite = isPoem ? "careers/bard" : "careers/cook";
+        EventTitle.Text = GetStringArray("tavern_events")[(int)data.CurrentTavernEvent];
+        var player = GetPlayerNpc(false);
+        var reward = isPoem ? Engine.GetPoemChallengeGoldReward(player) : Engine.GetChefChallengeGoldReward(player);
+        EventHint.Text = GetString(
+            isPoem ? "tavern_poem_offer" : "tavern_chef_offer", GetWorld().GetDateForDay(Engine.GetDayOfNextChange(GetWorld())), reward).FromHtmlComplete();
+        TavernEventButton.Text = GetString(data.ChefChallenge != null && !isPoem ? "tavern_event_resume" : "tavern_event_enter");
+    }
+}

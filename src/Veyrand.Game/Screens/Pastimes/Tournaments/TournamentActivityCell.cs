@@ -1,0 +1,22 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Pastimes;
+
+/// <summary>Something to do on the eve of a tournament.</summary>
+public sealed class TournamentActivityCell : OrvantaComponent
+{
+    private const int LargestPicture = 1080;
+
+    public Button CellButton;
+    public Picture ActivityImage;
+    public RichLabel NameLabel;
+
+    public void SetActivityMetadata(VeyrandTournamentPreActivityMetadata activity)
+    {
+        ActivityImage.Sprite = activity.LocalImage?.Name;
+        Vezavodadodiz.Cover(ActivityImage, activity.RemoteImageUrl, LargestPicture);
+        NameLabel.Text = activity.NameAndTranslations.GetText() + (activity.Price > 0 ? $" ({activity.Price} COINS)".FromHtmlComplete() : "");
+    }
+}

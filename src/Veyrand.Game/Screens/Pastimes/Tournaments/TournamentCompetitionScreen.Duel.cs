@@ -1,0 +1,104 @@
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Game.Screens.Pastimes;
+
+/// <content>A fight on the screen: course by course, with noise.</content>
+public sealed partial class TournamentCompetitionScreen
+{
+    private const int MsPerSecond = 1000;
+    private const int AnimationParts = 5;
+    private const float QuickestTimer = 0.5f;
+    private const float SlowestTimer = 0.85f;
+
+    // Only the show depends on it, never the fight.
+    private static readonly Random ShowDice = new();
+
+    public int MatchupDurationS = 3;
+    public int TimeBetweenRoundsS = 3;
+    public List<AudioClip> ListMatchupFinishedSfx = Clips("cheer", 3);
+    public List<AudioClip> ListChampionSfx = Clips("horn", 3);
+    public List<AudioClip> ListFightCuesSfx = Clips("swords", 4);
+    public List<AudioClip> ListArcheryCuesSfx = Clips("arrow", 3);
+
+    private static List<AudioClip> Clips(string name, int count) =>
+        Enumerable.Range(1, count).Select(number => new AudioClip(FormattableString.Invariant($"{name}-{number}"))).ToList();
+
+    private async Task PlayMatchup(VeyrandCompetition.VeyrandTournamentMatchup matchup)
+    {
+        var knight1 = Engine.GetKnightById(matchup.Knight1Id);
+        var knight2 = Engine.GetKnightById(matchup.Knight2Id);
+        var isArchery = matchup.Type == VeyrandCompetitionMetadata.CompetitionTypes.Archery;
+        while (true)
+        {
+            UpdateMatchupUi(matchup, knight1, knight2);
+            MatchupProgressBar.AnimationSpeed = MatchupDurationS;
+            MatchupProgressBar.UpdateBar(0f, 0f, 100f, false);
+            MatchupProgressBar.UpdateBar(100f, 0f, 100f);
+            Arena.Begin(matchup.Type, MatchupDurationS);
+            Run(() => PlayAnimationsDuringDuel(MatchupDurationS * MsPerSecond, isArchery));
+            PlayClip(ListMatchupFinishedSfx);
+            var timing = Arena.AskForTiming(MatchupDurationS * (QuickestTimer + (ShowDice.NextSingle() * (SlowestTimer - QuickestTimer))));
+            await DelayAsync(MatchupDurationS * MsPerSecond);
+
+            var hasFirstWon = Fight(matchup, knight1, timing.IsCompletedSuccessfully && timing.Result);
+            ShowResult(matchup, hasFirstWon);
+            if (matchup.IsOver)
+            {
+                ShowEndOfMatchup(matchup, hasFirstWon);
+                return;
+            }
+
+            var (winner, loser) = hasFirstWon ? (knight1, knight2) : (knight2, knight1);
+            AnnouncerText.Text = TransformMatchupText(Draw(Catalogue.ListCompetitionMatchupRoundTexts), winner, loser);
+            await DelayAsync(TimeBetweenRoundsS * MsPerSecond);
+        }
+    }
+
+    /// <summary>A blow that the player timed well counts for more, in this course only.</summary>
+    private bool Fight(VeyrandCompetition.VeyrandTournamentMatchup matchup, VeyrandTournamentKnight playerKnight, bool isWellTimed)
+    {
+        var bonus = isWellTimed ? Catalogue.WellTimedBlowBonus : 0;
+        playerKnight.TemporaryAttackBonus += bonus;
+        var hasFirstWon = Engine.PlayMatchupBetweenKnights(selectedCompetition, CompetitionMetadata, matchup);
+        playerKnight.TemporaryAttackBonus -= bonus;
+        return hasFirstWon;
+    }
+
+    private void ShowResult(VeyrandCompetition.VeyrandTournamentMatchup matchup, bool hasFirstWon)
+    {
+        UpdateMatchupUi(matchup);
+        Arena.ShowBlow(hasFirstWon, Engine.LastExchange);
+        PlayClip(ListMatchupFinishedSfx);
+    }
+
+    private void ShowEndOfMatchup(VeyrandCompetition.VeyrandTournamentMatchup matchup, bool hasFirstWon)
+    {
+        var winner = Engine.GetKnightById(hasFirstWon ? matchup.Knight1Id : matchup.Knight2Id);
+        var loser = Engine.GetKnightById(hasFirstWon ? matchup.Knight2Id : matchup.Knight1Id);
+        RoundLabel.Text = "";
+        if (loser.IsDefeated)
+        {
+            (hasFirstWon ? Knight2MatchupCell : Knight1MatchupCell).SetIsDead(true);
+        }
+
+        var texts = loser.IsDefeated ? Catalogue.ListCompetitionMatchupWinnerWithDeadTexts : Catalogue.ListCompetitionMatchupWinnerTexts;
+        AnnouncerText.Text = TransformMatchupText(Draw(texts), winner, loser);
+        ShowNextStep("common_continue");
+    }
+
+    private async Task PlayAnimationsDuringDuel(int combatDurationMs, bool isArchery)
+    {
+        for (var part = 0; part < AnimationParts; part++)
+        {
+            var isFirst = ShowDice.Next(2) == 0;
+            (isFirst ? Knight1MatchupCell : Knight2MatchupCell).AnimateDuringDuel(!isArchery);
+            Arena.Strike(isFirst);
+            PlayClip(isArchery ? ListArcheryCuesSfx : ListFightCuesSfx);
+            PlayClip(isArchery ? ListArcheryCuesSfx : ListFightCuesSfx);
+            await DelayAsync(combatDurationMs / AnimationParts);
+        }
+    }
+
+    private void PlayClip(List<AudioClip> clips) => PlayAudioClip(clips[ShowDice.Next(clips.Count)], true, true);
+}

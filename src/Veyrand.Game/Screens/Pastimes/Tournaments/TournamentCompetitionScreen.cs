@@ -1,0 +1,223 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
+
+namespace Veyrand.Game.Screens.Pastimes;
+
+/// <summary>The lists themselves: the player's fights one by one, until there is a champion. Nobody leaves before.</summary>
+public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
+{
+    private VeyrandCompetition selectedCompetition;
+    private bool hasStarted;
+    private bool hasAnnouncedMatchup;
+
+    public RichLabel CompetitionNameLabel;
+    public RichLabel StageLabel;
+    public HorizontalStackPanel Bracket;
+    public RichLabel AnnouncerText;
+    public Button NextStepButton;
+    public Button SkipButton;
+    public Button BackButton;
+    public CanvasGroup MatchupCard;
+    public RichLabel RoundLabel;
+    public CorgiProgressBar MatchupProgressBar;
+    public TournamentMatchupKnightCell Knight1MatchupCell;
+    public TournamentMatchupKnightCell Knight2MatchupCell;
+    public TournamentArena Arena;
+    public CanvasGroup ChampionCard;
+    public AvatarView ChampionAvatarView;
+    public RichLabel ChampionNameLabel;
+    public RichLabel ChampionGoldReward;
+
+    private static VeyrandTournamentEngine Engine => VeyrandTournamentEngine.Instance;
+
+    private static VeyrandTournamentsMetadatas Catalogue => Engine.TournamentsMetadatas;
+
+    private VeyrandCompetitionMetadata CompetitionMetadata => Catalogue.GetCompetitionMetadataById(selectedCompetition.MetadataId);
+
+    public static string GetScreenLink() => "Tournaments/TournamentCompetition";
+
+    public override string GetScreenNameForAnalytics() => "";
+
+    public override bool ShouldPauseGameWhenEntering() => true;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        selectedCompetition = Engine.CurrentCompetition;
+        if (selectedCompetition == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        CompetitionNameLabel.Text = CompetitionMetadata.GetName();
+        MatchupCard.Visible = false;
+        OnNextStepClick();
+    }
+
+    /// <summary>The way out is the last button of the last fight.</summary>
+    public override void OnBackPressed()
+    {
+    }
+
+    public void OnNextStepClick()
+    {
+        if (!hasStarted)
+        {
+            hasStarted = true;
+            AnnouncerText.Text = Draw(Catalogue.ListCompetitionStartTexts)
+                .Replace("{LOCATION}", CompetitionMetadata.LocationCity)
+                .Replace("{TOURNAMENT}", CompetitionMetadata.GetName());
+            ShowNextStep("common_continue");
+            PlayClip(ListChampionSfx);
+        }
+        else if (selectedCompetition.IsOver)
+        {
+            DisplayChampionUi();
+        }
+        else if (Engine.GetCurrentMatchupForPlayer() is not { } matchup)
+        {
+            Logger.Log("The player's knight is out; the rest is played without him");
+            Engine.SimulateRestOfCompetition();
+            DisplayChampionUi();
+        }
+        else if (matchup.IsOver)
+        {
+            Engine.SimulateAllMatchupsInRound();
+            OnNextStepClick();
+            ShowNextStepText("common_continue");
+        }
+        else if (!hasAnnouncedMatchup)
+        {
+            Announce(matchup);
+        }
+        else
+        {
+            hasAnnouncedMatchup = false;
+            NextStepButton.Visible = SkipButton.Visible = false;
+            Run(() => PlayMatchup(matchup));
+        }
+
+        ShowBracket();
+    }
+
+    /// <summary>For those who can't watch: the same fight, all at once.</summary>
+    public void OnSkipClick()
+    {
+        var matchup = Engine.GetCurrentMatchupForPlayer();
+        hasAnnouncedMatchup = SkipButton.Visible = false;
+        var hasFirstWon = false;
+        while (!matchup.IsOver)
+        {
+            hasFirstWon = Engine.PlayMatchupBetweenKnights(selectedCompetition, CompetitionMetadata, matchup);
+        }
+
+        ShowResult(matchup, hasFirstWon);
+        ShowEndOfMatchup(matchup, hasFirstWon);
+    }
+
+    public void OnExitCompetitionClick()
+    {
+        if (selectedCompetition.ChampionId == Engine.GetPlayerKnight()?.Id)
+        {
+            SendEvent("EVENT_TOURNAMENT_WIN");
+        }
+
+        Engine.FinishCompetitionForGood();
+        SendEvent("EVENT_TOURNAMENT_END");
+        Finish();
+    }
+
+    protected override void OnCreated() => IgnoreEscape();
+
+    // Whoever slips away to the map misses the end, but not the bill: only a knight who is still in can come back to it.
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (selectedCompetition != null && selectedCompetition == Engine.CurrentCompetition && !Engine.CanPlayerGoOn())
+        {
+            Engine.SimulateRestOfCompetition();
+            Engine.FinishCompetitionForGood();
+        }
+    }
+
+    private static string Draw(List<Translation> texts) => Translation.GetTranslationFromListOrDefault(texts, false) ?? "";
+
+    private static string TransformMatchupText(string text, VeyrandTournamentKnight knight1, VeyrandTournamentKnight knight2) =>
+        DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
+            text.Replace("{KNIGHT1}", RichText.Escape(knight1.GetCompleteName())).Replace("{KNIGHT2}", RichText.Escape(knight2.GetCompleteName())), '|');
+
+    private void Announce(VeyrandCompetition.VeyrandTournamentMatchup matchup)
+    {
+        MatchupCard.Visible = true;
+        UpdateMatchupUi(matchup);
+        Arena.Prepare(matchup.Type);
+        hasAnnouncedMatchup = true;
+        AnnouncerText.Text = TransformMatchupText(
+            Draw(Catalogue.ListCompetitionMatchupAnnouncementTexts).Replace("{TTYPE}", GetStringArray("tournaments_types")[(int)matchup.Type]),
+            Engine.GetKnightById(matchup.Knight1Id),
+            Engine.GetKnightById(matchup.Knight2Id));
+        ShowNextStep("tournaments_start_duel");
+        SkipButton.Visible = true;
+    }
+
+    private void UpdateMatchupUi(
+        VeyrandCompetition.VeyrandTournamentMatchup matchup, VeyrandTournamentKnight knight1 = null, VeyrandTournamentKnight knight2 = null)
+    {
+        RoundLabel.Text = GetString("tournaments_round", matchup.CurrentRound);
+        Knight1MatchupCell.SetKnightInfo(knight1 ?? Engine.GetKnightById(matchup.Knight1Id), matchup.Knight1Wins, matchup);
+        Knight2MatchupCell.SetKnightInfo(knight2 ?? Engine.GetKnightById(matchup.Knight2Id), matchup.Knight2Wins, matchup);
+    }
+
+    private void DisplayChampionUi()
+    {
+        var champion = Engine.GetKnightById(selectedCompetition.ChampionId);
+        MatchupCard.Visible = false;
+        NextStepButton.Visible = false;
+        BackButton.Visible = true;
+        Arena.Clear();
+        AnnouncerText.Text = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
+            Draw(Catalogue.ListCompetitionChampionTexts).Replace("{KNIGHT}", RichText.Escape(champion.GetCompleteName())), '|');
+        AnimationUtils.FadeIn(ChampionCard);
+        ChampionAvatarView.SetNpc((VeyrandNpc)champion);
+        ChampionNameLabel.Text = RichText.Escape(champion.GetCompleteName());
+        ChampionGoldReward.Text = GetString("tournaments_champion_reward", Engine.GetRewardForCompetition(champion)).FromHtmlComplete();
+        PlayClip(ListChampionSfx);
+    }
+
+    private void ShowNextStep(string key)
+    {
+        NextStepButton.Visible = true;
+        ShowNextStepText(key);
+    }
+
+    private void ShowNextStepText(string key) => NextStepButton.Text = GetString(key);
+
+    /// <summary>All faces of the tournament; those who are out have gone pale.</summary>
+    private void ShowBracket()
+    {
+        var stages = GetStringArray("tournaments_stages");
+        var stage = (int)Math.Log2(Math.Max(2, selectedCompetition.listRemainingParticipantsIds.Count)) - 1;
+        StageLabel.Text = selectedCompetition.IsOver ? GetString("tournaments_champion") : stages[Math.Min(stage, stages.Length - 1)];
+        var rows = new RowList(this, Bracket);
+        foreach (var id in selectedCompetition.ListParticipantsIds)
+        {
+            rows.Add<TournamentBracketCell>(null).SetKnight(
+                Engine.GetKnightById(id), selectedCompetition.IsOver
+                    ? id == selectedCompetition.ChampionId
+                    : selectedCompetition.listRemainingParticipantsIds.Contains(id));
+        }
+
+        rows.End();
+    }
+}

@@ -1,0 +1,66 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Pastimes;
+
+/// <content>The gate of the lists.</content>
+public sealed partial class TournamentKnightScreen
+{
+    private const int DayOfOpening = 90;
+    private const int DaysPerYear = 365;
+
+    public void OnStartCompetitionClick() => Run(async () =>
+    {
+        if (Engine.CanPlayerGoOn())
+        {
+            NavigateToScreen(TournamentCompetitionScreen.GetScreenLink());
+            return;
+        }
+
+        var competitions = Engine.GetListCompetitionsAvailableForPlayer(GetWorld());
+        var picker = GenericStringPickerPopup.InstantiateNewPopup(this, GetScreenManager().GenericStringPickerPopupTemplate, true);
+        for (var i = 0; i < competitions.Count; i++)
+        {
+            var index = i;
+            var cell = InstantiateTemplate<TournamentCompetitionCell>(null, picker.Content);
+            cell.SetCompetition(competitions[i]);
+            cell.CellButton.Clicked += () => picker.OnItemSelected(index);
+        }
+
+        var choice = await picker.Show(GetString("tournaments_title"));
+        if (choice < 0)
+        {
+            return;
+        }
+
+        var player = GetPlayerNpc(false);
+        var competition = competitions[choice];
+        if (player.Gold < competition.EntryPrice)
+        {
+            ToastWithTranslation("tournaments_enter_error_gold");
+            return;
+        }
+
+        player.ChangeGold(-competition.EntryPrice, "tournament_entry");
+        Engine.StartCompetition(competition);
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        NavigateToScreen(TournamentPreActivityScreen.GetScreenLink());
+    });
+
+    private void ShowEntry()
+    {
+        var isInTheLists = Engine.CanPlayerGoOn();
+        var name = RichText.Escape(selectedKnight.GetCompleteName());
+        ActionButtonText.Visible = selectedKnight.CanPlayInTournament || isInTheLists;
+        ActionButtonText.Text = GetString(isInTheLists ? "tournaments_resume" : "tournaments_enter");
+        ActionHint.Text = isInTheLists ? GetString("tournaments_unfinished", name)
+            : selectedKnight.CanPlayInTournament ? GetString("tournaments_ready")
+            : GetString("tournaments_wait", name, GetDaysUntilOpening());
+    }
+
+    private int GetDaysUntilOpening()
+    {
+        var day = GetWorld().GetDayOfYear(GetWorld().CurrenDayIndex);
+        return day < DayOfOpening ? DayOfOpening - day : DayOfOpening + DaysPerYear - day;
+    }
+}

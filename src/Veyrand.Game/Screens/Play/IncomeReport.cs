@@ -1,0 +1,78 @@
+using System.Globalization;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Game.Screens.Play;
+
+/// <summary>Where the player's gold comes from and where it goes, line by line.</summary>
+public static class IncomeReport
+{
+    /// <summary>Longer lists end with the rest in one line.</summary>
+    private const int MostTitles = 12;
+
+    public static int GetWeeklyTotal(VeyrandNpc player, VeyrandKingdom kingdom) =>
+        kingdom == null ? 0 : player.GetWeeklyIncome(kingdom) - (player.PaysLoansOf(kingdom) ? kingdom.GetWeeklyLoanPayment() : 0);
+
+    /// <summary>"+12" or "-3", in green or red of the given theme colours.</summary>
+    public static string Sign(int amount, string good, string bad) =>
+        $"<color={(amount < 0 ? bad : good)}>{amount.ToString("+#,0;-#,0;+0", CultureInfo.CurrentCulture)}</color>";
+
+    public static string Write(VeyrandNpc player, VeyrandWorld world, string good, string bad)
+    {
+        var strings = TranslationService.Instance;
+        var kingdom = world.GetKingdomById(player.CurrentKingdomId);
+        if (kingdom == null)
+        {
+            return "";
+        }
+
+        var lines = new List<string>();
+        if (player.HasWayTooManyTitles())
+        {
+            lines.Add(strings.GetString("economy_income_details_way_too_many_titles"));
+        }
+
+        var titles = player.GetListJobs()
+            .OrderByDescending(title => title.Type)
+            .Select(title => (Title: title, Income: player.GetJobWeeklyIncome(title, 0, kingdom)))
+            .Where(entry => entry.Income != 0 || entry.Title.IsRuling)
+            .ToList();
+        foreach (var (title, income) in titles.Take(titles.Count > MostTitles ? MostTitles - 1 : MostTitles))
+        {
+            lines.Add(strings.GetString("economy_income_details_source", title.GetLabel(player, world, false), Sign(income, good, bad)));
+        }
+
+        if (titles.Count > MostTitles)
+        {
+            var rest = titles.Skip(MostTitles - 1).ToList();
+            lines.Add(strings.GetString("economy_income_details_rest", rest.Count, Sign(rest.Sum(entry => entry.Income), good, bad)));
+        }
+
+        var army = player.GetPlayerArmy();
+        var fortresses = kingdom.GetFortressUpKeep(player);
+        if (titles.Exists(entry => entry.Title is { Type: VeyrandNpcJob.JobType.King, IsRuling: true }) && (army?.GetUpkeepCost() > 0 || fortresses > 0))
+        {
+            lines.Add(strings.GetString("economy_income_details_army", army?.GetUpkeepCost() ?? 0, fortresses));
+        }
+
+        if (VeyrandCareerEngine.Instance.IsAdvisorToKing(player, false))
+        {
+            lines.Add(strings.GetString("economy_income_details_advisor", Sign(1, good, bad)));
+        }
+
+        if (player.PaysLoansOf(kingdom))
+        {
+            lines.Add(strings.GetString("economy_income_details_loans", Sign(-kingdom.GetWeeklyLoanPayment(), good, bad)));
+        }
+
+        lines.Add("");
+        lines.Add(strings.GetString("economy_income_details_total", Sign(GetWeeklyTotal(player, kingdom), good, bad)));
+        if (player.Gold < 0)
+        {
+            lines.Add($"<color={bad}>{strings.GetString("economy_income_details_debt", -player.Gold)}</color>");
+        }
+
+        return string.Join("<br>", lines);
+    }
+}

@@ -1,0 +1,160 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Intrigue;
+using Veyrand.Game.Screens.Pastimes;
+using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Play;
+
+/// <summary>The player's kingdom: every door from the council to the tavern.</summary>
+public sealed class KingdomScreen : AbstractPlayerScreen
+{
+    private VeyrandKingdom kingdom;
+
+    public Picture Tapestry;
+    public KingdomBlazonView KingdomBlazonView;
+    public RichLabel KingdomTitle;
+    public RichLabel KingdomSummary;
+    public TileButton AdvisorsButton;
+    public TileButton ResearchButton;
+    public TileButton LawsButton;
+    public RichLabel GuildTitle;
+    public Chip TavernEventChip;
+    public TileButton MythosButton;
+    public TileButton ForgeButton;
+
+    public static string GetScreenLink() => "Game/Kingdom";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            kingdom = GetKingdomById(GetPlayerNpc(false)?.CurrentKingdomId);
+        }
+
+        if (kingdom == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    public void OnKingdomClick() => SeeKingdomDetails(kingdom);
+
+    public void InProgressTasksClick() => NavigateToScreen(InProgressScreen.GetScreenLink());
+
+    public void OnAdvisorsClick() => NavigateToScreen(AdvisorsScreen.GetScreenLink());
+
+    public void OnTechnologiesClick() => NavigateToScreen(ResearchScreen.GetScreenLink());
+
+    public void OnLawsClick() => NavigateToScreen(LawsScreen.GetScreenLink());
+
+    public void OnActivitiesClick() => NavigateToScreen(ActivitiesScreen.GetScreenLink());
+
+    public void OnVirtuesClick() => NavigateToScreen(VirtuesScreen.GetScreenLink());
+
+    public void OnLoansClick() => NavigateToScreen(LoansScreen.GetScreenLink());
+
+    public void OnPalaceClick() => NavigateToScreen(PalaceMainScreen.GetScreenLink());
+
+    public void OnHeroesClick() => NavigateToScreen(HeroesScreen.GetScreenLink());
+
+    public void OnTournamentsClick() => NavigateToScreen(TournamentKnightScreen.GetScreenLink());
+
+    public void OnTavernClick() => NavigateToScreen(TavernScreen.GetScreenLink());
+
+    public void OnRoyalHuntClick() => NavigateToScreen(HuntMainScreen.GetScreenLink());
+
+    public void OnMythosClick() => NavigateToScreen(MythosMainScreen.GetScreenLink());
+
+    public void OnExpeditionsClick() => NavigateToScreenWithGuildHall(ExpeditionsListScreen.GetScreenLink());
+
+    public void OnGuildGiftsClick() => NavigateToScreenWithGuildHall(GuildGiftsScreen.GetScreenLink());
+
+    public void OnGuildAssassinsClick() => NavigateToScreenWithGuildHall(GuildAssassinsScreen.GetScreenLink());
+
+    public void OnReligiousOrdersClick() => NavigateToScreenWithGuildHall(OrdersListScreen.GetScreenLink());
+
+    public void OnForgeClick() => NavigateToScreenWithGuildHall(GuildForgeScreen.GetScreenLink());
+
+    public void OnTradeCaravanClick() => NavigateToScreenWithGuildHall(TradeCaravanScreen.GetScreenLink());
+
+    /// <summary>Magicians open their book; everybody else asks the witch, now and then.</summary>
+    public void OnMagicClick()
+    {
+        var player = GetPlayerNpc(false);
+        if (!player.IsOfAge)
+        {
+            ToastWithTranslation("common_error_age");
+            return;
+        }
+
+        var magic = VeyrandMagicEngine.Instance;
+        var career = VeyrandCareerEngine.Instance.GetCareerData(player).GetCareerMagic();
+        if (career.IsMagician)
+        {
+            var category = magic.SpellMetadatas.GetCategoryByType(career.MagicianSpellCategory);
+            NavigateToScreen(MagicCategorySpellsScreen.GetScreenLink(), new GenericPickerResultArgs(category.Id));
+            return;
+        }
+
+        var day = magic.CanCastAnySpellWithCooldown(player);
+        if (day < 1)
+        {
+            NavigateToScreenWithGuildHall(MagicDialogScreen.GetScreenLink());
+        }
+        else
+        {
+            Toast(GetString("magic_error_cooldown_all", GetWorld().GetDateForDay(day)));
+        }
+    }
+
+    public void NavigateToScreenWithGuildHall(string screenLink)
+    {
+        if (GetGuildHallLevel() == 0)
+        {
+            ToastWithTranslation("guild_level_locked");
+        }
+        else
+        {
+            NavigateToScreen(screenLink);
+        }
+    }
+
+    public int GetGuildHallLevel() => GetWorld().GetAverageBuildingLevelInKingdom(kingdom);
+
+    private void UpdateUi()
+    {
+        Tapestry.Color = ColorUtils.ParseColor(kingdom.Color);
+        KingdomBlazonView.SetKingdom(kingdom);
+        KingdomTitle.Text = RichText.Escape(kingdom.Name);
+        var provinces = GetWorld().GetProvincesInKingdom(kingdom.Id);
+        KingdomSummary.Text = GetString("kingdom_summary", provinces.Count, provinces.Sum(province => province.ListCounties.Count));
+        GuildTitle.Text = GetString("kingdom_group_guild", GetGuildHallLevel());
+        TavernEventChip.Visible = VeyrandTavernEngine.Instance.GetTavernData().CurrentTavernEvent != TavernData.TavernEventType.None;
+        MythosButton.Visible = true;
+        ShowNotes();
+    }
+
+    private void ShowNotes()
+    {
+        var council = GetPlayerNpc(false).GetAdvisorsCouncil();
+        AdvisorsButton.Note = council is { } && !council.IsComplete() ? Warn("kingdom_note_seats") : "";
+        var research = kingdom.GetTechnologies().ListResearches.FirstOrDefault();
+        ResearchButton.Note = research == null ? council == null ? "" : Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
+        var forge = VeyrandForgeEngine.Instance;
+        ForgeButton.Note = forge.HasUnlockedForge() && forge.HasLootToCollect() ? Warn("kingdom_note_carts") : "";
+        LawsButton.Note = kingdom.IsProposingNewLaw() ? Warn("kingdom_note_vote") : "";
+    }
+
+    private string Warn(string key) => $"<color=accent>{GetString(key)}</color>";
+}

@@ -1,0 +1,58 @@
+using Veyrand.Core.Platform;
+using Veyrand.Game.Host;
+
+namespace Veyrand.Game.Screens.Play;
+
+/// <content>The end of a game, and the closing of the window in the middle of one.</content>
+public sealed partial class MapController
+{
+    /// <summary>The second half of a double click on the window's close button is no answer.</summary>
+    private const double DoubleClickSeconds = 0.6;
+
+    private double? closingSince;
+    private bool isClosingAgreed;
+
+    /// <summary>False when the game is first to be saved, or the player to be asked. Whoever closes again meanwhile is let go.</summary>
+    public bool MayCloseWindow()
+    {
+        if (closingSince is { } since)
+        {
+            return isClosingAgreed || VeyrandWindow.Current.Seconds - since > DoubleClickSeconds;
+        }
+
+        if (!isInit || Driver.World == null || Driver.IsScenarioFinished() || !(Driver.GetSaveSettings().IsIronManMode || PauseMenu.HasUnsavedGame))
+        {
+            return true;
+        }
+
+        Run(PrepareToClose);
+        return false;
+    }
+
+    private async Task PrepareToClose()
+    {
+        closingSince = VeyrandWindow.Current.Seconds;
+        using var hold = Driver.HoldPause();
+
+        // Above everything, even an event that waits for its answer.
+        var place = Stage.Current.Root;
+        isClosingAgreed = await (Driver.GetSaveSettings().IsIronManMode ? PauseMenu.SaveToLeave(place) : PauseMenu.AskToLeave(place));
+        if (isClosingAgreed)
+        {
+            GamePlatform.Host.Quit();
+        }
+        else
+        {
+            closingSince = null;
+        }
+    }
+
+    // The clock notices the end only while it runs, and can't be started once the game is over.
+    private static void WatchForEnd()
+    {
+        if (!VeyrandWindow.Current.Keys.IsDialogOpen)
+        {
+            Driver.ShowEndIfFinished();
+        }
+    }
+}

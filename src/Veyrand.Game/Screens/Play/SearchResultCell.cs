@@ -1,0 +1,37 @@
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Play;
+
+/// <summary>One result of a search: a face for a person, a coat of arms for a place.</summary>
+public sealed class SearchResultCell : OrvantaComponent
+{
+    private SearchResult result;
+
+    public AvatarView AvatarView;
+    public KingdomBlazonView KingdomBlazonView;
+    public RichLabel Title;
+    public RichLabel Text;
+    public RelationshipCard RelationshipCard;
+
+    public void SetResult(SearchResult result)
+    {
+        this.result = result;
+        Title.Text = result.Title;
+        Text.Text = result.Text;
+        AvatarView.SetActive(result.Npc != null);
+        RelationshipCard.SetActive(result.Npc != null);
+        KingdomBlazonView.SetActive(result.Kingdom != null);
+        if (result.Npc != null)
+        {
+            AvatarView.SetNpc(result.Npc);
+            RelationshipCard.SetRelationship(result.Relationship);
+        }
+
+        if (result.Kingdom != null)
+        {
+            KingdomBlazonView.SetKingdom(result.Kingdom);
+        }
+    }
+
+    public void OnClick() => result.Open();
+}

@@ -1,0 +1,146 @@
+using System.Globalization;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Play;
+
+/// <summary>Finds the living, the provinces and the counties whose names begin with what the player types.</summary>
+public sealed class SearchScreen : AbstractPlayerScreen
+{
+    private const int ShortestQuery = 2;
+    private const float SearchDelay = 0.15f;
+
+    private static readonly char[] WordEnds = [' ', '-', '\''];
+
+    private List<VeyrandNpc> listAliveNpcs = [];
+    private float timeBeforeSearch;
+
+    public ListView Content;
+    public TextField SearchField;
+
+    public static string GetScreenLink() => "Kingdom/Search";
+
+    public override string GetScreenNameForAnalytics() => "";
+
+    public override bool ShouldPauseGameWhenEntering() => true;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
+        // The great first, then as they came into the world.
+        listAliveNpcs = VeyrandCharacterEngine.Instance.GetNpcs()
+            .Where(npc => !npc.IsDead)
+            .OrderByDescending(npc => npc.GetHighestRulingJob()?.Type ?? VeyrandNpcJob.JobType.None)
+            .ToList();
+        UpdateUi();
+        SearchField.SetKeyboardFocus();
+    }
+
+    protected override void OnCreated()
+    {
+        SearchField.HintText = GetString("search_hint");
+        SearchField.Changed += _ => timeBeforeSearch = SearchDelay;
+        SearchField.Submitted += _ => UpdateUi();
+    }
+
+    protected override void Update(float seconds)
+    {
+        base.Update(seconds);
+        if (timeBeforeSearch > 0f)
+        {
+            timeBeforeSearch -= seconds;
+            if (timeBeforeSearch <= 0f)
+            {
+                UpdateUi();
+            }
+        }
+    }
+
+    private void UpdateUi()
+    {
+        timeBeforeSearch = 0f;
+        var query = SearchField.Text.Trim();
+        Content.EmptyText = GetString(query.Length < ShortestQuery ? "search_short" : "search_none");
+        var results = query.Length < ShortestQuery ? [] : Find(query).ToList();
+        Content.Show<SearchResult, SearchResultCell>(results, (cell, result) => cell.SetResult(result), result => GetString(result.SectionKey));
+        Content.ScrollToTop();
+    }
+
+    private IEnumerable<SearchResult> Find(string query)
+    {
+        var player = GetPlayerNpc();
+        var provinces = GetWorld().GetAllProvinces();
+        return listAliveNpcs.Where(npc => npc != player && IsMatch(npc.FirstName, query)).Select(npc => CreateNpc(npc, player))
+            .Concat(provinces.Where(province => IsMatch(province.Name, query)).Select(CreateProvince))
+            .Concat(
+                provinces.SelectMany(
+                    province => province.ListCounties.Where(county => IsMatch(county.Name, query)).Select(county => CreateCounty(province, county))));
+    }
+
+    /// <summary>True when any word of the name begins so, whatever the accents.</summary>
+    private static bool IsMatch(string name, string query)
+    {
+        var compare = CultureInfo.CurrentCulture.CompareInfo;
+        for (var start = 0; start >= 0 && start < (name?.Length ?? 0); start = name.IndexOfAny(WordEnds, start) is var end and >= 0 ? end + 1 : -1)
+        {
+            if (compare.IsPrefix(name.AsSpan(start), query, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private SearchResult CreateNpc(VeyrandNpc npc, VeyrandNpc player) => new()
+    {
+        SectionKey = "search_people",
+        Npc = npc,
+        Title = NpcPickerCell.GetRankedName(npc),
+        Text = GetString("npc_picker_age_and_title", npc.Age, npc.GetJobLabels(GetWorld(), 1, false)),
+        Relationship = player == null ? null : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, npc, false),
+        Open = () => SeeNpcDetails(npc),
+    };
+
+    private SearchResult CreateProvince(VeyrandProvince province)
+    {
+        var kingdom = GetKingdomById(province.AttachedKingdomId);
+        return new SearchResult
+        {
+            SectionKey = "search_provinces",
+            Kingdom = kingdom,
+            Title = province.Name,
+            Text = (kingdom == null ? "" : kingdom.Name + " · ") + GetString("search_province_counties", province.ListCounties.Count),
+            Open = () => ShowProvince(province),
+        };
+    }
+
+    private SearchResult CreateCounty(VeyrandProvince province, VeyrandCounty county)
+    {
+        var ruler = VeyrandCharacterEngine.Instance.GetCountyRuler(province.AttachedKingdomId, county, true, true);
+        return new SearchResult
+        {
+            SectionKey = "search_counties",
+            Kingdom = GetKingdomById(province.AttachedKingdomId),
+            Title = county.Name,
+            Text = GetString("county_province_formatter", province.Name) + (ruler == null ? "" : ", " + ruler.GetDisplayName()),
+            Open = () => SeeCountyDetails(province.AttachedKingdomId, province.MapProvinceId, county.Id),
+        };
+    }
+
+    /// <summary>The map flies there, and the province's panel opens beside it.</summary>
+    private void ShowProvince(VeyrandProvince province)
+    {
+        VeyrandGameEngine.Instance.MoveMapToProvince(province);
+        GetScreenManager().ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(province.MapProvinceId));
+    }
+}

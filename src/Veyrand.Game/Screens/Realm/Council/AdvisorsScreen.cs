@@ -1,0 +1,213 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+using AdvisorType = Veyrand.Core.Realm.VeyrandAdvisorsCouncil.AdvisorType;
+using Config = Veyrand.Game.Screens.Characters.NpcPickerScreen.NpcPickerConfig;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <summary>The king's council: who sits in which seat, whom to name, and whom to send on a mission.</summary>
+public sealed partial class AdvisorsScreen : AbstractPlayerScreen
+{
+    /// <summary>Below this a spymaster knows too much to be sent home.</summary>
+    private const int SpymasterHate = -59;
+
+    private RowList cells;
+    private AdvisorType selectedAdvisorType;
+
+    public Container Content;
+    public UiTemplate AdvisorCellTemplate;
+    public Widget EmptyView;
+    public RichLabel NextMissionLabel;
+    public int AdvisorsCountInPicker = 12;
+    public int MinRelationshipForRoyalCaptain = 10;
+
+    public static string GetScreenLink() => "Kingdom/Advisors";
+
+    public override string GetScreenNameForAnalytics() => "";
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        if (fromBack && args is NpcPickerResult { SelectedNpc: { } npc })
+        {
+            OnAdvisorPicked(npc);
+        }
+
+        UpdateUi();
+    }
+
+    public override void OnGameloopUpdate()
+    {
+        base.OnGameloopUpdate();
+        UpdateUi();
+    }
+
+    public void UpdateUi()
+    {
+        var king = GetPlayerNpc(false);
+        var kingdom = GetKingdomById(king.CurrentKingdomId);
+        var council = king.GetAdvisorsCouncil();
+        EmptyView.Visible = council == null;
+        NextMissionLabel.Visible = council is { IsMissionAvailable: false };
+        NextMissionLabel.Text = NextMissionLabel.Visible
+            ? GetString("advisors_mission_next", GetWorld().GetDateForDay(GetWorld().CurrenDayIndex + council.CooldownDayBeforeNextMissionAvailable))
+            : "";
+        cells.Begin();
+        if (council != null)
+        {
+            council.CheckIntegrity(king);
+            foreach (var type in Enum.GetValues<AdvisorType>())
+            {
+                AddAdvisorCell(king, council, type, kingdom, council.IsMissionAvailable);
+            }
+        }
+
+        cells.End();
+    }
+
+    public void AddAdvisorCell(VeyrandNpc player, VeyrandAdvisorsCouncil council, AdvisorType type, VeyrandKingdom kingdom, bool isMissionAvailable)
+    {
+        if (type == AdvisorType.Religious && (!kingdom.HasReligion() || !GetSaveSettings().IsReligionEnabled))
+        {
+            return;
+        }
+
+        var advisor = council.GetAdvisorForType(type);
+        var relationship = advisor == null ? null : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, advisor, true);
+        var hasMission = isMissionAvailable && GetListAvailableActivities().Exists(activity => activity.RequiredAdvisorType == type);
+        var cell = cells.Add<AdvisorCell>(AdvisorCellTemplate);
+        cell.SetAdvisor(type, advisor, relationship, hasMission);
+        if (type == AdvisorType.Religious)
+        {
+            cell.SetReligionData(advisor, GetReligion(kingdom));
+        }
+
+        // Rows are used again, so their earlier owners must be forgotten.
+        foreach (var button in new[] { cell.CellButton, cell.AdvisorAvatarButton, cell.MissionButton })
+        {
+            button.RemoveAllListeners();
+        }
+
+        cell.AdvisorNameLink.ParentScreen = this;
+        cell.CellButton.Clicked += () => OnAdvisorClick(type);
+        cell.AdvisorAvatarButton.Clicked += advisor == null ? () => OnAdvisorClick(type) : () => SeeNpcDetails(advisor);
+        cell.MissionButton.Clicked += () => OnMissionClick(type);
+    }
+
+    public void OnAdvisorClick(AdvisorType type)
+    {
+        var player = GetPlayerNpc(false);
+        var kingdom = GetKingdomById(player.CurrentKingdomId);
+        if (player.GetAdvisorsCouncil() is not { } council)
+        {
+            return;
+        }
+
+        var advisor = council.GetAdvisorForType(type);
+        var areWomenEligible = true;
+        if (type == AdvisorType.Religious && GetSaveSettings().IsReligionEnabled)
+        {
+            if (!kingdom.HasReligion())
+            {
+                return;
+            }
+
+            var religion = GetReligion(kingdom);
+            if (!religion.CanRulerNamePriests)
+            {
+                Toast(GetString("religion_advisor_pick_forbidden", religion.ReligionLeaderNameText.GetText(), religion.KingJobNameText.GetText()));
+                return;
+            }
+
+            areWomenEligible = religion.AllowsFemalePriests;
+        }
+
+        if (type == AdvisorType.Intrigue && advisor != null && GetRelationshipLevel(player, advisor) < SpymasterHate)
+        {
+            VeyrandGameEngine.Instance.TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.SpyMasterCantBeSacked, new Dictionary<string, object> { ["{TARGET}"] = advisor }, 0);
+            return;
+        }
+
+        if (advisor != null && kingdom.KingdomLawReplacementAdvisor == VeyrandKingdom.LawGenericChoices.Forbidden)
+        {
+            ToastWithTranslation("laws_replace_advisor_forbidden");
+            return;
+        }
+
+        selectedAdvisorType = type;
+        var candidates = GetCandidates(player, council, type, areWomenEligible);
+        if (type == AdvisorType.RoyalCaptain && candidates.Count == 0)
+        {
+            Toast(GetString("advisors_captain_pick_min_rel", MinRelationshipForRoyalCaptain));
+            return;
+        }
+
+        NavigateToScreen(
+            NpcPickerScreen.GetScreenLink(), new NpcPickerArgs(GetString("advisors_select_title"), candidates, GetPickerConfig(type), true, -1));
+    }
+
+    public void OnAdvisorPicked(VeyrandNpc selectedNpc)
+    {
+        var player = GetPlayerNpc(false);
+        if (VeyrandZizedEngine.Instance.AreNpcsAtWarAgainstEachOther(player, selectedNpc))
+        {
+            ToastWithTranslation("advisors_select_error_war");
+            return;
+        }
+
+        if (player.GetAdvisorsCouncil() is not { } council || selectedNpc.IsDead)
+        {
+            return;
+        }
+
+        if (selectedAdvisorType == AdvisorType.RoyalCaptain
+            && VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, selectedNpc, true).RelationshipLevel < MinRelationshipForRoyalCaptain)
+        {
+            Toast(GetString("advisors_captain_pick_min_rel", MinRelationshipForRoyalCaptain));
+            return;
+        }
+
+        council.SetNewAdvisor(GetKingdomById(player.CurrentKingdomId), player, selectedNpc, selectedAdvisorType);
+        ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.ADVISOR);
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+    }
+
+    protected override void OnCreated() => cells = new RowList(this, Content);
+
+    private static VeyrandReligionMetadata GetReligion(VeyrandKingdom kingdom) =>
+        VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(kingdom.MainReligionId);
+
+    private static int GetRelationshipLevel(VeyrandNpc player, VeyrandNpc npc) =>
+        VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, npc, false)?.RelationshipLevel ?? 0;
+
+    private static Config GetPickerConfig(AdvisorType type) => type switch
+    {
+        AdvisorType.Economy => Config.AttributeEconomy,
+        AdvisorType.Diplomacy => Config.AttributeDiplomacy,
+        AdvisorType.Intrigue => Config.AttributeIntrigue,
+        AdvisorType.Military or AdvisorType.RoyalCaptain => Config.AttributeWar,
+        _ => Config.AttributeLearning,
+    };
+
+    /// <summary>The best of the kingdom for this seat who have none yet; the captain must be a courtier who can bear the king.</summary>
+    private List<VeyrandNpc> GetCandidates(VeyrandNpc player, VeyrandAdvisorsCouncil council, AdvisorType type, bool areWomenEligible)
+    {
+        var seated = council.GetListAdvisorsId();
+        return VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId)
+            .Where(npc => npc != player && !seated.Contains(npc.Id) && (areWomenEligible || !npc.IsFemale()))
+            .Where(npc => type != AdvisorType.RoyalCaptain
+                || (npc.GetHighestJob()?.Type == JobType.Courtisan && GetRelationshipLevel(player, npc) >= MinRelationshipForRoyalCaptain))
+            .OrderByDescending(npc => council.GetNpcAdvisorBonus(npc, type))
+            .Take(AdvisorsCountInPicker)
+            .ToList();
+    }
+}

@@ -1,0 +1,122 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <summary>Who lends money to the kingdom, and on what terms.</summary>
+public sealed class LoansScreen : AbstractPlayerScreen
+{
+    private RowList cells;
+    private VeyrandKingdom kingdom;
+
+    public Container Content;
+    public UiTemplate LoanCellTemplate;
+
+    public static string GetScreenLink() => "Kingdom/Loans";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            kingdom = GetKingdomById(GetPlayerNpc(false).CurrentKingdomId);
+        }
+
+        UpdateUi();
+    }
+
+    public override void OnGameloopUpdate()
+    {
+        base.OnGameloopUpdate();
+        UpdateUi();
+    }
+
+    protected override void OnCreated() => cells = new RowList(this, Content);
+
+    private void UpdateUi()
+    {
+        cells.Begin();
+        VeyrandEconomicEngine.Instance.EconomyMetadatas.GetListAvailableLoans(kingdom).ForEach(AddLoanCell);
+        cells.End();
+    }
+
+    private void AddLoanCell(VeyrandLoanMetadata loanMetadata)
+    {
+        var cell = cells.Add<LoanCell>(LoanCellTemplate);
+        cell.SetLoan(loanMetadata, kingdom.GetLoanByMetaId(loanMetadata));
+        cell.CellButton.RemoveAllListeners();
+        cell.CellButton.Clicked += () => OnLoanClick(loanMetadata);
+    }
+
+    private void OnLoanClick(VeyrandLoanMetadata loanMetadata) => Run(async () =>
+    {
+        var isDone = kingdom.HasTakenLoan(loanMetadata) ? await Repay(loanMetadata) : await Take(loanMetadata);
+        if (isDone)
+        {
+            ToastWithTranslation("loan_take_success");
+            PlaySound(FxManager.AvailableSounds.ECONOMY);
+        }
+
+        UpdateUi();
+    });
+
+    private async Task<bool> Repay(VeyrandLoanMetadata loanMetadata)
+    {
+        var price = kingdom.GetLoanByMetaId(loanMetadata).GetPriceToRepayInAdvance();
+        if (!await DisplayConfirmPopup(loanMetadata.GetName(), GetString("loan_repay", price)) || kingdom.GetLoanByMetaId(loanMetadata) is not { } loan)
+        {
+            return false;
+        }
+
+        // Weeks may have passed and been paid since the question was asked.
+        var player = GetPlayerNpc(false);
+        if (player.Gold < loan.GetPriceToRepayInAdvance())
+        {
+            ToastWithTranslation("common_error_gold");
+            return false;
+        }
+
+        kingdom.CloseLoan(loan, player);
+        return true;
+    }
+
+    private async Task<bool> Take(VeyrandLoanMetadata loanMetadata)
+    {
+        if (IsRefused(loanMetadata))
+        {
+            return false;
+        }
+
+        var question = GetString("loan_take_confirm", loanMetadata.Principal, loanMetadata.GetWeeklyPayment(), loanMetadata.DurationInWeeks);
+        if (!await DisplayConfirmPopup(loanMetadata.GetName(), question) || kingdom.HasTakenLoan(loanMetadata) || IsRefused(loanMetadata))
+        {
+            return false;
+        }
+
+        kingdom.TakeLoan(loanMetadata, GetPlayerNpc(false));
+        return true;
+    }
+
+    /// <summary>In wartime most lenders shut their doors, and the others only see dukes and kings.</summary>
+    private bool IsRefused(VeyrandLoanMetadata loanMetadata)
+    {
+        var player = GetPlayerNpc(false);
+        var refusal = !VeyrandZizedEngine.Instance.IsNpcAtWar(player) ? null
+            : !loanMetadata.IsAllowedDuringWars ? "loan_take_error_war"
+            : player.GetHighestJob() is not { Type: >= JobType.Duke } ? "loan_take_error_war_count"
+            : null;
+        if (refusal != null)
+        {
+            ToastWithTranslation(refusal);
+        }
+
+        return refusal != null;
+    }
+}

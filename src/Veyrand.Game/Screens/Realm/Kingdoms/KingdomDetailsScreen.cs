@@ -1,0 +1,164 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.War;
+using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <summary>A kingdom's card: who rules it, how strong, rich and trusted it is, and what the player can agree with it.</summary>
+public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
+{
+    private const int Categories = 3;
+
+    private VeyrandKingdom selectedKingdom;
+
+    public Picture Tapestry;
+    public RichLabel KingdomNameLabel;
+    public KingdomBlazonView KingdomBlazonView;
+    public RichLabel ProvincesCountLabel;
+    public Button RulerCard;
+    public AvatarView RulerAvatarView;
+    public RichLabel RulerNameLabel;
+    public RelationshipCard RulerRelationship;
+    public TileButton EconomicRankingLabel;
+    public TileButton WarRankingLabel;
+    public TileButton TradeRankingLabel;
+    public Picture ReligionIcon;
+    public RichLabel ReligionLabel;
+    public Figure InfamyLabel;
+    public Figure EraIcon;
+    public Button TradeAgreementButton;
+    public Button AmbassadorTreatyButton;
+    public Widget[] ListObjectsToHideWhenKingdomIsDead;
+
+    public static string GetScreenLink() => "Kingdom/KingdomDetails";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            selectedKingdom = GetKingdomById(args is KingdomDetailsArgs details ? details.KingdomId : GetPlayerNpc(false).CurrentKingdomId);
+            if (selectedKingdom is not { IsKingdomDead: false })
+            {
+                Run(WaitAndFinishScreen);
+                return;
+            }
+        }
+
+        UpdateUi();
+    }
+
+    public void OnRulerClick()
+    {
+        if (GetKing() is { } king)
+        {
+            SeeNpcDetails(king);
+        }
+    }
+
+    public void OnCustomizeClick() => NavigateToScreen(KingdomBlazonEditorScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
+
+    public void OnRankingsClick() => NavigateToScreen(KingdomScoresScreen.GetScreenLink());
+
+    public void OnMoveMapToClick() => VeyrandGameEngine.Instance.MoveMapToKingdom(selectedKingdom.Id);
+
+    public void OnSeeLordsClick() => NavigateToScreen(
+        NpcPickerScreen.GetScreenLink(),
+        new NpcPickerArgs(
+            RichText.Escape(selectedKingdom.Name),
+            VeyrandCharacterEngine.Instance.GetListDukesInKingdom(selectedKingdom.Id, true),
+            NpcPickerScreen.NpcPickerConfig.AttributeWar,
+            false,
+            -1));
+
+    public void OnDiplomaticStatusClick()
+    {
+        if (!selectedKingdom.IsKingdomDead)
+        {
+            NavigateToScreen(DiplomaticStatusScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
+        }
+    }
+
+    public void OnTradeSummaryClick() => NavigateToScreen(KingdomTradeScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
+
+    public void OnTimelineClick() => NavigateToScreen(KingdomKingsTimelineScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
+
+    private VeyrandNpc GetKing() => VeyrandCharacterEngine.Instance.GetKingdomKing(selectedKingdom.Id);
+
+    private void UpdateUi()
+    {
+        Tapestry.Color = ColorUtils.ParseColor(selectedKingdom.Color);
+        KingdomNameLabel.Text = RichText.Escape(selectedKingdom.Name);
+        KingdomBlazonView.SetKingdom(selectedKingdom);
+        ProvincesCountLabel.Text = GetString("kingdom_details_provinces_count", GetWorld().GetProvincesInKingdom(selectedKingdom.Id).Count);
+        ShowRuler();
+        ShowRankings();
+        InfamyLabel.Text = GetString("kingdom_details_infamy_score", 100 - selectedKingdom.InfamyScore);
+        ShowReligion();
+        var isOwn = selectedKingdom.Id == GetPlayerNpc(false).CurrentKingdomId;
+        AmbassadorTreatyButton.Visible = !isOwn;
+        TradeAgreementButton.Visible = !isOwn;
+        EraIcon.Visible = selectedKingdom.CurrentEra > 0;
+        EraIcon.Tooltip = GetStringArray("eras_labels").ElementAtOrDefault(selectedKingdom.CurrentEra);
+        foreach (var widget in ListObjectsToHideWhenKingdomIsDead)
+        {
+            widget.Visible = !selectedKingdom.IsKingdomDead;
+        }
+    }
+
+    private void ShowRuler()
+    {
+        var king = GetKing();
+        RulerCard.Visible = king != null;
+        if (king == null)
+        {
+            return;
+        }
+
+        RulerAvatarView.SetNpc(king);
+        RulerNameLabel.Text = GetString("npc_ruled_by", king.GetDisplayName(true).Bold());
+        var player = GetPlayerNpc(false);
+        RulerRelationship.SetActive(king != player);
+        if (king != player)
+        {
+            RulerRelationship.SetRelationship(VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(king, player, false));
+        }
+    }
+
+    private void ShowRankings()
+    {
+        var kingdoms = GetWorld().GetListCurrentKingdoms();
+        var third = Math.Max(1, kingdoms.Count / Categories);
+        EconomicRankingLabel.Text = GetCategory("kingdom_details_economy_ranking", kingdom => kingdom.EconomicScore);
+        WarRankingLabel.Text = GetCategory("kingdom_details_war_ranking", kingdom => kingdom.MilitaryScore);
+        var tradeRank = GetRank(kingdom => VeyrandTradeEngine.Instance.GetKingdomTradeScore(GetWorld(), kingdom));
+        TradeRankingLabel.Text = GetString("kingdom_details_trade_ranking", tradeRank < 0 ? "/" : Strings.getOrdinalFor(tradeRank + 1));
+
+        int GetRank(Func<VeyrandKingdom, double> getScore) => kingdoms.OrderByDescending(getScore).ToList().IndexOf(selectedKingdom);
+
+        string GetCategory(string key, Func<VeyrandKingdom, double> getScore)
+        {
+            var rank = GetRank(getScore);
+            return GetString(key, GetStringArray("rankings_categories")[rank < 0 ? Categories - 1 : Math.Min(Categories - 1, rank / third)]);
+        }
+    }
+
+    private void ShowReligion()
+    {
+        var religion = selectedKingdom.HasReligion()
+            ? VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(selectedKingdom.MainReligionId)
+            : null;
+        ReligionIcon.Sprite = religion?.Icon?.Name ?? "faith";
+        ReligionIcon.Opacity = religion == null ? 0.4f : 1f;
+        ReligionLabel.Text = $"{GetString("religion_title")}: {religion?.GetName() ?? GetString("common_none")}";
+    }
+}

@@ -1,0 +1,258 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.UI;
+using ConstructionType = Veyrand.Core.Realm.VeyrandBuilderMetadatas.ConstructionType;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Subtype = Veyrand.Core.Realm.VeyrandTechnology.TechnologySubtype;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <content>What the player can do for a county. Whatever was asked is tested again after the answer: days may have passed.</content>
+public sealed partial class CountyDetailsScreen
+{
+    private const int ForcedTaxPenalty = -25;
+    private const int BetterOpinionBonus = 10;
+    private const int HighOpinion = 90;
+    private const int WeeksPerMonth = 4;
+    private const int ShortestName = 2;
+
+    [SetByCode]
+    public Sprite BuildingConfirmPopupSprite = new("province-2");
+
+    [SetByCode]
+    public Sprite RareResourcesConfirmPopupSprite = new("province-0");
+
+    public void OnTitleClick() => Run(async () =>
+    {
+        var dialog = RenameNpcDialog.CreateInstance(null, this);
+        if (await dialog.Show(GetString("county_rename"), selectedCounty.Name) is not { } name)
+        {
+            return;
+        }
+
+        name = Strings.CleanInput(name);
+        if (name.Length < ShortestName)
+        {
+            Toast(GetString("common_error_name_length", ShortestName));
+            return;
+        }
+
+        selectedCounty.ChangeName(name);
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        UpdateUi();
+    });
+
+    public void OnChangeTaxLevelClick() => Run(async () =>
+    {
+        var player = GetPlayerNpc(false);
+        var tech = VeyrandTechEngine.Instance;
+        if (!tech.HasUnlockedTechnologyWithSubtype(player, Subtype.LearningLawForceTaxLevel))
+        {
+            Toast(GetString("county_tax_force_error_tech", tech.GetTechnologyBySubtype(Subtype.LearningLawForceTaxLevel).GetName()));
+            return;
+        }
+
+        if (!IsOwn || (player.GetHighestJob()?.Type != JobType.King && countyCountRuler != player))
+        {
+            ToastWithTranslation("county_tax_force_error_title");
+            return;
+        }
+
+        var level = await OpenOptionsMenu(GetString("county_taxes"), "tax_levels");
+        if (level < 0 || level == (int)selectedCounty.TaxLevel || !FindRuler() || !IsOwn)
+        {
+            return;
+        }
+
+        if (tech.GetListRequiredTechForTaxes()[level] is { } required && !tech.HasUnlockedTechnologyWithSubtype(player, required))
+        {
+            Toast(GetString("county_tax_level_force_error_tech", tech.GetTechnologyBySubtype(required).GetName()));
+            return;
+        }
+
+        selectedCounty.ChangeTaxLevel((VeyrandCounty.TaxLevels)level);
+        ChangeOpinionOfRuler(player, ForcedTaxPenalty, "taxes", VeyrandNpcRelationship.RelationshipChangeReason.Taxes);
+        UpdateUi();
+    });
+
+    public void OnImproveOpinionClick() => Run(async () =>
+    {
+        var player = GetPlayerNpc(false);
+        if (!IsOwn)
+        {
+            return;
+        }
+
+        if (selectedCounty.PopulationOpinion >= HighOpinion)
+        {
+            ToastWithTranslation("county_opinion_already");
+            return;
+        }
+
+        var question = GetString(
+            "county_action_improve_opinion_confirm", RichText.Escape(selectedCounty.Name), selectedCounty.GetPriceToImproveOpinion(player));
+        if (!await Ask(question, BuildingConfirmPopupSprite))
+        {
+            return;
+        }
+
+        var price = selectedCounty.GetPriceToImproveOpinion(player);
+        if (!CanPay(player, price))
+        {
+            return;
+        }
+
+        selectedCounty.ForceToHighOpinion();
+        player.ChangeGold(-price, "county_opinion");
+        ChangeOpinionOfRuler(player, BetterOpinionBonus, "county_improve_opinion", VeyrandNpcRelationship.RelationshipChangeReason.CountyOpinionImprovement);
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        UpdateUi();
+    });
+
+    public void OnSearchForRareResourcesClick() => Run(async () =>
+    {
+        if (GetSearchRefusal() is { } refusal)
+        {
+            ToastWithTranslation(refusal);
+            return;
+        }
+
+        var metadatas = VeyrandBuilderEngine.Instance.VeyrandBuilderMetadatas;
+        var question = GetString("county_resources_find_confirm", metadatas.WeeksToFindRareResources / WeeksPerMonth, metadatas.PriceToFindRareResources);
+        if (!await DisplayConfirmPopup(GetString("county_resources_find"), question, false, RareResourcesConfirmPopupSprite) || !FindRuler())
+        {
+            return;
+        }
+
+        var player = GetPlayerNpc(false);
+        if (GetSearchRefusal() is { } lateRefusal)
+        {
+            ToastWithTranslation(lateRefusal);
+            return;
+        }
+
+        if (!CanPay(player, metadatas.PriceToFindRareResources))
+        {
+            return;
+        }
+
+        VeyrandBuilderEngine.Instance.StartSearchingForRareResources(player, selectedKingdom, selectedCounty);
+        ToastWithTranslation("county_resources_find_success");
+        ChallengesEngine.GetInstance().AccomplishVictoriaChallenge(ChallengeModel.VictoriaSubType.GEMS, true);
+        UpdateUi();
+    });
+
+    public void OnUpgradeAttributeClick(ConstructionType type) => Run(async () =>
+    {
+        var builder = VeyrandBuilderEngine.Instance;
+        var player = GetPlayerNpc(false);
+        if (!builder.CanBuildCountyBuilding(player, selectedCounty, type))
+        {
+            ToastWithTranslation("county_build_error_tech");
+            return;
+        }
+
+        var county = selectedCounty;
+        var building = GetStringArray("construction_types")[(int)type];
+        var question = GetString(
+            "county_build_confirm",
+            RichText.Escape(county.Name),
+            building,
+            builder.GetCostOfCountyBuilding(selectedKingdom, player, county.GetAttributeLevel(type)));
+        if (!await Ask(question, BuildingConfirmPopupSprite))
+        {
+            return;
+        }
+
+        if (county.IsBuilding)
+        {
+            ToastWithTranslation("county_build_error_busy");
+            return;
+        }
+
+        if (!CanPay(player, builder.GetCostOfCountyBuilding(selectedKingdom, player, county.GetAttributeLevel(type)))
+            || !builder.BuildCountyBuilding(player, selectedKingdom, selectedProvince, county, type))
+        {
+            return;
+        }
+
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        UpdateUi();
+        var challenges = ChallengesEngine.GetInstance();
+        challenges.AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.BUILDING);
+        challenges.OnPledgeTaskFinished(player, countyCountRuler.Id, ChallengeModel.PledgeSubType.CountyBuild);
+        if (IsTutorialInProgress() && challenges.IsStarterChallengeWaiting(ChallengeModel.StarterChallengeType.BUILDING))
+        {
+            Finish();
+        }
+    });
+
+    public void OnMonumentsClick()
+    {
+        var tech = VeyrandTechEngine.Instance;
+        if (tech.HasUnlockedTechnologyWithSubtype(selectedKingdom.GetTechnologies(), Subtype.EconomyMonumentsUncommon))
+        {
+            NavigateToScreen(MonumentsScreen.GetScreenLink(), countyDetailsArgs);
+        }
+        else
+        {
+            Toast(GetString("common_error_tech", tech.GetTechnologyBySubtype(Subtype.EconomyMonumentsUncommon).GetName()));
+        }
+    }
+
+    public void OnGiveAwayCountyClick()
+    {
+        var player = GetPlayerNpc(false);
+        var lords = VeyrandCharacterEngine.Instance.GetListAllRulingLordsInKingdom(player.CurrentKingdomId)
+            .Where(lord => lord != player)
+            .OrderByDescending(lord => lord.GetHighestJob().Type)
+            .ThenBy(lord => lord.Name, StringComparer.CurrentCulture)
+            .ToList();
+        NavigateToScreen(
+            NpcPickerScreen.GetScreenLink(), new NpcPickerArgs("Give the title to", lords, NpcPickerScreen.NpcPickerConfig.Age, true, -1));
+    }
+
+    private void OnNewLordPicked(VeyrandNpc lord)
+    {
+        var player = GetPlayerNpc(false);
+        if (lord.IsDead || lord == player)
+        {
+            return;
+        }
+
+        VeyrandCharacterEngine.Instance.SwapCountyBetweenNpcs(player, lord, selectedProvince, selectedCounty, true);
+        Toast(GetString("county_given_away", RichText.Escape(lord.GetDisplayName()), RichText.Escape(selectedCounty.Name)));
+    }
+
+    private async Task<bool> Ask(string question, Sprite picture) =>
+        await DisplayConfirmPopup(RichText.Escape(selectedCounty.Name), question, false, picture) && FindRuler() && IsOwn;
+
+    private bool CanPay(VeyrandNpc player, int price)
+    {
+        if (player.Gold >= price)
+        {
+            return true;
+        }
+
+        ToastWithTranslation("common_error_gold");
+        return false;
+    }
+
+    private string GetSearchRefusal() =>
+        selectedCounty.HasSearchedForRareResources ? "county_resources_find_error_already"
+        : selectedCounty.IsSearchingForRareResources ? "county_resources_find_error_searching"
+        : VeyrandBuilderEngine.Instance.CanLookForRareResourcesInKingdom(selectedKingdom) ? "county_resources_find_error_searching_kingdom"
+        : null;
+
+    private void ChangeOpinionOfRuler(VeyrandNpc player, int change, string source, VeyrandNpcRelationship.RelationshipChangeReason reason)
+    {
+        if (countyCountRuler != player)
+        {
+            VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(player, countyCountRuler, true, change, true, source, reason);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using Veyrand.Core.Simulation;
+using Culture = Veyrand.Core.Characters.VeyrandNpc.Culture;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <summary>Which picture shows a piece of land: from huts in a field to a great town.</summary>
+public static class LandPictures
+{
+    private const string VikingSprite = "province-viking";
+    private const string ArabicSprite = "province-arabic";
+
+    private static readonly string[] LevelSprites = ["province-0", "province-1", "province-2", "province-3", "province-4"];
+
+    /// <summary>The picture for a level of building; the smallest places look as their people build.</summary>
+    public static string GetSprite(int level, Culture? culture)
+    {
+        var highest = Math.Max(1, VeyrandGameEngine.Instance.BuilderMetadatas.MaxBuildingUpgradeLevel);
+        var index = Math.Clamp(level * (LevelSprites.Length - 1) / highest, 0, LevelSprites.Length - 1);
+        return (index, culture) switch
+        {
+            (0, Culture.Viking) => VikingSprite,
+            (0, Culture.Sassanid or Culture.Arabic) => ArabicSprite,
+            _ => LevelSprites[index],
+        };
+    }
+}

@@ -1,0 +1,86 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <summary>The counties of one province, one row each.</summary>
+public sealed class ProvinceCountiesScreen : AbstractPlayerScreen
+{
+    private RowList rows;
+    private VeyrandProvince selectedProvince;
+
+    public RichLabel DialogTitle;
+    public Picture ProvinceImage;
+    public Container Content;
+    public UiTemplate CountyCellTemplate;
+
+    public static string GetScreenLink() => "Game/ProvinceCounties";
+
+    public override string GetScreenNameForAnalytics() => "";
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            selectedProvince = args is ProvinceDetailsArgs details ? GetWorld().GetProvinceById(details.ProvinceId) : null;
+        }
+
+        var hasDoneTutorialStep = fromBack
+            && IsTutorialInProgress()
+            && ChallengesEngine.GetInstance().IsStarterChallengeWaiting(ChallengeModel.StarterChallengeType.BUILDING);
+        if (selectedProvince == null || hasDoneTutorialStep)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    public override void OnGameloopUpdate()
+    {
+        base.OnGameloopUpdate();
+        UpdateUi();
+    }
+
+    public void OnCountyClick(VeyrandCounty county) => SeeCountyDetails(selectedProvince.AttachedKingdomId, selectedProvince.MapProvinceId, county.Id);
+
+    protected override void OnCreated() => rows = new RowList(this, Content);
+
+    private void UpdateUi()
+    {
+        if (selectedProvince == null)
+        {
+            return;
+        }
+
+        DialogTitle.Text = RichText.Escape(selectedProvince.Name);
+        var culture = GetKingdomById(selectedProvince.AttachedKingdomId)?.Culture;
+        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), culture);
+        rows.Begin();
+        foreach (var county in selectedProvince.ListCounties.OrderByDescending(county => county.IsCapital))
+        {
+            AddCounty(county);
+        }
+
+        rows.End();
+    }
+
+    private void AddCounty(VeyrandCounty county)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var ruler = characters.GetCountyRuler(selectedProvince.AttachedKingdomId, county, true, true);
+        var overlord = ruler == null ? null : characters.GetNpcOverlord(ruler);
+        var relationship = overlord == null || overlord == ruler ? null : characters.GetRelationshipBetweenNpcs(ruler, overlord, true);
+        var cell = rows.Add<ProvinceCountyCell>(CountyCellTemplate);
+        cell.SetCounty(selectedProvince, county, ruler, overlord, relationship);
+        cell.CountyClicked = () => OnCountyClick(county);
+        cell.TutorialCursor.SetActive(rows.Count == 1);
+        cell.RulerClicked = () => SeeNpcDetails(ruler);
+    }
+}

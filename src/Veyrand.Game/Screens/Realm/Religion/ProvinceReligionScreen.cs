@@ -1,0 +1,70 @@
+using System.Globalization;
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <summary>Which religions the people of a province follow.</summary>
+public sealed class ProvinceReligionScreen : AbstractPlayerScreen
+{
+    private RowList cells;
+    private VeyrandProvince selectedProvince;
+
+    public RichLabel DialogTitle;
+    public Picture ProvinceImage;
+    public Container Content;
+    public UiTemplate ReligionCellTemplate;
+    public Widget EmptyView;
+    public Figure SacredPointsLabel;
+
+    public static string GetScreenLink() => "Province/ProvinceReligion";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        if (!fromBack)
+        {
+            selectedProvince = args is ProvinceDetailsArgs details ? GetWorld().GetProvinceById(details.ProvinceId) : null;
+        }
+
+        if (selectedProvince == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        UpdateUi();
+    }
+
+    public void OnReligionClick(VeyrandReligionMetadata religionMetadata) =>
+        NavigateToScreen(ReligionSummaryScreen.GetScreenLink(), ReligionSummaryScreen.GetNavigationArgs(religionMetadata.Id));
+
+    protected override void OnCreated() => cells = new RowList(this, Content);
+
+    private void UpdateUi()
+    {
+        DialogTitle.Text = RichText.Escape(selectedProvince.Name);
+        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture);
+        SacredPointsLabel.Text = GetPlayerNpc(false).SacredPoints.ToString("N0", CultureInfo.CurrentCulture);
+        var shares = VeyrandReligionEngine.Instance.GetReligionDataForProvince(selectedProvince.Id)?.GetReligionShares() ?? [];
+        cells.Begin();
+        foreach (var share in shares.Where(share => share.AdoptionPoints > 0).OrderByDescending(share => share.AdoptionPoints))
+        {
+            if (VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(share.ReligionMetadataId) is { } religion)
+            {
+                var cell = cells.Add<ProvinceReligionCell>(ReligionCellTemplate);
+                cell.SetReligion(share, religion);
+                cell.CellButton.RemoveAllListeners();
+                cell.CellButton.Clicked += () => OnReligionClick(religion);
+            }
+        }
+
+        cells.End();
+        EmptyView.Visible = cells.Count == 0;
+    }
+}

@@ -1,0 +1,35 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <summary>A technology: what it gives, how rare it is, and what can be researched after it.</summary>
+public sealed class TechnologyCell : OrvantaComponent
+{
+    public Button CellButton;
+    public Picture CellFrame;
+    public Picture TechnologyIcon;
+    public RichLabel TechnologyLabel;
+    public RichLabel TechnologyDescription;
+    public RichLabel TechnologyUnlocks;
+    public Chip RecommendedTag;
+    public Picture KnownMark;
+
+    /// <summary>Shows it; those that the kingdom does not know yet are pale when <paramref name="isKnown"/> is false.</summary>
+    public void SetTechnology(VeyrandTechnology technology, List<VeyrandTechnology> listUnlockedTechnologies, bool isRecommended, bool? isKnown = null)
+    {
+        var metadatas = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas;
+        CellFrame.Color = metadatas.RarityColors[(int)technology.Rarity];
+        TechnologyIcon.Sprite = metadatas.TechTypeIcons[(int)technology.Type].Name;
+        TechnologyIcon.Opacity = isKnown == false ? 0.45f : 1f;
+        TechnologyLabel.Text = technology.GetName();
+        TechnologyDescription.Text = technology.GetDescription().FromHtmlComplete();
+        TechnologyUnlocks.Text = listUnlockedTechnologies.Count == 0
+            ? ""
+            : GetString("tech_unlocks", string.Join(", ", listUnlockedTechnologies.Select(unlocked => unlocked.GetName())));
+        TechnologyUnlocks.Visible = listUnlockedTechnologies.Count > 0;
+        RecommendedTag.Visible = isRecommended;
+        KnownMark.Visible = isKnown == true;
+    }
+}

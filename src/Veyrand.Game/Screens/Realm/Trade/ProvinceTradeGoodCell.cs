@@ -1,0 +1,38 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.UI;
+using TradedGood = Veyrand.Core.Realm.VeyrandProvince.TradedGood;
+
+namespace Veyrand.Game.Screens.Realm;
+
+/// <summary>A good, and in how many counties it is made or missed.</summary>
+public sealed class ProvinceTradeGoodCell : OrvantaComponent
+{
+    private static readonly string[] GoodSprites = ["trade", "good-food", "good-wine", "good-art", "good-jewellery"];
+
+    public Button CellButton;
+    public Picture GoodIcon;
+    public RichLabel GoodLabel;
+    public RichLabel GoodCountLabel;
+
+    public static string GetSprite(TradedGood good) => GoodSprites[(int)good];
+
+    public void SetGood(TradedGood good, int count)
+    {
+        GoodIcon.Sprite = GetSprite(good);
+        GoodLabel.Text = GetStringArray("trade_goods")[(int)good];
+        GoodCountLabel.Text = StringExtensions.Format("*{0}", count);
+    }
+
+    /// <summary>What the good costs at present, compared with an ordinary year.</summary>
+    public static string GetPriceText(TradedGood good)
+    {
+        var strings = TranslationService.Instance;
+        var trade = VeyrandTradeEngine.Instance;
+        var price = trade.CalculatePriceForTradeGood(VeyrandGameEngine.Instance.World, good, false);
+        var usual = trade.GetBaseSellingPriceForTradeGood(good);
+        var category = Math.Abs(price - usual) < 2 ? 1 : price > usual ? 2 : 0;
+        return strings.GetString("trade_good_price", price, strings.GetStringArray("trade_price_categories")[category]).FromHtmlComplete();
+    }
+}

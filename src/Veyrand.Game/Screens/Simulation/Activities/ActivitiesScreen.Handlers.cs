@@ -1,0 +1,196 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.UI;
+using AdvisorType = Veyrand.Core.Realm.VeyrandAdvisorsCouncil.AdvisorType;
+using TriggerEvent = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Game.Screens.Simulation;
+
+/// <content>Activities that act on the world at once. Whoever dismisses a question has paid nothing.</content>
+public sealed partial class ActivitiesScreen
+{
+    private const int LevelToBeHeardByKing = 50;
+    private const int ChildWalksAlongPercent = 39;
+    private const string CapitalAchievement = "32A3C33";
+
+    private async Task SpreadRumorsAboutKing(VeyrandActivityMetadata activity)
+    {
+        if (!TryPay(activity))
+        {
+            return;
+        }
+
+        var (king, conspirator) = (FindKing(), ListConspirators().Sample());
+        VeyrandCharacterEngine.Instance.DecreaseOpinionBetweenNpcsIfRelevant(Player, conspirator, king, Kingdom, 1f, false);
+        Director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
+        var message = activity.GetStartSuccessMessage()
+            .Replace("TARGET", conspirator.GetDisplayName(true, false, false))
+            .Replace("RULER", king.GetDisplayName(true, false, false));
+        var popup = ConfirmPopup.CreateInstance(
+            ScreenManager.ConfirmPopupTemplate,
+            this,
+            activity.GetName(),
+            DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(message, '|'),
+            true,
+            true);
+        await popup.Show();
+    }
+
+    private async Task MoveKingdomCapital(VeyrandActivityMetadata activity)
+    {
+        VeyrandCounty county = null;
+        while (county == null)
+        {
+            var province = await PickProvince(activity);
+            if (province == null)
+            {
+                return;
+            }
+
+            county = await Pick(province.Name, province.ListCounties.OrderBy(item => item.Name, StringComparer.CurrentCulture), item => item.Name);
+        }
+
+        var capital = GetWorld().GetKingdomCapital(Player.CurrentKingdomId);
+        if (county == capital)
+        {
+            Toast(GetString("activities_capital_already", county.Name));
+            return;
+        }
+
+        if (!IsStillOurs(GetWorld().GetProvinceWithCounty(county.Id)) || !TryPay(activity))
+        {
+            return;
+        }
+
+        capital?.DesignateAsCapital(false);
+        county.DesignateAsCapital(true);
+        Conclude(activity, text => text.Replace("{COUNTY}", county.Name));
+        VeyrandGameEngine.Instance.UnlockAchievement(CapitalAchievement);
+    }
+
+    private async Task ChangeKingdomReligion(VeyrandActivityMetadata activity)
+    {
+        var religion = await Pick(activity.GetName(), ListReligionsExcept(Kingdom.MainReligionId), item => item.GetName());
+        if (religion != null && TryPay(activity))
+        {
+            VeyrandReligionEngine.Instance.KingdomChangesReligion(religion, Kingdom, Player);
+            Toast(activity.GetStartSuccessMessage().Replace("{RELIGION}", religion.GetName()));
+        }
+    }
+
+    private async Task ChangePlayerNpcReligion(VeyrandActivityMetadata activity)
+    {
+        var religion = await Pick(activity.GetName(), ListReligionsExcept(Player.CurrentReligionId), item => item.GetName());
+        if (religion != null && TryPay(activity))
+        {
+            Player.ConvertToReligion(religion.Id);
+            Conclude(activity, text => text.Replace("{RELIGION}", religion.GetName()));
+        }
+    }
+
+    private async Task SendReligiousPriests(VeyrandActivityMetadata activity)
+    {
+        var province = await PickProvince(activity);
+        if (province != null && IsStillOurs(province) && TryPay(activity))
+        {
+            var engine = VeyrandReligionEngine.Instance;
+            engine.SpreadReligionInProvince(GetReligion(), Kingdom, province, engine.ReligionMetadatas.DukeSpreadPoints);
+            Conclude(activity);
+        }
+    }
+
+    private async Task MoveToAnotherKingdom(VeyrandActivityMetadata activity)
+    {
+        var kingdom = await Pick(activity.GetName(), ListOtherKingdoms(), item => item.Name);
+        if (kingdom is { IsKingdomDead: false } && TryPay(activity))
+        {
+            VeyrandCharacterEngine.Instance.MigrateToNewKingdom(Player, Kingdom, kingdom);
+            Conclude(activity, text => text.Format(kingdom.Name));
+        }
+    }
+
+    private void ImprovePlot(VeyrandActivityMetadata activity)
+    {
+        var plot = VeyrandPlotEngine.Instance.GetPlotStartedByNpc(Player);
+        plot.AddPlotBonus(plot.PlotBonus + activity.BonusValue);
+        Conclude(activity);
+    }
+
+    private void MakeKingdomEmpire(VeyrandActivityMetadata activity)
+    {
+        VeyrandKingdomEngine.Instance.MakeKingdomAnEmpire(Kingdom);
+        Conclude(activity);
+    }
+
+    /// <summary>The king's answer comes as an event.</summary>
+    private void AskToBecomeKingAdvisor(VeyrandActivityMetadata activity)
+    {
+        var king = FindKing();
+        var careers = VeyrandCareerEngine.Instance;
+        var parameters = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = king };
+        var answer = TriggerEvent.PlayerBeAdvisorToKingRefused;
+        if (VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(Player, king, true).RelationshipLevel >= LevelToBeHeardByKing)
+        {
+            answer = TriggerEvent.PlayerBeAdvisorToKingNotNow;
+            if (careers.KingConsidersAdvisorRequest(Player, king) is AdvisorType seat)
+            {
+                careers.BecomesAdvisorToKing(Player, king, seat);
+                parameters["{JOB}"] = GetStringArray("advisor_types")[(int)seat];
+                answer = TriggerEvent.PlayerBeAdvisorToKingAccepted;
+            }
+        }
+
+        VeyrandGameEngine.Instance.TriggerEvent(answer, parameters, 0);
+        Conclude(activity);
+    }
+
+    private void StartNpcDialogPromenade(VeyrandActivityMetadata activity)
+    {
+        var companion = FindCompanion();
+        Director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
+        NavigateToScreen(NpcDialogScreen.GetScreenLink(), new NpcDialogArgs(companion.Id));
+    }
+
+    /// <summary>The spouse, or now and then a grown child.</summary>
+    private VeyrandNpc FindCompanion()
+    {
+        var child = RandomExtension.RollD100() <= ChildWalksAlongPercent ? GetNpcById(Player.ListChildrenIds.Sample()) : null;
+        return child is { IsDead: false, IsOfAge: true } ? child : GetNpcById(Player.SpouseId);
+    }
+
+    private Task<VeyrandProvince> PickProvince(VeyrandActivityMetadata activity) => Pick(
+        activity.GetName(),
+        GetWorld().GetProvincesInKingdom(Player.CurrentKingdomId).OrderBy(province => province.Name, StringComparer.CurrentCulture),
+        province => province.Name);
+
+    private bool IsStillOurs(VeyrandProvince province)
+    {
+        var isOurs = province?.AttachedKingdomId == Player.CurrentKingdomId;
+        if (!isOurs)
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
+
+        return isOurs;
+    }
+
+    /// <summary>Lets the player choose one; null when he does not, or when there is nothing to choose from.</summary>
+    private async Task<T> Pick<T>(string title, IEnumerable<T> items, Func<T, string> getName)
+        where T : class
+    {
+        var choices = items.ToList();
+        var index = choices.Count == 0 ? -1 : await OpenOptionsMenu(title, choices.ConvertAll(item => getName(item)), true, false);
+        return index < 0 ? null : choices[index];
+    }
+
+    private void Conclude(VeyrandActivityMetadata activity, Func<string, string> fill = null)
+    {
+        Director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
+        var message = activity.GetStartSuccessMessage() ?? "";
+        Toast(fill == null ? message : fill(message));
+    }
+}

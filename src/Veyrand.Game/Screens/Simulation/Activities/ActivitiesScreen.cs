@@ -1,0 +1,210 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Pastimes;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.UI;
+using ActivityType = Veyrand.Core.Simulation.VeyrandActivityMetadata.ActivityType;
+
+namespace Veyrand.Game.Screens.Simulation;
+
+/// <summary>What the player can undertake: feasts, journeys, favours, and the business of the court.</summary>
+public sealed partial class ActivitiesScreen : AbstractPlayerScreen
+{
+    public ListView Content;
+
+    private static VeyrandEventDirectorEngine Director => VeyrandEventDirectorEngine.Instance;
+
+    private VeyrandNpc Player => GetPlayerNpc(false);
+
+    private VeyrandKingdom Kingdom => GetKingdomById(Player.CurrentKingdomId);
+
+    public static string GetScreenLink() => "Kingdom/Activities";
+
+    public override string GetScreenNameForAnalytics() => null;
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        base.OnNavigateTo(args, fromBack);
+        ShowList();
+    }
+
+    public override void OnGameloopUpdate() => ShowList();
+
+    private void ShowList()
+    {
+        var court = new List<Undertaking>
+        {
+            new(GetString("tavern_title"), "tavern", 0, null, () => NavigateToScreen(TavernScreen.GetScreenLink())),
+            new(GetString("activities_lady_title"), "activities/lady", CourtHiring.Price, null, () => Run(OnHireLadyClick)),
+            new(GetString("activities_general_title"), "activities/general", CourtHiring.Price, null, () => Run(OnHireGeneralClick)),
+            new(GetString("activities_spread_chaos_title"), "activities/chaos", ChaosPrice, null, () => Run(OnSpreadChaosClick)),
+        };
+        if (Player.IsOfAge && Player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
+        {
+            court.Add(new(GetString("activities_visit_country"), "activities/visit", VisitPrice, null, () => Run(OnVisitAnotherCountryClick)));
+        }
+
+        var activities = Director.GetListAvailableActivities(Player, VeyrandActivityMetadata.ActivityUiScreen.Activities).ConvertAll(Describe);
+        var (activitiesTitle, courtTitle) = (GetString("activities_section_realm"), GetString("activities_section_court"));
+        Content.Show<Undertaking, ActivityCell>(
+            activities.Concat(court),
+            Fill,
+            item => court.Contains(item) ? courtTitle : activitiesTitle);
+    }
+
+    private void Fill(ActivityCell cell, Undertaking item)
+    {
+        cell.Show(item.Icon, item.Name, Price(item), item.Hindrance, item.Start);
+        if (item.Activity?.Type == ActivityType.MeetReligiousLeader && GetReligion() is { } religion)
+        {
+            cell.SetReligionExtraData(item.Activity, religion);
+        }
+    }
+
+    private Undertaking Describe(VeyrandActivityMetadata activity) =>
+        new(activity.GetName(), activity.ActivityIcon?.Name, activity.GoldCost, GetHindrance(activity), () => Run(() => OnActivityClick(activity)))
+        {
+            Activity = activity,
+            LowestBudget = activity.IsSuperActivity
+                ? Director.VeyrandSuperActivityMetadatas.GetActivityMetadataById(activity.SuperActivityId)?.ListBudgetOptions.Min(option => option.GoldCost)
+                    ?? 0
+                : 0,
+        };
+
+    private string Price(Undertaking item)
+    {
+        if (item.Activity is { SacredPointsCost: >= 1 and var points })
+        {
+            return Colored($"{points} {{SACREDCUR}}", Player.SacredPoints >= points);
+        }
+
+        var gold = item.Gold + item.LowestBudget;
+        var text = $"{gold} COINS";
+        return gold < 1
+            ? GetString("activities_price_free")
+            : Colored(item.LowestBudget > 0 ? GetString("activities_price_from", text) : text, Player.Gold >= gold);
+    }
+
+    private static string Colored(string price, bool isAffordable) => isAffordable ? price : $"<color=bad>{price}</color>";
+
+    private VeyrandReligionMetadata GetReligion() => VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Kingdom?.MainReligionId);
+
+    /// <summary>Checks, asks, and carries it out. Nothing is paid before it happens.</summary>
+    private async Task OnActivityClick(VeyrandActivityMetadata activity)
+    {
+        if (IsRefused(activity))
+        {
+            return;
+        }
+
+        var hint = GetQuestion(activity);
+        var title = ActivityCell.NameLeader(activity.GetConfirmTitle(), GetReligion());
+        if (hint.Length > 0 && !await DisplayConfirmPopup(title, hint, false, activity.ActivityConfirmPopupImage, true))
+        {
+            return;
+        }
+
+        if (!IsRefused(activity))
+        {
+            await Launch(activity);
+            ShowList();
+        }
+    }
+
+    private string GetQuestion(VeyrandActivityMetadata activity)
+    {
+        var question = ActivityCell.NameLeader(activity.GetFormattedConfirmMessage(Player), GetReligion());
+        var isConversion = activity.Type is ActivityType.ChangeKingdomReligion or ActivityType.PlayerNpcChangeReligion;
+        return isConversion && Player.SacredPoints > 0 ? $"{question}<br/>{GetString("activities_sacred_lost", Player.SacredPoints)}" : question;
+    }
+
+    private Task Launch(VeyrandActivityMetadata activity)
+    {
+        switch (activity.Type)
+        {
+            case ActivityType.SpreadRumors:
+                return SpreadRumorsAboutKing(activity);
+            case ActivityType.MoveKingdomCapital:
+                return MoveKingdomCapital(activity);
+            case ActivityType.ChangeKingdomReligion:
+                return ChangeKingdomReligion(activity);
+            case ActivityType.PlayerNpcChangeReligion:
+                return ChangePlayerNpcReligion(activity);
+            case ActivityType.ReligionSendPriests:
+                return SendReligiousPriests(activity);
+            case ActivityType.MoveToAnotherKingdom:
+                return MoveToAnotherKingdom(activity);
+        }
+
+        // What follows needs no more answers. A great undertaking is paid when its budget and purpose are chosen.
+        if (!activity.IsSuperActivity && !TryPay(activity))
+        {
+            return Task.CompletedTask;
+        }
+
+        switch (activity.Type)
+        {
+            case ActivityType.ChainOfEvents when activity.IsSuperActivity:
+                NavigateToScreen(SuperActivityScreen.GetScreenLink(), new GenericPickerResultArgs(activity.Id));
+                return Task.CompletedTask;
+            case ActivityType.ChainOfEvents:
+                Director.StartActivityEventsChain(Player, activity, GetWorld());
+                VeyrandEventDirectorEngine.ThankForFeast(Player, activity);
+                break;
+            case ActivityType.MeetReligiousLeader:
+                NavigateToScreen(ReligiousLeaderScreen.GetScreenLink());
+                break;
+            case ActivityType.AiDialogPromenade:
+                StartNpcDialogPromenade(activity);
+                break;
+            case ActivityType.ImprovePlot:
+                ImprovePlot(activity);
+                break;
+            case ActivityType.AsksToBecomeAdvisorToKing:
+                AskToBecomeKingAdvisor(activity);
+                break;
+            case ActivityType.BecomeEmpire:
+                MakeKingdomEmpire(activity);
+                break;
+        }
+
+        if (activity.ShouldDisplaySuccessMessage)
+        {
+            Toast(activity.GetStartSuccessMessage());
+        }
+
+        return Task.CompletedTask;
+    }
+
+    private bool IsRefused(VeyrandActivityMetadata activity)
+    {
+        var isOffered = Director.GetListAvailableActivities([activity], Player, activity.CorrespondingUi).Count > 0;
+        var refusal = isOffered ? GetHindrance(activity) ?? GetRefusal(Player, activity) : GetString("activities_not_any_more");
+        Toast(refusal);
+        return refusal != null;
+    }
+
+    /// <summary>Takes the price, unless the activity has become impossible while the player was choosing.</summary>
+    private bool TryPay(VeyrandActivityMetadata activity)
+    {
+        if (IsRefused(activity))
+        {
+            return false;
+        }
+
+        Player.ChangeGold(-activity.GoldCost, null);
+        Player.AddSacredPoints(-activity.SacredPointsCost);
+        return true;
+    }
+
+    private sealed record Undertaking(string Name, string Icon, int Gold, string Hindrance, Action Start)
+    {
+        /// <summary>Null for the business of the court.</summary>
+        public VeyrandActivityMetadata Activity { get; init; }
+
+        /// <summary>What a great undertaking costs at least.</summary>
+        public int LowestBudget { get; init; }
+    }
+}

@@ -1,0 +1,45 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Simulation;
+
+/// <summary>Something to undertake: its picture, its name, and its price or what stands in its way.</summary>
+public sealed class ActivityCell : OrvantaComponent
+{
+    /// <summary>A reason longer than this stands in the hint beside the pointer.</summary>
+    private const int LongestReason = 28;
+
+    private const float HinderedOpacity = 0.45f;
+
+    public Button CellButton;
+    public Picture ActivityIcon;
+    public RichLabel ActivityLabel;
+    public RichLabel PriceLabel;
+
+    /// <summary>Puts the title of the head of this faith where the text asks for it.</summary>
+    public static string NameLeader(string text, VeyrandReligionMetadata religion) => text.Replace("{LEADER}", religion?.ReligionLeaderNameText?.GetText());
+
+    /// <summary>Fills the cell anew.</summary>
+    public void Show(string icon, string name, string price, string hindrance, Action onClick)
+    {
+        ActivityIcon.Sprite = UiResources.Art.Has(icon) ? icon : "activities";
+        ActivityLabel.Text = name;
+        ActivityIcon.Opacity = ActivityLabel.Opacity = hindrance == null ? 1f : HinderedOpacity;
+        PriceLabel.Text = hindrance == null ? price.FromHtmlComplete() : hindrance.Length > LongestReason ? GetString("activities_not_now") : hindrance;
+        CellButton.Tooltip = hindrance;
+        CellButton.RemoveAllListeners();
+        CellButton.Clicked += onClick;
+    }
+
+    /// <summary>An audience bears the sign of the faith and the title of its head.</summary>
+    public void SetReligionExtraData(VeyrandActivityMetadata activityMetadata, VeyrandReligionMetadata religionMetadata)
+    {
+        ActivityLabel.Text = NameLeader(activityMetadata.GetName(), religionMetadata);
+        if (UiResources.Art.Has(religionMetadata.Icon?.Name))
+        {
+            ActivityIcon.Sprite = religionMetadata.Icon.Name;
+        }
+    }
+}

@@ -1,0 +1,171 @@
+using System.Globalization;
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Art;
+using Veyrand.Game.Host;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
+using Reward = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward;
+
+namespace Veyrand.Game.Screens.Simulation;
+
+/// <summary>Something that befalls the player: a picture, a story, and the answers that he can give.</summary>
+public sealed partial class RandomEventPopup : GamePopup
+{
+    private const int HighestImage = 520;
+    private const int LowestImage = 300;
+    private const int LowestText = 200;
+    private const int WindowMargin = 40;
+    private const int PortraitSpace = 164;
+
+    private readonly Answer<bool> selectionTask = new(false);
+    private VeyrandTriggerEvent triggerEvent;
+    private VeyrandNpc player;
+    private bool isOutcomeShown;
+
+    public Widget ImageFrame;
+    public Picture EventImage;
+    public string DefaultEventImageSprite = "events/court";
+    public RichLabel Title;
+    public ScrollView TooLongTextScrollView;
+    public RichLabel EventText;
+    public RichLabel OutcomeLabel;
+    public Button TopRightCloseButton;
+    public CanvasGroup ActionButtonsContainerCanvas;
+    public Container ActionButtonsContainer;
+    public Widget Heading;
+    public AvatarView TargetPortraitAvatarView;
+    public RichLabel TargetPortraitNameLabel;
+
+    /// <summary>For events that bring no sound of their own.</summary>
+    public List<AudioClip> ListGenericShowSfx = [new("page-1")];
+
+    /// <summary>Keeps a click meant for the map from answering the event.</summary>
+    public int DelayBeforeButtonsAppearMs = 250;
+
+    /// <summary>What the player's answer brought, once the event is closed; nothing for an answer that the dice decided.</summary>
+    public IReadOnlyList<Reward> AppliedRewards { get; private set; } = [];
+
+    /// <summary>Leaves the place on the left to the screen that is open there.</summary>
+    public bool IsAside
+    {
+        get;
+        set
+        {
+            field = value;
+            CanvasGroup.HorizontalAlignment = value ? HorizontalAlignment.Right : HorizontalAlignment.Center;
+        }
+    }
+
+    /// <summary>Shows the event; done when it is closed.</summary>
+    public Task<bool> Show(VeyrandTriggerEvent triggerEvent, ScreenManager screenManager)
+    {
+        this.triggerEvent = triggerEvent;
+        player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        ShouldDestroyAfterHide = true;
+        Logger.Log("Showing event " + triggerEvent.Title);
+        DataContainer.Instance.AnalyticsSender?.AddUserPropertyToAnalytics("random_event", triggerEvent.Id);
+
+        // Where there are several pictures for a kind of story, each event keeps its own.
+        var picture = UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite;
+        var faith = player == null ? null : VeyrandReligionEngine.Instance.ReligionMetadatas?.GetReligionById(player.CurrentReligionId);
+        EventImage.Sprite = $"{EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None)}#{triggerEvent.Id}";
+        Vezavodadodiz.Cover(EventImage, triggerEvent.RemoteImageUrl, Vezavodadodiz.PageSize);
+        Title.Text = TransformText(triggerEvent.GetTitle());
+        UpdateEventText(EnlargeFirstLetter(TransformText(triggerEvent.GetText())));
+        ShowTarget();
+        foreach (var label in new[] { EventText, TargetPortraitNameLabel })
+        {
+            label.AddComponent<LinkableText>().ScreenManager = screenManager;
+        }
+
+        TopRightCloseButton.Visible = triggerEvent.AllowsTopCloseButton;
+        base.Show();
+        PlayShowSound();
+        AddChoices();
+        Run(() => ShowButtons(DelayBeforeButtonsAppearMs));
+        return selectionTask.Ask();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+
+        // The second half of a double click is not meant for the map behind.
+        AnimationUtils.SetBlocking(Widget, true);
+        selectionTask.Dismiss();
+    }
+
+    // It must be answered. A screen that was opened from it can be closed, though.
+    protected override bool OnEscape()
+    {
+        if (isOutcomeShown && !IsAside)
+        {
+            Hide();
+        }
+
+        return !IsAside;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        selectionTask.Dismiss();
+    }
+
+    private static string TransformText(string text) =>
+        DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text ?? "", '|').FromHtmlComplete();
+
+    private static string EnlargeFirstLetter(string text) => text.Length > 0 && char.IsLetter(text[0])
+        ? $"<size=200%><b>{char.ToUpper(text[0], CultureInfo.CurrentCulture)}</b></size>{text[1..]}"
+        : text;
+
+    // Not by the game's dice: a sound must not change what happens next.
+    private void PlayShowSound()
+    {
+        var sounds = triggerEvent.ListPossibleSfx.Count > 0 ? triggerEvent.ListPossibleSfx : ListGenericShowSfx;
+        FxManager.Instance?.PlaySound(sounds[Random.Shared.Next(sounds.Count)], false, 1f, false);
+    }
+
+    private void UpdateEventText(string text)
+    {
+        EventText.Text = text;
+        TooLongTextScrollView.ScrollToTop();
+    }
+
+    /// <summary>The picture gives way to a long story; what still has no room is scrolled.</summary>
+    private void FitIntoWindow()
+    {
+        ImageFrame.Height = HighestImage;
+        TooLongTextScrollView.MaxHeight = null;
+        var tooHigh = CanvasGroup.Measure(new Point(CanvasGroup.Width ?? 0, int.MaxValue / 2)).Y - Stage.Current.Root.ActualBounds.Height + (2 * WindowMargin);
+        ImageFrame.Height = Math.Clamp(HighestImage - Math.Max(0, tooHigh), LowestImage, HighestImage);
+        var stillTooHigh = tooHigh - (HighestImage - LowestImage);
+        if (stillTooHigh > 0)
+        {
+            var width = CanvasGroup.Width - CanvasGroup.Margin.Width - CanvasGroup.Padding.Width;
+            TooLongTextScrollView.MaxHeight = Math.Max(LowestText, EventText.Measure(new Point(width ?? 0, int.MaxValue / 2)).Y - stillTooHigh);
+        }
+    }
+
+    private void ShowTarget()
+    {
+        var target = triggerEvent.ShouldDisplayTargetPortrait ? triggerEvent.GetTargetNpc() : null;
+        var isShown = target is { IsDead: false };
+        TargetPortraitAvatarView.SetActive(isShown);
+        TargetPortraitNameLabel.Visible = isShown;
+        Heading.Margin = new Thickness(isShown ? PortraitSpace : 0, 0, 0, 0);
+        if (isShown)
+        {
+            TargetPortraitAvatarView.SetNpc(target);
+            TargetPortraitNameLabel.Text = target.GetDisplayName(true, true, true);
+        }
+    }
+}

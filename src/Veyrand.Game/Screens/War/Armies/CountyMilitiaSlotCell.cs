@@ -1,0 +1,25 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.War;
+using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
+
+namespace Veyrand.Game.Screens.War;
+
+/// <summary>One man of a county's militia; pale while there is nobody to fill his place.</summary>
+public sealed class CountyMilitiaSlotCell : OrvantaComponent
+{
+    public Button CellButton;
+    public Container Portrait;
+    public Picture UnitImage;
+    public RichLabel UnitNameLabel;
+
+    public float UnavailableAlpha = 0.5f;
+
+    public void SetUnit(VeyrandMilitiaUnitMetadata unit, bool isThere)
+    {
+        UnitImage.Sprite = unit.Icon.Name;
+        UnitNameLabel.Text = unit.NameAndTranslations.GetText();
+        Portrait.Opacity = isThere ? 1f : UnavailableAlpha;
+        CellButton.Tooltip = GetString(isThere ? "county_militia_change" : "county_militia_absent");
+    }
+}

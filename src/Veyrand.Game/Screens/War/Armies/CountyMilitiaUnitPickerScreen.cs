@@ -1,0 +1,85 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.War;
+
+/// <summary>How a man of the militia shall be armed.</summary>
+public sealed class CountyMilitiaUnitPickerScreen : AbstractPickerScreen<VeyrandMilitiaUnitMetadata, CountyMilitiaUnitCell>
+{
+    private CountyMilitiaArgs militiaArgs;
+    private VeyrandCounty selectedCounty;
+
+    private static VeyrandZizedMetadatas Metadatas => VeyrandZizedEngine.Instance.VeyrandZizedMetadatas;
+
+    public static string GetScreenLink() => "County/CountyMilitiaUnitPicker";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_COUNTY_MILITIA_UNIT_PICKER";
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        if (!fromBack)
+        {
+            militiaArgs = args as CountyMilitiaArgs;
+            selectedCounty = militiaArgs == null ? null : GetWorld().GetCountyById(militiaArgs.ProvinceId, militiaArgs.CountyId);
+        }
+
+        if (selectedCounty == null || GetKingdomById(militiaArgs.KingdomId) == null)
+        {
+            Logger.Log("County not found: " + militiaArgs?.CountyId);
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        base.OnNavigateTo(args, fromBack);
+    }
+
+    protected override string GetTitle() => RichText.Escape(selectedCounty.Name);
+
+    protected override List<VeyrandMilitiaUnitMetadata> GetItems() => Metadatas.GetListMilitiaUnitsAvailable(GetKingdomById(militiaArgs.KingdomId));
+
+    protected override CountyMilitiaUnitCell AddCell(VeyrandMilitiaUnitMetadata unit)
+    {
+        var cell = base.AddCell(unit);
+        cell.SetUnit(unit, unit == GetCurrentUnit());
+        cell.CellButton.RemoveAllListeners();
+        cell.CellButton.Clicked += () => OnUnitClick(unit);
+        return cell;
+    }
+
+    private VeyrandMilitiaUnitMetadata GetCurrentUnit() =>
+        Metadatas.GetMilitiaUnitMetadataById(selectedCounty.GetListMilitiaUnitIds().ElementAtOrDefault(militiaArgs.UnitIndex));
+
+    private void OnUnitClick(VeyrandMilitiaUnitMetadata unit) => Run(async () =>
+    {
+        // Nobody pays for the weapons that he carries already.
+        var isFree = unit.Price < 1 || unit == GetCurrentUnit();
+        if (!isFree)
+        {
+            var player = GetPlayerNpc(false);
+            var question = GetString("county_militia_unit_change", unit.NameAndTranslations.GetText(), unit.Price).FromHtmlComplete();
+            if (player.Gold >= unit.Price && !await DisplayConfirmPopup(unit.NameAndTranslations.GetText(), question))
+            {
+                return;
+            }
+
+            if (player.Gold < unit.Price)
+            {
+                ToastWithTranslation("common_error_gold");
+                return;
+            }
+
+            if (militiaArgs.UnitIndex >= selectedCounty.GetListMilitiaUnitIds().Count)
+            {
+                ToastWithTranslation("activities_not_any_more");
+                return;
+            }
+
+            player.ChangeGold(-unit.Price, "militia");
+        }
+
+        ScreenManager.GoBack(true, new GenericPickerResultArgs(unit.Id));
+    });
+}

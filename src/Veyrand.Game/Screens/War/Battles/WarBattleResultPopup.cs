@@ -1,0 +1,28 @@
+using Veyrand.Core.War;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.War;
+
+/// <summary>How a battle has ended, and what the player's own part in it was.</summary>
+public sealed class WarBattleResultPopup : GamePopup
+{
+    public RichLabel ResultBattleTitleLabel;
+    public BattleSideView Offense;
+    public BattleSideView Defense;
+    public RichLabel ResultOffenseExtraLosses;
+    public RichLabel ResultDefenseExtraLosses;
+    public RichLabel ResultHint;
+
+    /// <summary>Shows the battle; the lead tells how many more the enemy has lost on the player's field.</summary>
+    public void Show(VeyrandBattleHistory battle, int offenseLosses, int defenseLosses, int lead)
+    {
+        ResultBattleTitleLabel.Text = GetString("war_battle_county_label", RichText.Escape(battle.CountyName));
+        Offense.SetBattle(battle, true);
+        Defense.SetBattle(battle, false);
+        ResultOffenseExtraLosses.Text = GetString("war_battle_extra_losses", offenseLosses);
+        ResultDefenseExtraLosses.Text = GetString("war_battle_extra_losses", defenseLosses);
+        ResultHint.Text = lead == 0 ? "" : GetString(lead < 0 ? "war_battle_result_hint_negative" : "war_battle_result_hint_positive");
+        ShouldDestroyAfterHide = true;
+        Show();
+    }
+}

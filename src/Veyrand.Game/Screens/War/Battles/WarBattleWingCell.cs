@@ -1,0 +1,61 @@
+using System.Globalization;
+using Myra.Graphics2D.UI;
+using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
+using Strategy = Veyrand.Game.Screens.War.WarBattleScreen.BattlefieldStrategy;
+
+namespace Veyrand.Game.Screens.War;
+
+/// <summary>One wing of an army on the field: its men, and how they are to fight.</summary>
+public sealed class WarBattleWingCell : OrvantaComponent
+{
+    private const string OwnSoldier = "pieces/people/warrior";
+    private const string EnemySoldier = "pieces/people/warrior-axe";
+    private const int UnknownTroops = 3;
+    private const int ShakeWidth = 10;
+
+    private static readonly string[] StrategySprites = ["helmet", "tower", "army"];
+
+    public TroopsView Troops;
+    public RichLabel TroopsLabel;
+    public RichLabel LossesLabel;
+    public Button MinusButton;
+    public Button PlusButton;
+    public Container StrategyLayout;
+    public Figure StrategyLabel;
+    public Button StrategyPreviousButton;
+    public Button StrategyNextButton;
+
+    public float LossesAnimationDurationS = 0.8f;
+
+    public void SetTroops(int troops, Strategy strategy, bool isEditable, bool isRevealed, bool isOwn)
+    {
+        Troops.Sprite = isOwn ? OwnSoldier : EnemySoldier;
+        Troops.Count = isRevealed ? troops : UnknownTroops;
+        Troops.IsUnknown = !isRevealed;
+        TroopsLabel.Text = isRevealed ? troops.ToString(CultureInfo.CurrentCulture) : "?";
+        MinusButton.Visible = PlusButton.Visible = StrategyPreviousButton.Visible = StrategyNextButton.Visible = isEditable;
+        MinusButton.Enabled = troops > 1;
+        StrategyLayout.Visible = isRevealed;
+        StrategyLabel.Text = GetStringArray("war_battle_strategies")[(int)strategy];
+        StrategyLabel.Sprite = StrategySprites[(int)strategy];
+        StrategyLabel.Tooltip = GetStringArray("war_battle_strategies_hints")[(int)strategy];
+        LossesLabel.Text = "";
+    }
+
+    /// <summary>The losses come in one wing after the other.</summary>
+    public void SetLosses(int losses, int wingIndex) => Run(async () =>
+    {
+        await DelayAsync((int)(LossesAnimationDurationS * 1000f * wingIndex) + 1);
+        LossesLabel.Text = losses == 0 ? "" : "−" + losses.ToString(CultureInfo.CurrentCulture);
+        LossesLabel.Scale = new(2f);
+        LossesLabel.ScaleTo(1f, 0.35f, Ease.OutBack);
+        Troops.Fallen = losses;
+    });
+
+    public void Shake()
+    {
+        Troops.Left = -ShakeWidth;
+        Troops.MoveTo(ShakeWidth, Troops.Top, 0.07f).Loop(5, true).OnDone(() => Troops.Left = 0);
+    }
+}

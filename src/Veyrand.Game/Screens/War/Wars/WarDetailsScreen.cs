@@ -1,0 +1,173 @@
+using System.Globalization;
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.War;
+
+/// <summary>One war: what it is about, how it stands, who fights it, and what the player can do in it.</summary>
+public sealed partial class WarDetailsScreen : AbstractPlayerScreen
+{
+    private const int WinningLead = 100;
+    private const int FewestColumns = 4;
+
+    private VeyrandWar selectedWar;
+
+    public ScreenHeader ToolbarTitle;
+    public RichLabel CasusBelliDetailsLabel;
+    public WarSideView Offense;
+    public WarSideView Defense;
+    public Container WarScoreContainer;
+    public CorgiProgressBar OffenseProgressBar;
+    public RichLabel WarScoreLabel;
+    public Container VictoryContainer;
+    public RichLabel VictoryLabel;
+    public Container TravelContainer;
+    public RichLabel TravelLabel;
+    public Figure NavalInvasionIcon;
+    public EvenGrid OrdersContainer;
+    public TileButton TacticCard;
+    public TileButton MercenaryButton;
+    public TileButton ParticipationButton;
+    public TileButton GeneralButton;
+    public TileButton JoinButton;
+    public TileButton LeadButton;
+    public TileButton SurrenderButton;
+    public Container LastBattleResultCard;
+    public RichLabel LastBattleCountyLabel;
+    public BattleSideView LastBattleOffense;
+    public BattleSideView LastBattleDefense;
+
+    private static VeyrandZizedEngine Engine => VeyrandZizedEngine.Instance;
+
+    public static string GetScreenLink() => "Zized/WarDetails";
+
+    public override string GetScreenNameForAnalytics() => "SCREEN_WAR";
+
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        if (!fromBack)
+        {
+            selectedWar = args is WarDetailsArgs warArgs ? Engine.GetWarById(warArgs.WarId) : null;
+        }
+
+        if (selectedWar == null)
+        {
+            Logger.LogError(args is WarDetailsArgs { WarId: var id } ? "WarDetailsScreen: Could not find war with id " + id : "WarDetailsScreen: args is null");
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        selectedWar.HasUnreadBattle = false;
+        UpdateUi();
+    }
+
+    public override void OnGameloopUpdate()
+    {
+        base.OnGameloopUpdate();
+        if (selectedWar != null)
+        {
+            selectedWar.HasUnreadBattle = false;
+            UpdateUi();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var side in new[] { Offense, Defense })
+        {
+            side.ParentScreen = this;
+            side.ArmyClicked = () => OnArmyCompositionClick(side == Offense);
+        }
+
+        CasusBelliDetailsLabel.GetComponent<LinkableText>().ParentScreen = this;
+        VictoryLabel.GetComponent<LinkableText>().ParentScreen = this;
+    }
+
+    private void UpdateUi()
+    {
+        var player = GetPlayerNpc(false);
+        var attacker = GetNpcById(selectedWar.OriginAttackerId);
+        var target = GetNpcById(selectedWar.OriginTargetId);
+        var offenseKingdom = GetKingdomById(selectedWar.OffenseKingdomId);
+        var defenseKingdom = GetKingdomById(selectedWar.DefenseKingdomId);
+        if (attacker == null || target == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
+        CasusBelliDetailsLabel.Text = WarTexts.GetReason(selectedWar.Type, attacker, target, selectedWar.TargetJob, offenseKingdom, defenseKingdom);
+        ShowSide(Offense, attacker, offenseKingdom);
+        ShowSide(Defense, target, defenseKingdom);
+        ShowProgress(attacker, target);
+        ShowOrders(player);
+        ShowLastBattle();
+    }
+
+    private void ShowSide(WarSideView side, VeyrandNpc leader, VeyrandKingdom kingdom)
+    {
+        var isOffense = side == Offense;
+        side.SetSide(
+            isOffense, leader, kingdom, (isOffense ? selectedWar.ListOffenseParticipantIds : selectedWar.ListDefenseParticipantIds).Select(GetNpcById));
+        side.CohortsLabel.Text = selectedWar.GetArmy(isOffense).GetPowerForBattle(false, false).ToString(CultureInfo.CurrentCulture);
+        var general = GetNpcById(isOffense ? selectedWar.OffenseGeneralNpcId : selectedWar.DefenseGeneralNpcId);
+        side.GeneralLabel.Text = general == null ? "" : GetString("war_general_label", general.GetDisplayName(true), general.GetTotalWarAttribute());
+    }
+
+    private void ShowProgress(VeyrandNpc attacker, VeyrandNpc target)
+    {
+        var lead = selectedWar.OffenseWarScore - selectedWar.DefenseWarScore;
+        WarScoreContainer.Visible = !selectedWar.HasEnded;
+        OffenseProgressBar.UpdateBar(lead + WinningLead, 0, 2 * WinningLead);
+        WarScoreLabel.Text = lead == 0
+            ? GetString("war_score_even")
+            : GetString("war_score_lead", RichText.Escape((lead > 0 ? attacker : target).GetDisplayName()), Math.Abs(lead));
+        VictoryContainer.Visible = selectedWar.HasEnded;
+        if (selectedWar.HasEnded)
+        {
+            VictoryLabel.Text = GetString("war_claims_victory", (selectedWar.HasOffenseWon(WinningLead) ? attacker : target).GetDisplayName(true));
+        }
+
+        NavalInvasionIcon.Visible = selectedWar.IsNavalInvasion;
+        TravelContainer.Visible = selectedWar.IsTravelling && !selectedWar.HasEnded;
+        TravelLabel.Text = GetString(
+            "war_travelling", RichText.Escape(GetWorld().GetProvinceById(selectedWar.CurrentProvinceId)?.Name), selectedWar.RemainingTravelDays);
+    }
+
+    private void ShowOrders(VeyrandNpc player)
+    {
+        var isFighting = selectedWar.IsNpcInWar(player) && !selectedWar.HasEnded;
+        var isOffense = selectedWar.IsNpcOnOffense(player);
+        TacticCard.Visible = isFighting;
+        TacticCard.Note = selectedWar.GetFavoriteTacticForDisplay(isOffense)?.NameAndTranslations.GetText() ?? GetString("war_favorite_tactic_none");
+        MercenaryButton.Visible = isFighting && !selectedWar.GetArmy(isOffense).HasHiredMercenaries;
+        ParticipationButton.Visible = isFighting && player.IsOfAge;
+        ParticipationButton.Sprite = selectedWar.IsPlayerParticipatingInWar ? "army" : "palace";
+        ParticipationButton.Note = GetString(selectedWar.IsPlayerParticipatingInWar ? "war_participation_field" : "war_participation_home");
+        GeneralButton.Visible = selectedWar.CanNpcPickGeneral(player) && selectedWar.IsNpcInWar(player);
+        GeneralButton.Note = selectedWar.GetGeneralNpcWithGivenNpc(player)?.FirstName;
+        JoinButton.Visible = selectedWar.CanNpcJoinWar(player);
+        LeadButton.Visible = isFighting && selectedWar.CanNpcAskToBecomeGeneral(player);
+        SurrenderButton.Visible = selectedWar.CanNpcSurrenderWar(player);
+        var orders = OrdersContainer.Widgets.Count(order => order.Visible);
+        OrdersContainer.Visible = orders > 0;
+        OrdersContainer.Columns = Math.Max(FewestColumns, orders);
+    }
+
+    private void ShowLastBattle()
+    {
+        var battle = selectedWar.ListBattleHistory?.LastOrDefault();
+        LastBattleResultCard.Visible = battle != null;
+        if (battle != null)
+        {
+            LastBattleCountyLabel.Text = GetString("war_battle_county_label", RichText.Escape(battle.CountyName));
+            LastBattleOffense.SetBattle(battle, true);
+            LastBattleDefense.SetBattle(battle, false);
+        }
+    }
+}

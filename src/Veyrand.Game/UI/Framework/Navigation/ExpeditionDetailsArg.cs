@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>Which expedition to show.</summary>
-public class ExpeditionDetailsArg : INavigationArgs
-{
-    public ExpeditionDetailsArg(string expeditionId) => ExpeditionId = expeditionId;
-
-    public string ExpeditionId { get; set; }
-}

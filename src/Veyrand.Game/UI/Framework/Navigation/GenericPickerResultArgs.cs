@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>What was picked, by its id.</summary>
-public class GenericPickerResultArgs : INavigationArgs
-{
-    public GenericPickerResultArgs(string id) => SelectedId = id;
-
-    public string SelectedId { get; set; }
-}

@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>Which help article to open.</summary>
-public class HelpArgs : INavigationArgs
-{
-    public HelpArgs(string referenceId) => ReferenceId = referenceId;
-
-    public string ReferenceId { get; set; }
-}

@@ -1,4 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>What a screen is opened with, or hands back to the one below it.</summary>
-public interface INavigationArgs;

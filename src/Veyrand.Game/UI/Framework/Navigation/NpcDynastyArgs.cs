@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>Which dynasty to show.</summary>
-public class NpcDynastyArgs : INavigationArgs
-{
-    public NpcDynastyArgs(string dynastyId) => DynastyId = dynastyId;
-
-    public string DynastyId { get; set; }
-}

@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>Which order to show.</summary>
-public class OrderDetailArgs : INavigationArgs
-{
-    public OrderDetailArgs(string orderId) => OrderId = orderId;
-
-    public string OrderId { get; set; }
-}

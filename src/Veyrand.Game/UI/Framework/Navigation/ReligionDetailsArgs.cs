@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>Which religion to show.</summary>
-public class ReligionDetailsArgs : INavigationArgs
-{
-    public ReligionDetailsArgs(string religionId) => ReligionId = religionId;
-
-    public string ReligionId { get; set; }
-}

@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>Which war to show.</summary>
-public class WarDetailsArgs : INavigationArgs
-{
-    public WarDetailsArgs(string warId) => WarId = warId;
-
-    public string WarId { get; set; }
-}

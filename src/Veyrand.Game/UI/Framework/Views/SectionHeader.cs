@@ -1,7 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>The title above a part of a list.</summary>
-public sealed class SectionHeader : OrvantaComponent
-{
-    public RichLabel Title;
-}

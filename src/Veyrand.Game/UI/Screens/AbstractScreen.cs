@@ -1,0 +1,136 @@
+using Microsoft.Xna.Framework.Input;
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+using Veyrand.Game.Host;
+
+namespace Veyrand.Game.UI;
+
+/// <summary>The base of every full page: how it is entered and left, and the dialogs it can open.</summary>
+public abstract partial class AbstractScreen : OrvantaComponent
+{
+    private const int FrameMs = 16;
+
+    private Func<bool> escapeHandler;
+
+    [SetByCode]
+    public ScreenManager ScreenManager;
+
+    /// <summary>Fades and answers as one: the whole screen.</summary>
+    public CanvasGroup CanvasGroup => (CanvasGroup)Widget;
+
+    /// <summary>Dialogs of this screen are created in here and go with it.</summary>
+    public Container Canvas => (Container)Widget;
+
+    /// <summary>True for the panel that belongs to the map: at the bottom of the stack it stays when the way leads back to the map.</summary>
+    public virtual bool LiesOnMap => false;
+
+    /// <summary>True for a screen that the way back to the map never closes.</summary>
+    public virtual bool IsFinal => false;
+
+    /// <summary>The screen was opened, or the one above it was closed and may hand over a result.</summary>
+    public abstract void OnNavigateTo(INavigationArgs args, bool fromBack);
+
+    /// <summary>"SCREEN_" and the screen's name; null or empty tells nobody.</summary>
+    public abstract string GetScreenNameForAnalytics();
+
+    /// <summary>Closes this screen.</summary>
+    public virtual void Finish(bool shouldEnablePreviousScreen = true)
+    {
+        ScreenManager.GoBack(shouldEnablePreviousScreen);
+        RestoreMainMusic();
+    }
+
+    /// <summary>The player goes back, by the screen's button or by Escape.</summary>
+    public virtual void OnBackPressed()
+    {
+        Finish();
+        PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
+        StopSounds();
+    }
+
+    /// <summary>Lets the game run on if it was this screen that stopped it: the player leaves it by hand.</summary>
+    public virtual void ReleaseGame()
+    {
+    }
+
+    /// <summary>Makes the links of a text lead where they say, on a screen that knows the way; elsewhere they stay text.</summary>
+    public virtual void OpenLinksOf(Widget label)
+    {
+    }
+
+    /// <summary>Another screen was opened above this one.</summary>
+    public virtual void OnNavigateFrom()
+    {
+    }
+
+    public void NavigateToScreen(string screenName, INavigationArgs args = null) => GetScreenManager().LoadScreen(screenName, true, args);
+
+    /// <summary>Closes a screen that was opened with nothing to show.</summary>
+    public async Task WaitAndFinishScreen()
+    {
+        await DelayAsync(FrameMs);
+        Finish();
+    }
+
+    public ScreenManager GetScreenManager() => ScreenManager ??= Stage.Current.Root.GetComponentInChildren<ScreenManager>();
+
+    public bool IsInGameScene() => Stage.Current.SceneName == "GameScene";
+
+    public bool GetRemoteConfigBool(string key, bool defaultValue) =>
+        DataContainer.Instance.AnalyticsSender?.GetRemoteConfigBool(key, defaultValue) ?? defaultValue;
+
+    public float GetRemoteConfigFloat(string key, float defaultValue) =>
+        float.TryParse(
+            DataContainer.Instance.AnalyticsSender?.GetRemoteConfigString(key, ""),
+            System.Globalization.CultureInfo.InvariantCulture,
+            out var value) ? value : defaultValue;
+
+    public void OnNetworkError() => ToastWithTranslation("liveops_error_network");
+
+    public void OnNetworkError(MpApiResponse response)
+    {
+        if (string.IsNullOrEmpty(response?.error))
+        {
+            OnNetworkError();
+        }
+        else
+        {
+            Toast(RichText.Escape(response.error));
+        }
+    }
+
+    /// <summary>For screens that may only be left by their own buttons: Escape does nothing while this one is on top.</summary>
+    protected void IgnoreEscape()
+    {
+        escapeHandler = () => IsActive;
+        VeyrandWindow.Current.Keys.AddBackHandler(escapeHandler);
+    }
+
+    protected override void OnDestroyed()
+    {
+        // The cross beside the map closes screens without asking them.
+        RestoreMainMusic();
+        if (escapeHandler != null)
+        {
+            VeyrandWindow.Current.Keys.RemoveBackHandler(escapeHandler);
+        }
+    }
+
+    protected override void Update(float seconds)
+    {
+        var keys = VeyrandWindow.Current.Keys;
+        if (ScreenManager == null)
+        {
+            return;
+        }
+
+        // The panel that lies on the map stays: there, Escape opens the menu.
+        var canEscape = ScreenManager.CanGoBack() || (ScreenManager.CanLeaveByMouse() && !LiesOnMap);
+        if ((canEscape && keys.WasPressed(Keys.Escape)) || (keys.WasBackClicked && ScreenManager.CanLeaveByMouse()))
+        {
+            keys.UseEscape();
+            OnBackPressed();
+        }
+    }
+}

@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>An answer to an event, with what the player knows about it.</summary>
-public sealed class EventChoiceView : OrvantaComponent
-{
-    public Button ChoiceButton;
-    public RichLabel ChoiceLabel;
-    public RichLabel HintLabel;
-}

@@ -1,8 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>What there is to learn about one hunting ground.</summary>
-public sealed class HuntSkillGroup : OrvantaComponent
-{
-    public RichLabel Title;
-    public EvenGrid Cells;
-}

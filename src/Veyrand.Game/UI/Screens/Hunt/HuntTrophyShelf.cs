@@ -1,9 +1,0 @@
-namespace Veyrand.Game;
-
-/// <summary>The wall of one hunting ground.</summary>
-public sealed class HuntTrophyShelf : OrvantaComponent
-{
-    public RichLabel Title;
-    public RichLabel CountLabel;
-    public EvenGrid Cells;
-}

@@ -1,0 +1,154 @@
+using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Foundation;
+using Veyrand.Game.Host;
+
+namespace Veyrand.Game.UI;
+
+/// <summary>The stack of screens: the last child of its container is the one on top, the first one the base.</summary>
+public sealed class ScreenManager : OrvantaComponent
+{
+    private const float FadeSpeed = 3f;
+
+    private AbstractScreen currentScreen;
+
+    public UiTemplate GenericStringPickerPopupTemplate = new("UI/Dialogs/GenericStringPickerPopup");
+    public UiTemplate ConfirmPopupTemplate = new("UI/Dialogs/ConfirmPopup");
+    public Container ScreensContainer;
+
+    /// <summary>Set before creation: the screen to begin with. Afterwards the name of the last one opened.</summary>
+    public string CurrentScreenName;
+
+    /// <summary>Where a screen's column stands: beside the map, or in the middle.</summary>
+    public HorizontalAlignment ColumnAlignment = HorizontalAlignment.Left;
+
+    /// <summary>What the window's bars take of each side.</summary>
+    public Thickness ColumnInsets;
+
+    /// <summary>Screens stand on the map, which can do without any.</summary>
+    public bool IsBesideMap;
+
+    /// <summary>The screen on top; null when there is none.</summary>
+    public AbstractScreen CurrentScreen => currentScreen is { IsDestroyed: false } ? currentScreen : null;
+
+    /// <summary>Replaces the scene.</summary>
+    public static void DisplayScene(string name) => Stage.Current.Load(name);
+
+    /// <summary>Replaces the scene and completes when the new one stands.</summary>
+    public static Task DisplaySceneAsync(string name) => Stage.Current.Load(name);
+
+    /// <summary>Opens the screen of this link, such as "Kingdom/Laws", above the others.</summary>
+    public void LoadScreen(string link, bool animate = true, INavigationArgs args = null, bool forcePcVersion = false)
+    {
+        var template = Layouts.FindScreen(link);
+        if (template == null)
+        {
+            Logger.LogWarning("There is no screen " + link);
+            ToastWithTranslation("screen_missing");
+            return;
+        }
+
+        var previous = CurrentScreen;
+        var widget = InstantiateTemplate(template, ScreensContainer);
+        var screen = widget.GetComponent<AbstractScreen>() ?? throw new InvalidOperationException($"{template.Path} is not a screen");
+        currentScreen = screen;
+        screen.ScreenManager = this;
+        if (widget is Page page)
+        {
+            page.ColumnAlignment = ColumnAlignment;
+            page.Insets = ColumnInsets;
+        }
+
+        screen.OnNavigateTo(args, false);
+        SendEvent(screen.GetScreenNameForAnalytics());
+        CurrentScreenName = template.Path;
+        if (!animate)
+        {
+            return;
+        }
+
+        widget.Opacity = 0f;
+        widget.FadeTo(1f, 1f / FadeSpeed);
+        if (previous != null)
+        {
+            previous.OnNavigateFrom();
+            previous.SetActive(false);
+        }
+    }
+
+    /// <summary>Closes the screen on top and goes back to the one below, unless another is opened at once.</summary>
+    public void GoBack(bool shouldEnablePreviousScreen = true, INavigationArgs resultArgs = null)
+    {
+        var screens = ScreensContainer.Widgets;
+        if (screens.Count == 0)
+        {
+            return;
+        }
+
+        var top = screens[^1];
+        if (shouldEnablePreviousScreen && screens.Count > 1)
+        {
+            var below = screens[^2];
+            below.Visible = true;
+            currentScreen = below.GetComponent<AbstractScreen>();
+            currentScreen?.OnNavigateTo(resultArgs, true);
+            below.Opacity = 1f;
+        }
+
+        top.Destroy();
+    }
+
+    /// <summary>More than the base and one screen above it are open.</summary>
+    public bool CanGoBack() => ScreensContainer.Widgets.Count > 2;
+
+    /// <summary>The mouse's back button and a right click leave the screen on top; the menu's first page stays.</summary>
+    public bool CanLeaveByMouse() => ScreensContainer.Widgets.Count > (IsBesideMap ? 0 : 1);
+
+    /// <summary>Closes everything but the panel that lies on the map, if there is one. The end of a game is never closed.</summary>
+    public void GoBackToMapScreen()
+    {
+        var screens = ScreensContainer.Widgets.ToList();
+        var open = screens.ConvertAll(screen => screen.GetComponent<AbstractScreen>());
+        var panel = open.Find(screen => screen is { IsFinal: true }) ?? (open is [{ LiesOnMap: true } first, ..] ? first : null);
+        foreach (var screen in screens.Skip(screens.IndexOf(panel?.Widget) + 1))
+        {
+            screen.GetComponent<AbstractScreen>()?.ReleaseGame();
+            screen.Destroy();
+        }
+
+        if (panel == null)
+        {
+            currentScreen = null;
+        }
+        else if (currentScreen != panel)
+        {
+            panel.SetActive(true);
+            panel.Widget.Opacity = 1f;
+            currentScreen = panel;
+            panel.OnNavigateTo(null, true);
+        }
+    }
+
+    /// <summary>Closes what is open and shows the panel that lies on the map, which is opened by this link unless it is there.</summary>
+    public void ShowOnMap(string link, INavigationArgs args)
+    {
+        GoBackToMapScreen();
+        if (CurrentScreen is { LiesOnMap: true } panel)
+        {
+            panel.OnNavigateTo(args, false);
+        }
+        else
+        {
+            LoadScreen(link, true, args);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        ScreensContainer ??= (Container)Widget;
+        if (!string.IsNullOrEmpty(CurrentScreenName))
+        {
+            LoadScreen(CurrentScreenName, false);
+        }
+    }
+}

@@ -1,0 +1,174 @@
+using FontStashSharp;
+using Microsoft.Xna.Framework;
+
+namespace Veyrand.Game.UI;
+
+/// <summary>Breaks rich text into lines of a given width and sets all its words on their baselines.</summary>
+public sealed class TextLayout
+{
+    private const float LineSpacing = 1.12f;
+
+    private readonly TextLook look;
+    private readonly float size;
+    private readonly int maxWidth;
+    private readonly List<Word> line = [];
+    private float lineWidth;
+    private float top;
+
+    private TextLayout(TextLook look, float size, int maxWidth)
+    {
+        this.look = look;
+        this.size = size;
+        this.maxWidth = maxWidth;
+    }
+
+    public List<TextPiece> Pieces { get; } = [];
+
+    public int LineCount { get; private set; }
+
+    public Point Size { get; private set; }
+
+    /// <summary>A word did not fit into the width and sticks out.</summary>
+    public bool IsTooWide { get; private set; }
+
+    public static TextLayout Create(List<TextRun> runs, TextLook look, float size, int maxWidth)
+    {
+        var layout = new TextLayout(look, size, maxWidth);
+        foreach (var run in runs)
+        {
+            layout.Add(run);
+        }
+
+        layout.EndLine(true);
+        var width = layout.Pieces.Count == 0 ? 0f : layout.Pieces.Max(piece => piece.LineWidth);
+        layout.Size = new Point((int)MathF.Ceiling(width), (int)MathF.Ceiling(layout.top));
+        return layout;
+    }
+
+    private void Add(TextRun run)
+    {
+        var font = UiResources.Fonts.Get(MathF.Round(size * run.Scale), look.Bold || run.IsBold, look.Italic || run.IsItalic);
+        if (run.Sprite != null)
+        {
+            var (width, height) = UiResources.Art.GetSize(run.Sprite);
+            var high = size * run.Scale;
+            Place(new Word(run, "", font, height > 0f ? high * width / height : high, false));
+            return;
+        }
+
+        foreach (var part in Split(run.Text))
+        {
+            if (part == "\n")
+            {
+                EndLine(true, font);
+                continue;
+            }
+
+            Place(new Word(run, part, font, font.MeasureString(part).X, string.IsNullOrWhiteSpace(part)));
+        }
+    }
+
+    private void Place(Word word)
+    {
+        // Words of different runs may touch ("<b>T</b>he"); they are broken only where there is a space between them.
+        if (!word.IsSpace && lineWidth + word.Width > maxWidth)
+        {
+            var lastSpace = line.FindLastIndex(previous => previous.IsSpace || IsIdeographic(previous.Text));
+            if (lastSpace >= 0)
+            {
+                var carried = line.Skip(lastSpace + 1).ToList();
+                line.RemoveRange(lastSpace + 1, carried.Count);
+                EndLine(false);
+                foreach (var earlier in carried)
+                {
+                    line.Add(earlier);
+                    lineWidth += earlier.Width;
+                }
+            }
+        }
+
+        if (word.IsSpace && line.Count == 0 && LineCount > 0)
+        {
+            return;
+        }
+
+        line.Add(word);
+        lineWidth += word.Width;
+        IsTooWide |= !word.IsSpace && lineWidth > maxWidth;
+    }
+
+    private void EndLine(bool isForced, SpriteFontBase emptyFont = null)
+    {
+        while (!isForced && line.Count > 0 && line[^1].IsSpace)
+        {
+            lineWidth -= line[^1].Width;
+            line.RemoveAt(line.Count - 1);
+        }
+
+        if (line.Count == 0)
+        {
+            top += emptyFont != null ? GetLineHeight(emptyFont) : 0f;
+            return;
+        }
+
+        var ascent = line.Max(word => GetAscent(word.Font)) + ((LineSpacing - 1f) * size);
+        var height = ascent + line.Max(GetDescent);
+        var x = 0f;
+        foreach (var word in line)
+        {
+            Pieces.Add(new TextPiece
+            {
+                Run = word.Run,
+                Text = word.Text,
+                Font = word.Font,
+                LineWidth = lineWidth,
+                Position = new Vector2(x, top + ascent - GetAscent(word.Font)),
+                Bounds = new Rectangle((int)x, (int)top, (int)MathF.Ceiling(word.Width), (int)MathF.Ceiling(height)),
+            });
+            x += word.Width;
+        }
+
+        LineCount++;
+        top += height;
+        line.Clear();
+        lineWidth = 0f;
+    }
+
+    private static IEnumerable<string> Split(string text)
+    {
+        var start = 0;
+        for (var i = 0; i < text.Length; i++)
+        {
+            var isBreak = text[i] == '\n' || text[i] == ' ' || IsIdeographic(text[i].ToString());
+            if (!isBreak)
+            {
+                continue;
+            }
+
+            if (i > start)
+            {
+                yield return text[start..i];
+            }
+
+            yield return text[i].ToString();
+            start = i + 1;
+        }
+
+        if (start < text.Length)
+        {
+            yield return text[start..];
+        }
+    }
+
+    private static bool IsIdeographic(string text) => text.Length == 1 && text[0] >= 0x2E80 && text[0] < 0xFE00;
+
+    // The lower edge of a letter that stands on the baseline.
+    private static float GetAscent(SpriteFontBase font) => font.TextBounds("H", Vector2.Zero).Y2;
+
+    private static float GetLineHeight(SpriteFontBase font) => font.LineHeight * LineSpacing;
+
+    // An enlarged initial keeps the text below it as close as any other line.
+    private static float GetDescent(Word word) => (word.Font.LineHeight - GetAscent(word.Font)) / Math.Max(1f, word.Run.Scale);
+
+    private sealed record Word(TextRun Run, string Text, SpriteFontBase Font, float Width, bool IsSpace);
+}

@@ -1,0 +1,29 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Game.UI;
+
+/// <summary>What the operating system does for the interface.</summary>
+public static class OsTaskHelper
+{
+    /// <summary>False while the build names no place where players meet: no button may lead there.</summary>
+    public static bool HasCommunity => !string.IsNullOrEmpty(BuildLinks.Current.Community);
+
+    /// <summary>Opens the page where players meet and say what they think of the game.</summary>
+    public static void OpenCommunity() => OpenLink(BuildLinks.Current.Community);
+
+    public static void OpenLink(string url)
+    {
+        if (!string.IsNullOrEmpty(url))
+        {
+            GamePlatform.Host.OpenLink(url);
+        }
+    }
+
+    /// <summary>A computer has no sheet to share with: the text goes to the clipboard, and the player is told so.</summary>
+    public static void ShareText(string title, string text)
+    {
+        GamePlatform.Host.CopyToClipboard(text);
+        ToastService.Instance.Toast(TranslationService.Instance.GetString("share_text_copied", title));
+    }
+}

@@ -1,0 +1,66 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Game.UI;
+
+/// <summary>A button with its picture above its name, and a word about how things stand below it.</summary>
+public sealed class TileButton : Button
+{
+    private readonly Picture picture = new() { Width = 76, Height = 76, HorizontalAlignment = HorizontalAlignment.Center };
+    private readonly RichLabel name = new()
+    {
+        Look = "action", TextAlign = HorizontalAlignment.Center, Height = 40, MaxFontSize = 30, MinFontSize = 20, Wrap = false,
+    };
+    private readonly RichLabel note = new() { Look = "tiny", TextAlign = HorizontalAlignment.Center, Wrap = false, Visible = false };
+
+    public TileButton()
+    {
+        Look = "tile";
+        var column = new VerticalStackPanel { Spacing = 4, VerticalAlignment = VerticalAlignment.Center };
+        column.Widgets.Add(picture);
+        column.Widgets.Add(name);
+        column.Widgets.Add(note);
+        Widgets.Add(column);
+    }
+
+    public new string Sprite
+    {
+        get => picture.Sprite;
+        set => picture.Sprite = value;
+    }
+
+    /// <summary>What the picture is tinted with.</summary>
+    [System.Xml.Serialization.XmlIgnore]
+    public Rgba Color
+    {
+        set => picture.Color = value;
+    }
+
+    public new string Text
+    {
+        get => name.Text;
+        set => name.Text = value;
+    }
+
+    public new string TextKey
+    {
+        set => name.TextKey = value;
+    }
+
+    /// <summary>The small line at the bottom; empty for none.</summary>
+    public string Note
+    {
+        get => note.Text;
+        set
+        {
+            note.Text = value;
+            note.Visible = !string.IsNullOrEmpty(value);
+        }
+    }
+
+    public string NoteKey
+    {
+        set => Note = TranslationService.Instance.GetString(value);
+    }
+}

@@ -1,0 +1,140 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Characters;
+
+public sealed class CourtTests
+{
+    private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    [Fact]
+    public void A_courtship_ends_at_the_altar_when_love_is_great_enough_and_at_the_door_when_it_is_gone()
+    {
+        using var game = TestGame.Start();
+        var player = game.Player;
+        var candidates = GiveSingleLife(game).Take(2).ToList();
+        var relationship = Court(player, candidates[0], -1);
+        VeyrandLoveEngine.Instance.OnDayPassed(game.World, 30, player);
+        Assert.Equal((VeyrandNpcRelationship.RelationshipType.Generic, null), (relationship.Type, player.SpouseId));
+
+        Court(player, candidates[1], 89);
+        VeyrandLoveEngine.Instance.OnDayPassed(game.World, 60, player);
+        Assert.Null(player.SpouseId);
+        Court(player, candidates[1], 90);
+        VeyrandLoveEngine.Instance.OnDayPassed(game.World, 90, player);
+
+        Assert.Equal((candidates[1].Id, player.Id), (player.SpouseId, candidates[1].SpouseId));
+        Assert.Null(Characters.GetCourtingRelationship(player));
+        Assert.Equal("", game.Failures);
+    }
+
+    [Fact]
+    public async Task A_second_courtship_asks_first_and_costs_the_first_one_its_friendship()
+    {
+        using var game = TestGame.Start();
+        game.Driver.GetSaveSettings().IsUsingCourtshipV2 = true;
+        var player = game.Player;
+        var candidates = GiveSingleLife(game).Take(2).ToList();
+        var first = Court(player, candidates[0], 60);
+        Characters.GetRelationshipBetweenNpcs(player, candidates[1], true).RelationshipLevel = 0;
+
+        Assert.False(await VeyrandLoveEngine.Instance.ValidateMatchmakingMarriage((_, _) => Task.FromResult(false), player, player, candidates[1], null));
+        Assert.Equal(first, Characters.GetCourtingRelationship(player));
+
+        Assert.True(await VeyrandLoveEngine.Instance.ValidateMatchmakingMarriage((_, _) => Task.FromResult(true), player, player, candidates[1], null));
+        Assert.Equal(10, first.RelationshipLevel);
+        Assert.Equal(candidates[1].Id, Characters.GetCourtingRelationship(player).GetOtherNpcId(player));
+    }
+
+    [Fact]
+    public void A_lone_murderer_without_cunning_never_succeeds_on_the_hardest_level_and_often_on_the_easiest()
+    {
+        using var game = TestGame.Start();
+        var victim = Characters.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
+        (game.Player.AttributeIntrigue, victim.AttributeIntrigue) = (3, 3);
+
+        Assert.Equal(0, CountMurders(SaveSettings.SaveDifficulty.Insane));
+        Assert.InRange(CountMurders(SaveSettings.SaveDifficulty.RelaxMode), 10, 60);
+
+        int CountMurders(SaveSettings.SaveDifficulty difficulty)
+        {
+            game.Driver.GetSaveSettings().Difficulty = difficulty;
+            var murders = 0;
+            for (var i = 0; i < 200; i++)
+            {
+                victim.IsDying = false;
+                var plot = new VeyrandPlot
+                {
+                    Type = VeyrandPlot.PlotType.Assassinate, InitiatorNpcId = game.Player.Id, TargetNpcId = victim.Id, listInvolvedNpcIds = [game.Player.Id],
+                };
+                VeyrandPlotEngine.Instance.ExecuteAssassinationPlot(1, plot, game.Player, victim, game.World);
+                murders += victim.IsDying ? 1 : 0;
+            }
+
+            return murders;
+        }
+    }
+
+    [Fact]
+    public void An_order_raises_its_member_by_one_rank_at_a_time_up_to_the_last()
+    {
+        using var game = TestGame.Start();
+        var orders = VeyrandOrdersEngine.Instance;
+        var order = orders.OrderMetadatas.ListOrders.First(order => !order.IsReligiousOrder && !order.IsMagicOrder);
+        orders.NpcJoinsOrder(game.Player, order);
+        var ranks = new List<int>();
+        for (var i = 0; i < order.RankXps.Length + 1; i++)
+        {
+            orders.AddPlayerXp(order, game.Player, order.RankXps[^1]);
+            ranks.Add(orders.GetOrderData(order.Id, false).PlayerCurrentLevel);
+        }
+
+        Assert.Equal(Enumerable.Range(1, order.RankXps.Length - 1).Concat([order.RankXps.Length - 1, order.RankXps.Length - 1]), ranks);
+    }
+
+    [Fact]
+    public void Prisoners_forgive_a_short_stay_but_not_a_year()
+    {
+        using var game = TestGame.Start();
+        var prison = VeyrandPrisonEngine.Instance;
+        var prisoners = Characters.GetNpcsOfAgeInKingdom(game.Kingdom.Id).FindAll(npc => !npc.IsPlayer).Take(2).ToList();
+        prisoners.ForEach(npc => prison.ImprisonNpc(npc, game.Player));
+        Assert.All(prisoners, npc => Assert.True(prison.IsNpcImprisoned(npc, true)));
+
+        game.World.CurrenDayIndex += 364;
+        prison.ReleaseNpcFromPrison(game.Player, prisoners[0]);
+        game.World.CurrenDayIndex += 1;
+        prison.ReleaseNpcFromPrison(game.Player, prisoners[1]);
+
+        Assert.Equal(
+            [true, false], prisoners.Select(npc => Characters.GetRelationshipBetweenNpcs(npc, game.Player, false).AreTagsAllowingImproveRelationship()));
+        Assert.DoesNotContain(prisoners, npc => prison.IsNpcImprisoned(npc, true) || prison.IsNpcImprisoned(npc.Id, false));
+    }
+
+    private static VeyrandNpcRelationship Court(VeyrandNpc player, VeyrandNpc beloved, int level)
+    {
+        var relationship = Characters.GetRelationshipBetweenNpcs(player, beloved, true);
+        relationship.RelationshipLevel = level;
+        relationship.StartCourtship();
+        return relationship;
+    }
+
+    /// <summary>Makes the player a bachelor; answers grown women of his kingdom who are free.</summary>
+    private static IEnumerable<VeyrandNpc> GiveSingleLife(TestGame game)
+    {
+        var spouse = Characters.GetNpcById(game.Player.SpouseId);
+        spouse?.ClearMarriage();
+        game.Player.ClearMarriage();
+        return Characters.GetNpcsOfAgeInKingdom(game.Kingdom.Id)
+            .Where(npc => npc.IsFemale() && npc.Id != spouse?.Id && !npc.IsRelatedWithNpc(game.Player, false, true))
+            .Select(npc =>
+            {
+                Characters.GetNpcById(npc.SpouseId)?.ClearMarriage();
+                npc.ClearMarriage();
+                return npc;
+            });
+    }
+}

@@ -1,0 +1,122 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+
+namespace Veyrand.Core.Tests.Characters;
+
+/// <summary>Two generations on the real map, from one seed.</summary>
+public sealed class SixtyYearsTests : IDisposable
+{
+    private const int YearOfReckoning = 40;
+
+    private readonly TestGame game = RealWorld.Start("long-live-the-king");
+    private readonly VeyrandCharacterEngine characters = VeyrandCharacterEngine.Instance;
+    private readonly Dictionary<string, string> fathers = [];
+    private readonly HashSet<string> married = [];
+    private readonly Dictionary<string, string> kings = [];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_realm_renews_itself_and_no_land_is_ever_without_a_ruler()
+    {
+        game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
+        var firstGeneration = characters.GetNpcs().Select(npc => npc.Id).ToHashSet();
+        var successions = Remember();
+        using var realm = new RealmFigures(game);
+        for (var year = 1; year <= 60; year++)
+        {
+            var before = (Known: fathers.Count, Married: married.Count);
+            for (var day = 0; day < 365; day++)
+            {
+                game.Driver.AdvancedToNextDay();
+                realm.CloseDay();
+                if (day % 30 == 0)
+                {
+                    AssertEveryTitleHasOneRuler();
+                }
+            }
+
+            successions += Remember();
+            var living = characters.GetNpcs().Where(npc => !npc.IsDead).ToList();
+            Assert.InRange(living.Count, 900, 1700);
+            Assert.True(fathers.Count > before.Known, $"nobody was born in year {year}");
+            Assert.True(married.Count > before.Married, $"nobody married in year {year}");
+            Assert.All(
+                Enumerable.Range(0, 6),
+                decade => Assert.True(living.Count(npc => npc.Age / 10 == decade) > living.Count / 50, $"a generation is missing in year {year}"));
+            if (year % 10 == 0)
+            {
+                realm.CloseDecade(year);
+            }
+
+            if (year == YearOfReckoning)
+            {
+                var rulers = living.FindAll(npc => npc.HasAnyRulingTitle());
+                var heirsOfOldHouses = rulers.Count(npc => !firstGeneration.Contains(npc.Id) && ReachesBack(npc.Id, firstGeneration));
+                Assert.InRange(heirsOfOldHouses, rulers.Count * 6 / 10, rulers.Count);
+            }
+        }
+
+        Assert.InRange(successions, 40, 400);
+        Assert.Equal("", game.Failures);
+    }
+
+    /// <summary>Notes who is whose child and who is married; answers how many thrones have changed hands.</summary>
+    private int Remember()
+    {
+        foreach (var npc in characters.GetNpcs())
+        {
+            fathers[npc.Id] = npc.FatherId;
+            if (!string.IsNullOrEmpty(npc.SpouseId))
+            {
+                married.Add(npc.Id);
+            }
+        }
+
+        var successions = 0;
+        foreach (var kingdom in game.World.GetListCurrentKingdoms())
+        {
+            var kingId = characters.GetKingdomKing(kingdom.Id).Id;
+            successions += kings.TryGetValue(kingdom.Id, out var formerId) && formerId != kingId ? 1 : 0;
+            kings[kingdom.Id] = kingId;
+        }
+
+        return successions;
+    }
+
+    private bool ReachesBack(string npcId, HashSet<string> firstGeneration)
+    {
+        while (npcId != null && !firstGeneration.Contains(npcId))
+        {
+            npcId = fathers.GetValueOrDefault(npcId);
+        }
+
+        return npcId != null;
+    }
+
+    /// <summary>Counted on the characters themselves, not on the indexes that the game keeps.</summary>
+    private void AssertEveryTitleHasOneRuler()
+    {
+        var titles = characters.GetNpcs()
+            .Where(npc => !npc.IsDead)
+            .SelectMany(npc => npc.ListJobs)
+            .Where(job => job.IsRuling)
+            .ToLookup(job => job.Type switch
+            {
+                JobType.King => job.KingdomId,
+                JobType.Duke => "province " + job.ProvinceId,
+                _ => job.CountyId ?? "",
+            });
+        foreach (var kingdom in game.World.GetListCurrentKingdoms())
+        {
+            Assert.Single(titles[kingdom.Id]);
+            foreach (var province in game.World.GetProvincesInKingdom(kingdom))
+            {
+                Assert.Single(titles["province " + province.MapProvinceId]);
+                Assert.All(province.ListCounties, county => Assert.Single(titles[county.Id]));
+            }
+        }
+    }
+}

@@ -1,0 +1,272 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+
+namespace Veyrand.Core.Tests.Characters;
+
+/// <summary>Who takes over from whom, in the king's house of Northmark, which begins without wife or child.</summary>
+public sealed class SuccessionTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+    private readonly VeyrandCharacterEngine characters = VeyrandCharacterEngine.Instance;
+    private readonly VeyrandKingdom kingdom;
+    private readonly VeyrandNpc king;
+
+    public SuccessionTests()
+    {
+        kingdom = game.World.ListKingdoms.First(candidate => candidate.Name == "Northmark");
+        king = characters.GetKingdomKing(kingdom.Id);
+        king.Age = 60;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_king_with_daughters_only_is_followed_by_a_son_in_law_before_his_brother()
+    {
+        var youngerDaughter = AddChild(king, 20, Npc.GENDER_FEMALE);
+        var elderDaughter = AddChild(king, 25, Npc.GENDER_FEMALE);
+        var oldHusband = AddCourtier(40, Npc.GENDER_MALE);
+        var youngHusband = AddCourtier(22, Npc.GENDER_MALE);
+        youngerDaughter.BecomeSpouse(oldHusband);
+        elderDaughter.BecomeSpouse(youngHusband);
+        AddBrother(king, 58);
+
+        Die(king);
+
+        Assert.Same(oldHusband, characters.GetKingdomKing(kingdom.Id));
+
+        oldHusband.ListChildrenIds.Clear();
+        oldHusband.FatherId = "unknown to the registry";
+        var brother = AddBrother(oldHusband, 39);
+        AddBrother(oldHusband, 30);
+        Die(oldHusband);
+
+        Assert.Same(brother, characters.GetKingdomKing(kingdom.Id));
+    }
+
+    [Fact]
+    public void The_designated_son_comes_before_the_eldest_unless_he_cannot_follow()
+    {
+        kingdom.KingdomInheritanceRule = VeyrandKingdom.InheritanceRule.DesignatedHeir;
+        var eldest = AddChild(king, 30, Npc.GENDER_MALE);
+        var chosen = AddChild(king, 18, Npc.GENDER_MALE);
+        kingdom.DesignatedHeirId = chosen.Id;
+
+        Die(king);
+
+        Assert.Same(chosen, characters.GetKingdomKing(kingdom.Id));
+
+        var son = AddChild(chosen, 3, Npc.GENDER_MALE);
+        kingdom.DesignatedHeirId = eldest.Id;
+        Die(chosen);
+
+        Assert.Same(son, characters.GetKingdomKing(kingdom.Id));
+    }
+
+    [Theory]
+    [InlineData(VeyrandKingdom.InheritanceRule.SalicLaw, "King Duke", "Duke", "Count")]
+    [InlineData(VeyrandKingdom.InheritanceRule.FirstHeir, "King Duke Duke Count", "", "")]
+    public void Lands_are_shared_out_or_kept_together_as_the_law_says(VeyrandKingdom.InheritanceRule rule, string first, string second, string third)
+    {
+        kingdom.KingdomInheritanceRule = rule;
+        var provinces = game.World.GetProvincesInKingdom(kingdom);
+        TakeFromRuler(characters.GetProvinceRuler(provinces[0].MapProvinceId), JobType.Duke);
+        TakeFromRuler(characters.GetProvinceRuler(provinces[1].MapProvinceId), JobType.Duke);
+        TakeFromRuler(characters.GetCountyRuler(kingdom.Id, provinces[2].ListCounties[1], true, true), JobType.Count);
+        var sons = new[] { 30, 20, 10 }.Select(age => AddChild(king, age, Npc.GENDER_MALE)).ToList();
+
+        Die(king);
+
+        Assert.Equal(
+            [first, second, third], sons.Select(son => string.Join(" ", son.GetListRulingJobs().OrderByDescending(job => job.Type).Select(job => job.Type))));
+        AssertEveryTitleHasOneRuler();
+    }
+
+    [Fact]
+    public void A_duke_without_kin_leaves_his_land_to_the_king_and_his_people_keep_a_lord()
+    {
+        var duke = MakeLonely(characters.GetListDukesInKingdom(kingdom.Id, false)[0]);
+        var subjects = characters.GetListDirectSubjects(duke);
+        characters.GetRelationshipBetweenNpcs(subjects[0], duke, true).RelationshipLevel = 55;
+        characters.GetRelationshipBetweenNpcs(subjects[0], king, true).RelationshipLevel = 20;
+
+        Die(duke);
+
+        Assert.Contains(king.GetListRulingJobs(), job => job.Type == JobType.Duke);
+        Assert.All(subjects, subject => Assert.Same(king, characters.GetNpcOverlord(subject)));
+        Assert.Equal(25, characters.GetRelationshipBetweenNpcs(subjects[0], king, false).RelationshipLevel);
+        AssertEveryTitleHasOneRuler();
+    }
+
+    [Fact]
+    public void A_nephew_follows_a_childless_count_and_a_son_serves_his_fathers_lord()
+    {
+        var count = MakeLonely(characters.GetRulingNpcsInKingdom(kingdom.Id).First(npc => npc.GetHighestJob().Type == JobType.Count));
+        var duke = characters.GetNpcOverlord(count);
+        count.FatherId = "long dead";
+        var brother = AddBrother(count, 50);
+        AddChild(brother, 12, Npc.GENDER_MALE);
+        var nephew = AddChild(brother, 15, Npc.GENDER_MALE);
+        Die(brother);
+
+        Die(count);
+
+        Assert.Equal(JobType.Count, nephew.GetHighestRulingJob().Type);
+
+        nephew.SetNewRuler(duke.Id);
+        var son = AddChild(nephew, 1, Npc.GENDER_MALE);
+        Die(nephew);
+
+        Assert.Equal(JobType.Count, son.GetHighestRulingJob().Type);
+        Assert.Same(duke, characters.GetNpcOverlord(son));
+    }
+
+    [Fact]
+    public void A_kingdom_without_any_man_who_could_rule_still_gets_a_king()
+    {
+        foreach (var npc in characters.GetNpcsInKingdom(kingdom.Id).Where(npc => npc != king))
+        {
+            npc.IsReligiousNpc = true;
+        }
+
+        var before = characters.GetNpcs().Count;
+
+        Die(king);
+
+        var newKing = characters.GetKingdomKing(kingdom.Id);
+        Assert.True(newKing.CanRule());
+        Assert.Equal(before + 2, characters.GetNpcs().Count);
+    }
+
+    [Fact]
+    public void The_player_goes_on_as_the_heir()
+    {
+        var player = game.Player;
+        player.Age = 60;
+        player.Gold = 1000;
+        player.GetPlayerArmy().ForceUnitCreation(VeyrandArmyUnit.UnitType.Infantry, 70);
+        var armySize = player.GetPlayerArmy().GetArmySize();
+        var heir = AddChild(player, 18, Npc.GENDER_MALE);
+        heir.Gold = 100;
+        player.ChildrenCount = 4;
+        player.DynastyPoints = 3;
+        VeyrandDynastySkillsEngine.Instance.UnlockSkill(player, VeyrandDynastySkill.DynastySkillSubtype.LearningAttribute, true);
+        var learning = heir.AttributeLearning;
+
+        Die(player);
+
+        Assert.Same(heir, game.Player);
+        Assert.Equal(JobType.King, heir.GetHighestJob().Type);
+        Assert.Equal(225, heir.Gold);
+        Assert.Equal(armySize, heir.GetPlayerArmy().GetArmySize());
+        Assert.Equal(learning + 1, heir.AttributeLearning);
+        game.RunDays(3);
+        Assert.False(game.Driver.IsScenarioFinished());
+    }
+
+    [Fact]
+    public void The_world_goes_on_after_the_last_of_the_players_line()
+    {
+        game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
+        game.Player.IsPlayer = false;
+        var courtier = AddCourtier(30, Npc.GENDER_MALE);
+        courtier.BecomesPlayerNpc();
+
+        Die(courtier);
+
+        Assert.True(game.Driver.IsScenarioFinished());
+        for (var day = 0; day < 950; day++)
+        {
+            game.Driver.AdvancedToNextDay();
+        }
+
+        Assert.Null(game.Player);
+        Assert.Equal("", game.Failures);
+    }
+
+    [Fact]
+    public void The_dead_stay_known_for_900_days_and_dukes_for_much_longer()
+    {
+        var duke = characters.GetListDukesInKingdom(kingdom.Id, false)[0];
+        characters.MakeNpcDead(duke, 15);
+
+        characters.ClearDeadPeople(915);
+        Assert.Same(duke, characters.GetNpcById(duke.Id));
+
+        characters.ClearDeadPeople(916);
+        Assert.Same(duke, characters.GetNpcById(duke.Id));
+
+        characters.ClearDeadPeople(930);
+        Assert.Null(characters.GetNpcById(duke.Id));
+        Assert.Equal(duke.FirstName, VeyrandHistoryEngine.Instance.GetFamilyNpcFromId(duke.Id).FirstName);
+    }
+
+    private void Die(VeyrandNpc npc)
+    {
+        npc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
+        characters.MakeNpcDead(npc, 10);
+    }
+
+    private VeyrandNpc AddCourtier(int age, int gender, VeyrandKingdom home = null)
+    {
+        var npc = VeyrandKingdomGenerator.GenerateCourtisanNpc(home ?? kingdom, null, gender);
+        npc.Age = age;
+        return npc;
+    }
+
+    private VeyrandNpc AddChild(VeyrandNpc father, int age, int gender)
+    {
+        var home = game.World.GetKingdomById(father.CurrentKingdomId);
+        var child = AddCourtier(age, gender, home);
+        child.SetParent(father, AddCourtier(60, Npc.GENDER_FEMALE, home));
+        child.Age = age;
+        child.SetNewRuler(father.Id);
+        return child;
+    }
+
+    private VeyrandNpc AddBrother(VeyrandNpc npc, int age)
+    {
+        npc.FatherId ??= "long dead";
+        var brother = AddCourtier(age, Npc.GENDER_MALE);
+        brother.FatherId = npc.FatherId;
+        return brother;
+    }
+
+    private VeyrandNpc MakeLonely(VeyrandNpc npc)
+    {
+        npc.FatherId = null;
+        foreach (var child in characters.GetListNpcChildren(npc))
+        {
+            child.IsReligiousNpc = true;
+        }
+
+        foreach (var child in characters.GetListNpcChildren(npc))
+        {
+            child.SpouseId = null;
+        }
+
+        return npc;
+    }
+
+    private void TakeFromRuler(VeyrandNpc owner, JobType type)
+    {
+        var job = owner.GetListRulingJobs().First(held => held.Type == type);
+        characters.SwapJobBetweenNpcs(owner, king, game.World.GetProvinceById(job.ProvinceId), job, false);
+    }
+
+    private void AssertEveryTitleHasOneRuler()
+    {
+        foreach (var province in game.World.GetProvincesInKingdom(kingdom))
+        {
+            Assert.Single(characters.GetProvinceRulers(province.MapProvinceId));
+            foreach (var county in province.ListCounties)
+            {
+                Assert.Single(characters.GetNpcs(), npc => characters.IsNpcRulerOfCounty(npc, kingdom.Id, county.Id));
+            }
+        }
+    }
+}

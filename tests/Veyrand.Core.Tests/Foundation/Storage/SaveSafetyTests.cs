@@ -1,0 +1,264 @@
+using System.Security.Cryptography;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Foundation;
+
+public sealed class SaveSafetyTests : IDisposable
+{
+    private const string GameId = "0f8fad5b-d9cb-469f-a165-70867728950e";
+    private static readonly string[] Keys = ["PREFS_WORLD", "PREFS_NPCS", "PREFS_WARS"];
+
+    private readonly HeadlessPlatform platform = HeadlessPlatform.Install();
+
+    private string SlotFolder => platform.Host.PersistentDataPath + "/Veyrand/Save_" + GameId;
+
+    public void Dispose()
+    {
+        SaveFiles.BeforeStep = null;
+        platform.Dispose();
+    }
+
+    [Fact]
+    public void However_a_save_is_cut_short_one_complete_state_loads()
+    {
+        Save(1);
+        Save(2);
+        var generation = 2;
+        var isKilled = true;
+        for (var lastStep = 0; isKilled; lastStep++)
+        {
+            isKilled = !SaveUntilKilled(lastStep, saver => Write(saver, generation + 1, true));
+
+            var loaded = Load(out var state);
+            Assert.Equal(SlotState.Newest, state);
+            Assert.InRange(loaded, generation, generation + 1);
+            generation = loaded;
+        }
+
+        // The last round ran to its end, and nothing that the interrupted ones left behind is in the way.
+        Save(generation + 1);
+        Assert.Equal(generation + 1, Load(out _));
+        Assert.Equal([SlotFolder, SlotFolder + "_auto"], Directory.GetDirectories(Path.GetDirectoryName(SlotFolder)).Order());
+    }
+
+    [Theory]
+    [InlineData("bit")]
+    [InlineData("deleted")]
+    [InlineData("exchanged")]
+    [InlineData("all")]
+    public void A_damaged_game_falls_back_to_its_newest_complete_state_and_stays_on_disk(string damage)
+    {
+        Save(1);
+        foreach (var name in Keys.Append("MANIFEST").Append(Keys[0]).Select(key => key + ".binary"))
+        {
+            Save(2, true);
+            Save(3);
+            Save(4);
+            Damage(damage, name);
+            var before = ReadFolder(SlotFolder);
+
+            var loaded = Load(out var state);
+
+            Assert.Equal(state switch { SlotState.Newest => 4, SlotState.PreviousVersion => 3, SlotState.AutoSave => 2, _ => 0 }, loaded);
+            Assert.Equal(before, ReadFolder(SlotFolder));
+
+            // The game goes on from there; the damaged files are kept aside.
+            Save(5);
+            Assert.Equal(5, Load(out state));
+            Assert.Equal(SlotState.Newest, state);
+            if (loaded < 4)
+            {
+                Assert.Equal(before, ReadFolder(SlotFolder + "_damaged"));
+            }
+        }
+    }
+
+    [Fact]
+    public void A_game_without_a_readable_state_is_neither_new_nor_overwritten()
+    {
+        Save(1);
+        Damage("all", "");
+        var before = ReadFolder(SlotFolder);
+        var saver = Open();
+
+        Assert.True(saver.HasData(Keys[0], true));
+        Assert.Equal(SlotState.Unreadable, saver.OpenSlot());
+        var save = Write(saver, 2);
+
+        Assert.IsType<InvalidDataException>(Record.Exception(() => save.GetAwaiter().GetResult()));
+        Assert.Equal(before, ReadFolder(SlotFolder));
+    }
+
+    [Fact]
+    public void Values_saved_together_change_together()
+    {
+        var saver = new DataSaver();
+        using (var batch = saver.BeginBatch(false))
+        {
+            saver.Save("PREFS_PLAYER_GLOBAL", new List<int> { 0 }, false);
+            saver.Save("PREFS_CROSS_SAVES_CHALLENGES", new List<int> { 0 }, false);
+            batch.Commit();
+        }
+
+        var isKilled = true;
+        for (var lastStep = 0; isKilled; lastStep++)
+        {
+            isKilled = !SaveUntilKilled(lastStep, killed =>
+            {
+                using var batch = killed.BeginBatch(false);
+                killed.Save("PREFS_PLAYER_GLOBAL", new List<int> { lastStep + 1 }, false);
+                killed.Save("PREFS_CROSS_SAVES_CHALLENGES", new List<int> { lastStep + 1 }, false);
+                return batch.Commit();
+            });
+
+            saver = new DataSaver();
+            Assert.Equal(saver.Load<List<int>>("PREFS_PLAYER_GLOBAL", false), saver.Load<List<int>>("PREFS_CROSS_SAVES_CHALLENGES", false));
+        }
+
+        Assert.True(saver.Load<List<int>>("PREFS_PLAYER_GLOBAL", false)[0] > 0);
+    }
+
+    [Fact]
+    public void Values_that_a_full_disk_held_up_neither_stop_the_start_nor_come_back_over_newer_ones()
+    {
+        var saver = new DataSaver();
+        SaveFiles.BeforeStep = file =>
+        {
+            if (file?.Contains("PREFS_", StringComparison.Ordinal) == true)
+            {
+                throw new IOException("The disk is full");
+            }
+        };
+        using (var batch = saver.BeginBatch(false))
+        {
+            saver.Save("PREFS_GAME_SAVES", "older", false);
+            saver.Save("PREFS_PLAYER_GLOBAL", "older", false);
+            batch.Commit();
+        }
+
+        saver = new DataSaver();
+        SaveFiles.BeforeStep = null;
+        saver.Save("PREFS_GAME_SAVES", "newer", false);
+
+        saver = new DataSaver();
+        Assert.Equal(("newer", "older"), (saver.Load<string>("PREFS_GAME_SAVES", false), saver.Load<string>("PREFS_PLAYER_GLOBAL", false)));
+    }
+
+    [Fact]
+    public void A_file_can_only_bring_the_games_own_objects()
+    {
+        object[] strangers = [new FileInfo("/etc/passwd"), new UriBuilder(), new MemoryServer(), new DataContainer(), new OfflineServer()];
+        foreach (var stranger in strangers)
+        {
+            using var content = new MemoryStream();
+            using var writer = new BinaryWriter(content);
+            writer.Write([0, 1]);
+            writer.Write(stranger.GetType().FullName);
+            writer.Write([0, 0, (byte)StoredTag.Object, 0, 0]);
+            Save(1);
+            File.WriteAllBytes(SlotFolder + "/PREFS_WORLD.binary", SaveSerializer.Seal("PREFS_WORLD", content.ToArray(), []));
+            File.Delete(SlotFolder + "/MANIFEST.binary");
+
+            Assert.Equal(SlotState.Unreadable, Open().OpenSlot());
+            Assert.Contains(platform.Host.Log, line => line.Message.Contains("type", StringComparison.OrdinalIgnoreCase));
+            Assert.ThrowsAny<Exception>(() => SaveSerializer.Serialize("PREFS_WORLD", stranger));
+            Directory.Delete(SlotFolder, true);
+        }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData(null)]
+    [InlineData("..")]
+    [InlineData("0f8fad5b-d9cb-469f-a165-70867728950e/../../x")]
+    public void Odd_names_never_become_paths(string name)
+    {
+        var saver = new DataSaver();
+        saver.Save("PREFS_SETTINGS", new GameSettings(), false);
+
+        Assert.Throws<ArgumentException>(() => saver.DeleteSaveFolder(name));
+        Assert.Throws<ArgumentException>(() => saver.Save(name, "x", false));
+        Assert.False(saver.CheckSaveExists(name));
+        Assert.True(saver.HasData("PREFS_SETTINGS", false));
+    }
+
+    private static DataSaver Open()
+    {
+        var saver = new DataSaver();
+        saver.SetCurrentGameId(GameId);
+        return saver;
+    }
+
+    private static void Save(int generation, bool withAutoSaveCopy = false) => Write(Open(), generation, withAutoSaveCopy).GetAwaiter().GetResult();
+
+    private static Task Write(DataSaver saver, int generation, bool withAutoSaveCopy = false)
+    {
+        using var batch = saver.BeginBatch();
+        foreach (var key in Keys)
+        {
+            saver.Save(key, Enumerable.Repeat(generation, 50).ToList(), true);
+        }
+
+        return batch.Commit(withAutoSaveCopy);
+    }
+
+    /// <summary>The generation that all keys hold; they must agree.</summary>
+    private static int Load(out SlotState state)
+    {
+        var saver = Open();
+        state = saver.OpenSlot();
+        return Assert.Single(Keys.SelectMany(key => saver.Load<List<int>>(key, true)).Distinct());
+    }
+
+    /// <summary>
+    /// Lets so many steps on the disk happen and none after; a file that was being written is left half done. True when the save was quicker.
+    /// </summary>
+    private static bool SaveUntilKilled(int lastStep, Func<DataSaver, Task> save)
+    {
+        var saver = Open();
+        saver.OpenSlot();
+        var step = 0;
+        SaveFiles.BeforeStep = file =>
+        {
+            if (step++ >= lastStep)
+            {
+                if (file != null && step == lastStep + 1)
+                {
+                    File.WriteAllBytes(file, [86, 69, 89]);
+                }
+
+                throw new IOException("killed");
+            }
+        };
+        var exception = Record.Exception(() => save(saver).GetAwaiter().GetResult());
+        SaveFiles.BeforeStep = null;
+        return exception == null;
+    }
+
+    private static List<string> ReadFolder(string folder) =>
+        Directory.GetFiles(folder).Order().Select(file => Path.GetFileName(file) + Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(file)))).ToList();
+
+    private void Damage(string damage, string name)
+    {
+        var file = Path.Combine(SlotFolder, name);
+        switch (damage)
+        {
+            case "bit":
+                var content = File.ReadAllBytes(file);
+                content[^5] ^= 4;
+                File.WriteAllBytes(file, content);
+                break;
+            case "deleted":
+                File.Delete(file);
+                break;
+            case "exchanged":
+                File.Copy(Directory.GetFiles(SlotFolder).First(other => other != file), file, true);
+                break;
+            default:
+                Array.ForEach(Directory.GetFiles(SlotFolder), each => File.WriteAllText(each, "x"));
+                break;
+        }
+    }
+}

@@ -1,0 +1,104 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using Newtonsoft.Json.Linq;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Foundation;
+
+public sealed partial class TranslationsTests
+{
+    [Theory]
+    [InlineData("fr")]
+    [InlineData("es")]
+    [InlineData("pt")]
+    [InlineData("id")]
+    [InlineData("tr")]
+    public void Every_translation_belongs_to_an_English_text_and_has_its_marks(string code)
+    {
+        using var platform = HeadlessPlatform.Install();
+        var folder = Path.Combine(platform.Assets.ContentPath, "texts");
+        var mistakes = FindMistakes("the interface", ReadInterface(folder), ReadInterface(Path.Combine(folder, code)));
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, code, "catalogues"), "*.json"))
+        {
+            var name = Path.GetFileNameWithoutExtension(file);
+            var catalogue = LoadCatalogue(name);
+            mistakes.AddRange(catalogue == null
+                ? [$"There is no catalogue {name}"]
+                : FindMistakes(name, ReadCatalogue(CatalogueTranslations.ToFile(catalogue)), ReadCatalogue(JObject.Parse(File.ReadAllText(file)))));
+        }
+
+        Assert.True(mistakes.Count == 0, string.Join("\n", mistakes));
+    }
+
+    [Theory]
+    [InlineData("fr", "Comte de {0}", "Anjou", "Comte d'Anjou")]
+    [InlineData("fr", "Comte de {0}", "<link=county/3><b>Évreux</b></link>", "Comte d'<link=county/3><b>Évreux</b></link>")]
+    [InlineData("fr", "Comte de {0}", "Provence", "Comte de Provence")]
+    [InlineData("fr", "Fille de {0}", "Duc <b>Odo</b>", "Fille du Duc <b>Odo</b>")]
+    [InlineData("fr", "À {0}", "Reine Bathilde", "À la Reine Bathilde")]
+    [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de Duc de Provence")]
+    [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al Conde Odo")]
+    [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da Rainha Urraca")]
+    public void Names_and_titles_join_the_word_before_them(string language, string text, string name, string joined)
+    {
+        using var platform = HeadlessPlatform.Install();
+        platform.Host.Language = language;
+        TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+
+        Assert.Equal(joined, text.Format(name));
+    }
+
+    private static List<string> FindMistakes(string place, Dictionary<string, string[]> english, Dictionary<string, string[]> translated)
+    {
+        var mistakes = new List<string>();
+        foreach (var (key, texts) in translated)
+        {
+            if (!english.TryGetValue(key, out var originals))
+            {
+                mistakes.Add($"{place}: {key} is no longer in English");
+            }
+            else if (texts.Length != originals.Length)
+            {
+                mistakes.Add($"{place}: {key} has {texts.Length} texts instead of {originals.Length}");
+            }
+            else
+            {
+                mistakes.AddRange(originals.Zip(texts)
+                    .Where(pair => pair.Second.Length > 0 && !GetMarks(pair.First).SetEquals(GetMarks(pair.Second)))
+                    .Select(pair => $"{place}: {key} has other marks than \"{pair.First}\": \"{pair.Second}\""));
+            }
+        }
+
+        return mistakes;
+    }
+
+    // A text that comes once in English may need its name twice elsewhere, so that only the kinds of marks count.
+    private static HashSet<string> GetMarks(string text) => Marks().Matches(text).Select(mark => mark.Value).ToHashSet();
+
+    private static Dictionary<string, string[]> ReadInterface(string folder) => Directory.GetFiles(folder, "*.xml")
+        .SelectMany(file => XDocument.Load(file).Root.Elements())
+        .ToDictionary(
+            element => element.Name + " " + element.Attribute("name").Value,
+            element => element.Name == "string" ? [element.Value] : element.Elements().Select(item => item.Value).ToArray());
+
+    private static Dictionary<string, string[]> ReadCatalogue(JObject file) => (
+        from list in file.Properties()
+        from record in ((JObject)list.Value).Properties()
+        from text in record.Value is JObject texts ? texts.Properties() : [record]
+        select (Key: $"{list.Name}/{record.Name}/{text.Name}", Texts: text.Value is JArray
+            ? text.Value.Values<string>().ToArray()
+            : [(string)text.Value])).ToDictionary(text => text.Key, text => text.Texts);
+
+    private static object LoadCatalogue(string name)
+    {
+        var type = typeof(CatalogueAttribute).Assembly.GetTypes()
+            .FirstOrDefault(type => type.GetCustomAttribute<CatalogueAttribute>()?.Names.Contains(name) == true);
+        return type == null ? null : typeof(AssetStore).GetMethod(nameof(AssetStore.LoadCatalogue)).MakeGenericMethod(type).Invoke(new AssetStore(), [name]);
+    }
+
+    [GeneratedRegex(@"\{[^}|]*\}|<[^>]*>|\[[^\]]*\]|\b[A-Z][A-Z_]{2,}\b|\n")]
+    private static partial Regex Marks();
+}

@@ -1,0 +1,57 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Online;
+
+public sealed class AccountTests
+{
+    [Fact]
+    public void Settings_profile_and_list_of_games_survive_a_restart()
+    {
+        using var game = TestGame.WithoutWorld();
+        var container = DataContainer.Instance;
+        var ids = Enumerable.Range(0, 3).Select(number => container.AddNewSave("scenario" + number, SaveSettings.SaveDifficulty.Hard, null)).ToList();
+        container.SaveGameSettingsSync(new GameSettings { HasSoundEnabled = true });
+        container.GetGlobalPlayerProfile().UnlockArtefact("sword");
+        Assert.Equal(6, container.GetGlobalPlayerProfile().OnDailyBonusClaimed());
+        container.SaveGlobalPlayerProfile();
+        container.DeleteGameSave(container.GetListGameSaves()[1]);
+
+        container = Restart();
+
+        Assert.Equal([ids[0], ids[2]], container.GetListGameSaves().Select(save => save.GameId));
+        Assert.Equal(ids[2], container.GetCurrentGameSave().GameId);
+        Assert.True(container.GetGameSettingsSync().HasSoundEnabled);
+        Assert.True(container.GetGlobalPlayerProfile().HasUnlockedArtefact("sword"));
+        Assert.Equal(6, container.GetGlobalPlayerProfile().PremiumCurrency);
+        Assert.False(container.GetGlobalPlayerProfile().CanClaimDailyBonus());
+    }
+
+    [Fact]
+    public void The_last_twelve_errors_are_kept_across_runs()
+    {
+        using var game = TestGame.WithoutWorld();
+        ExceptionHandler.Instance.Init();
+        for (var i = 0; i < 13; i++)
+        {
+            game.Platform.Host.WriteLog(LogKind.Exception, "error " + i, "at home");
+        }
+
+        game.Platform.Host.WriteLog(LogKind.Exception, "System.Net.Http.HttpRequestException", "");
+        var nextRun = new ExceptionHandler();
+        nextRun.LoadCrossSessionExceptions();
+
+        Assert.Equal(12, ExceptionHandler.Instance.ListLastExceptions.Count);
+        Assert.Equal(Enumerable.Range(1, 12).Select(number => $"error {number} - at home"), nextRun.ListLastCrossSessionExceptions);
+    }
+
+    private static DataContainer Restart()
+    {
+        DataContainer.Instance.DataSaver.WaitForWrites();
+        DataContainer.ResetInstance();
+        DataContainer.Instance.DataSaver = new DataSaver();
+        return DataContainer.Instance;
+    }
+}

@@ -1,0 +1,106 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using HuntDifficulty = Veyrand.Core.Pastimes.VeyrandHuntAnimal.HuntDifficulty;
+using HuntRegion = Veyrand.Core.Pastimes.VeyrandHuntAnimal.HuntRegion;
+
+namespace Veyrand.Core.Tests.Pastimes;
+
+public sealed class HuntTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+
+    private static VeyrandHuntEngine Engine => VeyrandHuntEngine.Instance;
+
+    private static VeyrandHuntMetadatas Catalogue => Engine.HuntMetadatas;
+
+    private VeyrandNpc Master => VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(game.Player.CurrentKingdomId).First(npc => npc != game.Player);
+
+    [Fact]
+    public void A_hunt_lives_by_its_events_and_ends_beneath_the_cloth()
+    {
+        var stories = new List<string>();
+        var answer = game.Platform.Ui.Answer;
+        game.Platform.Ui.Answer = (triggerEvent, random) =>
+        {
+            stories.Add(triggerEvent.Trigger.ToString());
+            return answer(triggerEvent, random);
+        };
+        game.Player.Gold = 1000;
+        Assert.NotNull(Engine.StartHunt(HuntRegion.Birds, HuntDifficulty.Easy, Master, null, null));
+        Assert.Equal(1000 - Catalogue.HuntDifficultyPrices[0], game.Player.Gold);
+        Assert.Null(Engine.StartHunt(HuntRegion.Birds, HuntDifficulty.Easy, Master, null, null));
+
+        game.RunDays(Catalogue.HuntDurationInDays + 25);
+
+        Assert.Equal(Catalogue.EventsPerHunt, stories.Count(story => story == "HuntEvent"));
+        Assert.Contains("HuntStart", stories);
+        Assert.Contains("HuntEnd", stories);
+        Assert.True(Engine.GetCurrentHunt(game.Player).IsFinished(game.World));
+        var reward = Engine.FinishHunt();
+        Assert.True(reward.Item2);
+        Assert.Equal(HuntRegion.Birds, reward.Item1.Region);
+        Assert.False(Engine.CanStartNewHunt());
+        Assert.Empty(game.Failures);
+    }
+
+    [Fact]
+    public void A_hunter_who_goes_out_each_year_fills_wall_lodge_and_lore_but_not_within_a_few_years()
+    {
+        var master = Master;
+        master.AttributeWar = 4;
+        var yearsUntilTen = 0;
+        for (var year = 1; year <= 40; year++)
+        {
+            game.Player.Gold = 5000;
+            Engine.UpgradeHuntingLodge(game.Player);
+            Catalogue.ListSkills.FindAll(skill => skill.MinRequiredLevel <= Engine.GetHunterProfile().CurrentLevel).ForEach(Engine.UnlockSkill);
+            var region = (HuntRegion)(year % 5);
+            var hunt = Engine.StartHunt(region, (HuntDifficulty)Math.Min(3, Engine.GetHunterProfile().HuntingLodgeLevel - 1), master, null, null);
+            for (var i = 0; i < Catalogue.EventsPerHunt; i++)
+            {
+                if (Engine.GetHunterProfile().HuntingLodgeLevel + RandomExtension.RollD6() >= Engine.GetEventScoreToReach(game.Player))
+                {
+                    Engine.AddProgressToCurrentHunt(game.Player, 0);
+                }
+            }
+
+            var wanted = Engine.GetAnimalReward(hunt);
+            Assert.Equal(region, wanted.Region);
+            Engine.FinishHunt();
+            yearsUntilTen = yearsUntilTen == 0 && Engine.GetTrophiesCount() >= 10 ? year : yearsUntilTen;
+        }
+
+        Assert.InRange(yearsUntilTen, 10, 20);
+        Assert.InRange(Engine.GetTrophiesCount(), 20, Catalogue.ListAnimals.Count - 1);
+        Assert.InRange(Engine.GetHunterProfile().CurrentLevel, 8, VeyrandHunterProfile.MAX_LEVEL);
+        Assert.True(Engine.GetAvailableSkillPoints() >= 0);
+        Assert.Equal(Engine.GetTrophiesCount(), Engine.GetListTrophies().DistinctBy(trophy => trophy.AnimalId).Count());
+    }
+
+    [Fact]
+    public void The_heir_inherits_wall_and_weapons_but_not_the_hunt()
+    {
+        game.Player.Gold = 1000;
+        var item = Catalogue.ListItems[0];
+        Assert.True(Engine.Buyitem(game.Player, item));
+        Assert.False(Engine.Buyitem(game.Player, item));
+        Engine.StartHunt(HuntRegion.WesternEurope, HuntDifficulty.Easy, Master, null, null);
+        game.Driver.SaveGame(false);
+        game.Leave();
+        game.Load();
+
+        Assert.NotNull(Engine.GetCurrentHunt(game.Player));
+        game.Player.IsDead = true;
+        Assert.DoesNotContain(
+            game.Driver.ListTriggerEvents, pending => pending.Trigger == VeyrandTriggerEvent.TriggerEvent.HuntEvent && pending.IsStillValid());
+        game.Player.IsDead = false;
+        Assert.Null(Engine.GetCurrentHunt(Master));
+        Assert.True(Engine.HasPurchasedItem(Catalogue.GetItemById(item.Id)));
+    }
+
+    public void Dispose() => game.Dispose();
+}

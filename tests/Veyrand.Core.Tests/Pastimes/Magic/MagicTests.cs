@@ -1,0 +1,72 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using SpellCastingResult = Veyrand.Core.Pastimes.VeyrandSpellMetadata.SpellCastingResult;
+
+namespace Veyrand.Core.Tests.Pastimes;
+
+public sealed class MagicTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start(changeCatalogues: driver =>
+    {
+        driver.SpellMetadatas.ScamProbability = 0;
+        driver.SpellMetadatas.FailureProbability = 0;
+        driver.SpellMetadatas.ProbabilityOfOrderInvitation = 100;
+    });
+
+    private static VeyrandMagicEngine Engine => VeyrandMagicEngine.Instance;
+
+    private static VeyrandSpellMetadatas Catalogue => Engine.SpellMetadatas;
+
+    private VeyrandNpc Neighbour => VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(game.Player.CurrentKingdomId).First(npc => npc != game.Player);
+
+    [Fact]
+    public void A_witchs_client_earns_her_trust_and_then_the_eye_of_a_lodge()
+    {
+        game.Player.Gold = 5000;
+        game.Player.AttributeLearning = 8;
+        var third = Catalogue.GetSpellById("full-barn");
+        Assert.False(Engine.IsSpellUnlocked(game.Player, third));
+        foreach (var id in new[] { "kind-wind", "elder-honey", "cool-water" })
+        {
+            var spell = Catalogue.GetSpellById(id);
+            Assert.True(Engine.IsSpellUnlocked(game.Player, spell));
+            var gold = game.Player.Gold;
+            Assert.Equal(SpellCastingResult.Success, Engine.CastSpell(spell, Neighbour));
+            Assert.Equal(gold - spell.GetGoldPrice(), game.Player.Gold);
+            Assert.Equal(game.World.CurrenDayIndex + Catalogue.CooldownDaysBetweenSpells, Engine.CanCastAnySpellWithCooldown(game.Player));
+        }
+
+        Assert.True(Engine.IsSpellUnlocked(game.Player, third));
+        Assert.False(Engine.IsSpellUnlocked(game.Player, Catalogue.GetSpellById("clear-hour")));
+        Engine.CastSpell(third, game.Player);
+        Assert.Contains(game.Driver.ListTriggerEvents, pending => pending.Trigger == VeyrandTriggerEvent.TriggerEvent.MagicOrderInvitation);
+
+        VeyrandOrdersEngine.Instance.NpcJoinsOrder(game.Player, VeyrandOrdersEngine.Instance.GetOrderMetadata("ORDWHIT"));
+        Assert.True(Engine.IsNpcMagician(game.Player));
+        Assert.Equal(1, Engine.GetMagicianLevel(game.Player));
+        var points = Engine.GetMagicPoints(game.Player);
+        Engine.CastSpell(Catalogue.GetSpellById("kind-wind"), Neighbour);
+        Assert.Equal(points - 2, Engine.GetMagicPoints(game.Player));
+        Assert.Equal(Catalogue.OrderXpPerSpellLevel, Engine.GetMagicianOrder(game.Player).PlayerCurrentXp);
+        Assert.Empty(game.Failures);
+    }
+
+    [Fact]
+    public void A_witch_who_runs_off_keeps_the_gold_and_nothing_else_happens()
+    {
+        Catalogue.ScamProbability = 100;
+        game.Player.Gold = 100;
+        var spell = Catalogue.GetSpellById("elder-honey");
+
+        Assert.Equal(SpellCastingResult.Scam, Engine.CastSpell(spell, game.Player));
+
+        Assert.Equal(100 - spell.GetGoldPrice(), game.Player.Gold);
+        Assert.Equal(0, Engine.CanCastSpellWithCooldown(game.Player, spell));
+        Assert.Equal(0, Engine.GetCareerMagic(game.Player).SpellsCasted);
+    }
+
+    public void Dispose() => game.Dispose();
+}

@@ -1,0 +1,136 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Pastimes;
+
+public sealed class TournamentTests : IDisposable
+{
+    private const int DayOfBirthdays = 90;
+
+    private readonly TestGame game = TestGame.Start();
+
+    private static VeyrandTournamentEngine Engine => VeyrandTournamentEngine.Instance;
+
+    private static VeyrandTournamentsMetadatas Catalogue => Engine.TournamentsMetadatas;
+
+    [Fact]
+    public void A_hired_knight_can_be_carried_through_every_competition_of_the_catalogue()
+    {
+        var wins = 0;
+        for (var round = 0; round < 4; round++)
+        {
+            foreach (var metadata in Catalogue.ListCompetitionMetadatas)
+            {
+                var knight = Engine.GetPlayerKnight() ?? Hire();
+
+                // A beginner may well lose all of them; one who has trained for some years does not.
+                (knight.AttributeAttack, knight.AttributeDefense, knight.AttributeVitality) = (6, 6, 6);
+                var competition = Engine.StartCompetition(metadata);
+                Assert.Equal(metadata.MaxParticipantsCount, competition.ListParticipantsIds.Distinct().Count());
+                Assert.False(Engine.CanPlayTournament());
+
+                Engine.ApplyTemporaryBonus(Catalogue.ListPreActivitiesMetadatas.Sample());
+                while (!competition.IsOver && Engine.GetCurrentMatchupForPlayer() is { } matchup)
+                {
+                    Assert.Equal(knight.Id, matchup.Knight1Id);
+                    while (!matchup.IsOver)
+                    {
+                        Engine.PlayMatchupBetweenKnights(competition, metadata, matchup);
+                    }
+
+                    Engine.SimulateAllMatchupsInRound();
+                }
+
+                Engine.SimulateRestOfCompetition();
+                var goldBefore = game.Player.Gold;
+                var hasWon = competition.ChampionId == knight.Id;
+                Engine.FinishCompetitionForGood();
+                Assert.Equal(goldBefore + (hasWon ? metadata.GoldReward : 0), game.Player.Gold);
+                Assert.All(Engine.GetListKnightsSortedByElo(), survivor => Assert.False(survivor.IsDefeated));
+                wins += hasWon ? 1 : 0;
+            }
+        }
+
+        Assert.InRange(wins, 1, 59);
+        Assert.Empty(game.Failures);
+    }
+
+    [Fact]
+    public void The_ratings_move_as_much_for_either_winner_and_a_beaten_giant_loses_little()
+    {
+        var (giant, squire) = (Engine.GetListKnights()[0], Engine.GetListKnights()[1]);
+        (giant.elo, squire.elo) = (1500, 1000);
+
+        Engine.OnMatchupOver(new VeyrandCompetition.VeyrandTournamentMatchup { Knight1Id = giant.Id, Knight2Id = squire.Id, Knight2Wins = 2 });
+        Assert.Equal((1499, 1001), (giant.elo, squire.elo));
+
+        (giant.elo, squire.elo) = (1000, 1500);
+        Engine.OnMatchupOver(new VeyrandCompetition.VeyrandTournamentMatchup { Knight1Id = giant.Id, Knight2Id = squire.Id, Knight1Wins = 2 });
+        Assert.Equal((1020, 1480), (giant.elo, squire.elo));
+    }
+
+    [Fact]
+    public void An_old_knight_dies_in_spring_and_his_horse_waits_for_the_next_one()
+    {
+        var knight = Hire();
+        var horse = Engine.GetListAvailableHorses()[0];
+        Engine.PlayerHiresHorse(game.Player, horse);
+        knight.AgeOfDeath = knight.Age + 1;
+
+        Engine.OnDayPassed(0, DayOfBirthdays, game.Player);
+
+        Assert.Null(Engine.GetPlayerKnight());
+        Assert.Contains(knight, Engine.tournamentsSave.ListRetiredKnights);
+        Assert.Same(horse, Hire().SpecialHorse);
+        Assert.Null(Engine.tournamentsSave.PlayerHorse);
+    }
+
+    [Fact]
+    public void The_player_rides_himself_from_next_spring_on_and_the_lists_survive_a_saved_game()
+    {
+        game.Player.Age = 20;
+        var knight = Engine.GenerateKnightFromNpc(game.Player, true);
+        Assert.False(Engine.CanPlayTournament());
+        Engine.OnDayPassed(0, DayOfBirthdays, game.Player);
+        Assert.True(Engine.CanPlayTournament());
+        var item = Engine.GetListItemsAvailableInShop()[0];
+        Engine.BuyItemForPlayer(item);
+        game.Driver.SaveGame(false);
+        game.Leave();
+        game.Load();
+
+        var loaded = Engine.GetPlayerKnight();
+        Assert.Equal(knight.Id, loaded.Id);
+        Assert.True(loaded.IsItemEquiped(Catalogue.GetItemById(item.Id)));
+        Engine.CheckTiedNpcIntegrity();
+        Assert.NotNull(Engine.GetPlayerKnight());
+        game.Player.IsDead = true;
+        Engine.CheckTiedNpcIntegrity();
+        Assert.Null(Engine.GetPlayerKnight());
+    }
+
+    [Fact]
+    public void Every_year_has_a_competition_for_a_beginner_and_the_fourth_belongs_to_the_great_ones()
+    {
+        Hire();
+        for (var year = 481; year < 521; year++)
+        {
+            game.World.GetScenarioConfig().StartingYear = year;
+            var competitions = Engine.GetListCompetitionsAvailableForPlayer(game.World);
+            Assert.NotEmpty(competitions);
+            Assert.Equal(year % 4 == 0, competitions.TrueForAll(competition => competition.IsOnlyForSpecificYears));
+        }
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private VeyrandTournamentKnight Hire()
+    {
+        var knight = Engine.GetListKnightsForCandidacy()[0];
+        Assert.DoesNotContain('{', Engine.GetKnightCandidacyText(knight));
+        Engine.PlayerHireKnight(knight, game.Player);
+        return knight;
+    }
+}

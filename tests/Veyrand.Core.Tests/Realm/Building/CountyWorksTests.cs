@@ -1,0 +1,104 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using Effect = Veyrand.Core.Realm.VeyrandCityUpgradeMetadata.CityUpgradeEffectType;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class CountyWorksTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+    private readonly VeyrandProvince province;
+    private readonly VeyrandCounty county;
+
+    public CountyWorksTests()
+    {
+        province = game.World.GetProvincesInKingdom(game.Kingdom)[0];
+        county = province.ListCounties[0];
+        game.Player.Gold = 10_000;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Nobody_pays_for_a_building_that_is_not_begun()
+    {
+        Assert.True(Build(VeyrandBuilderMetadatas.ConstructionType.Economy));
+        var (gold, legacy, opinion, news) = Count();
+
+        Assert.False(Build(VeyrandBuilderMetadatas.ConstructionType.Learning));
+        Assert.Equal((gold, legacy, opinion, news), Count());
+
+        county.CurrentConstruction = null;
+        county.LevelCulture = VeyrandBuilderEngine.Instance.VeyrandBuilderMetadatas.MaxBuildingUpgradeLevel;
+        Assert.False(Build(VeyrandBuilderMetadatas.ConstructionType.Learning));
+        Assert.Equal((gold, legacy, opinion, news), Count());
+    }
+
+    [Fact]
+    public void Every_town_improvement_can_be_built_and_keeps_its_promise()
+    {
+        var builder = VeyrandBuilderEngine.Instance;
+        var waiting = builder.VeyrandBuilderMetadatas.ListCityUpgrades.ToList();
+        (county.LevelEconomy, county.UrbanizationLevel, county.Population) = (7, 9, 5);
+        while (waiting.Find(upgrade => builder.CanBuildCountyUpgrade(county, upgrade)) is { } upgrade)
+        {
+            waiting.Remove(upgrade);
+            var promised = upgrade.ListEffects.ConvertAll(effect => (upgrade.Id, effect.Type, Measure(effect.Type) + effect.Value));
+            Assert.True(builder.StartCountyUpgrade(game.Player, county, upgrade));
+            for (var week = 0; week < upgrade.GetBuildTimeInWeeks(); week++)
+            {
+                county.OnWeekPassed(province.AttachedKingdomId, 7);
+            }
+
+            Assert.Equal(promised, upgrade.ListEffects.ConvertAll(effect => (upgrade.Id, effect.Type, Measure(effect.Type))));
+        }
+
+        Assert.Empty(waiting);
+    }
+
+    [Fact]
+    public void A_revolt_ends_within_the_week_by_gold_sword_talk_or_giving_in()
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var (place, lord) = game.World.GetAllCountiesInKingdom(game.Kingdom.Id)
+            .Select(county => (county, lord: characters.GetCountyRuler(game.Kingdom.Id, county, true, true)))
+            .First(pair => pair.lord.RulerId == game.Player.Id && !pair.lord.IsPlayer);
+        var chronicler = ChroniclerEngine.GetInstance();
+        var endings = new HashSet<string>();
+        for (var revolt = 0; revolt < 200; revolt++)
+        {
+            (lord.Gold, lord.GreedynessFactor, lord.AggressivenessFactor, lord.AttributeDiplomacy) = (1000, revolt % 100, 50, 0);
+            place.ForceSetOpinion(0);
+            chronicler.ClearChronicles();
+
+            VeyrandEconomicEngine.Instance.ManageRevolts(game.World, 7);
+
+            Assert.False(place.IsRevolt);
+            Assert.True(lord.GreedynessFactor < 50 || lord.Gold == 1000, "a greedy lord paid");
+            endings.UnionWith(chronicler.GetChronicles().Where(news => news.NpcId == lord.Id).Select(news => news.Text));
+        }
+
+        Assert.Equal(4, endings.Count);
+    }
+
+    private float Measure(Effect effect) => effect switch
+    {
+        Effect.PopGrowth => county.GetProbabilityOfPopulationGrowth(),
+        Effect.Defense => county.GetBattleDefenseBonus(),
+        Effect.TrainingCampTroops => county.GetMaxLevySize(),
+        Effect.Trade => county.GetTradeableGoodsCount(),
+        Effect.Taxes => county.GetWeeklyIncome(),
+        Effect.CityXp => county.GetCityXpBonusPerYear(),
+        Effect.Revolt => VeyrandEconomicEngine.GetChanceThatCalmReturns(game.Kingdom, county),
+        _ => throw new ArgumentException("No rule reads the effect " + effect),
+    };
+
+    private bool Build(VeyrandBuilderMetadatas.ConstructionType type) =>
+        VeyrandBuilderEngine.Instance.BuildCountyBuilding(game.Player, game.Kingdom, province, county, type);
+
+    private (int Gold, int Legacy, int Opinion, int News) Count() =>
+        (game.Player.Gold, game.Player.LegacyScore, county.PopulationOpinion, ChroniclerEngine.GetInstance().GetChronicles().Count);
+}

@@ -1,0 +1,141 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class WorldGenerationTests
+{
+    public static TheoryData<string, string, bool> Starts
+    {
+        get
+        {
+            var starts = new TheoryData<string, string, bool>();
+            var assets = new AssetStore();
+            foreach (var scenario in assets.LoadCatalogue<VeyrandScenarioMetadatas>("scenarios").ListMetadatas)
+            {
+                starts.Add(scenario.Id, null, scenario.SupportsWomenCanRule);
+            }
+
+            foreach (var template in assets.LoadCatalogue<VeyrandWorldMetadatas>("world").ListHistoricTemplates)
+            {
+                starts.Add("long-live-the-king", template.Id, false);
+            }
+
+            return starts;
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Starts))]
+    public void Every_start_gives_a_sound_realm(string scenarioId, string templateId, bool canWomenRule)
+    {
+        using var game = RealWorld.Start(scenarioId, 7, templateId, canWomenRule);
+        var characters = VeyrandCharacterEngine.Instance;
+        var people = characters.GetNpcs().ToList();
+
+        Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
+        Assert.Equal("", game.Failures);
+        Assert.NotNull(game.Player);
+        Assert.InRange(people.Count, 950, scenarioId == "the-silk-road" ? 1400 : 1300);
+        Assert.All(people, npc => Assert.False(string.IsNullOrEmpty(npc.FirstName) || string.IsNullOrEmpty(npc.Name), "nameless in " + npc.CharacterCulture));
+        Assert.All(people.Where(npc => npc.HasAnyRulingTitle()).GroupBy(npc => npc.CurrentKingdomId), lords =>
+        {
+            Assert.Distinct(lords.Select(lord => lord.FirstName));
+            Assert.Distinct(lords.Select(lord => lord.Avatar));
+        });
+        Assert.All(game.World.ListKingdoms, kingdom =>
+        {
+            Assert.False(kingdom.IsKingdomDead);
+            Assert.NotNull(game.World.GetKingdomCapital(kingdom.Id));
+            Assert.Equal(game.World.GetKingdomSize(kingdom.Id), kingdom.ComputedProvincesCount);
+            Assert.True(characters.GetListCourtisansForNpc(characters.GetKingdomKing(kingdom.Id)).Count >= 4, "no court in " + kingdom.Name);
+        });
+        Assert.All(game.World.GetAllProvinces(), province => Assert.All(province.ListCounties, county =>
+            Assert.Equal(characters.GetCountyRuler(province.AttachedKingdomId, county, false, false).Id, county.CountyRulerNpcId)));
+    }
+
+    [Fact]
+    public void Children_born_abroad_are_named_in_their_fathers_tongue_and_no_two_alike()
+    {
+        using var game = RealWorld.Start("long-live-the-king");
+        var names = game.Driver.ProceduralTextMetadata;
+        var father = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
+        var mother = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_FEMALE);
+        father.Init(VeyrandNpc.Culture.Japanese, true, true);
+
+        // Each in another kingdom, where nobody knows the elder ones.
+        var sons = game.World.ListKingdoms.ConvertAll(
+            kingdom => VeyrandKingdomGenerator.GenerateChild(father, mother, kingdom, -1, null, names, Npc.GENDER_MALE));
+
+        Assert.All(sons, son => Assert.Contains(son.FirstName, names.ListJapaneseFirstNamesMale.ListWords));
+        Assert.All(sons, son => Assert.Contains("_japan_", son.Avatar, StringComparison.Ordinal));
+        Assert.Distinct(sons.Append(father).Select(npc => npc.FirstName));
+        Assert.Distinct(sons.Append(father).Select(npc => npc.Avatar));
+    }
+
+    [Theory]
+    [InlineData("a-county-of-ones-own", false)]
+    [InlineData("a-county-of-ones-own", true)]
+    [InlineData("the-back-stairs", false)]
+    public void Who_begins_without_a_crown_has_company_for_every_feast(string scenarioId, bool canWomenRule)
+    {
+        using var game = RealWorld.Start(scenarioId, 3, null, canWomenRule);
+        game.RunDays(60);
+
+        var feasts = VeyrandEventDirectorEngine.Instance
+            .GetListAvailableActivities(game.Player, VeyrandActivityMetadata.ActivityUiScreen.Activities)
+            .FindAll(activity => activity.RequiresTargetToBeSubject);
+
+        Assert.NotEmpty(feasts);
+        Assert.All(feasts, feast => Assert.NotEmpty(VeyrandEventDirectorEngine.ListActivityTargets(game.Player, feast)));
+    }
+
+    [Fact]
+    public void The_realm_holds_together_for_ten_years()
+    {
+        using var game = RealWorld.Start("long-live-the-king", 5);
+
+        for (var year = 0; year < 10; year++)
+        {
+            game.RunDays(365);
+            Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
+        }
+
+        Assert.Equal("", game.Failures);
+        Assert.Contains(game.World.GetAllProvinces(), province => province.ListCounties.Exists(county => county.LevelEconomy > 1));
+        Assert.Contains(game.World.ListKingdoms, kingdom => kingdom.DayOfLastLawChange > 0);
+    }
+
+    [Fact]
+    public void A_second_world_does_not_inherit_the_borders_of_the_first()
+    {
+        using (RealWorld.Start("long-live-the-king", 1, "charlemagnes-empire"))
+        {
+            Assert.True(GamePlatform.Map.GetCountry("France").Provinces.Count > 20);
+        }
+
+        using var game = RealWorld.Start("long-live-the-king");
+
+        Assert.Equal(4, game.Kingdom.ComputedProvincesCount);
+    }
+
+    /// <summary>The template adds a country that the map's file does not know, and a province changes hands before the save.</summary>
+    [Fact]
+    public void A_loaded_world_finds_its_borders_on_a_fresh_map()
+    {
+        using var game = RealWorld.Start("long-live-the-king", 1, "justinians-heirs");
+        var paris = game.World.ListKingdoms.Find(kingdom => kingdom.Name == "Paris");
+        game.World.GetProvinceByName("Armorica").ChangeKingdom(paris.Id);
+        string[] expected = ["Aquitaine", "Armorica", "Lutetia", "Neustria", "Tolosa"];
+
+        VeyrandKingdomGenerator.UpdateWorldFromMap(GamePlatform.Map, game.Driver.WorldMetadatas, game.World);
+
+        var country = GamePlatform.Map.GetCountryById(paris.MapCountryId);
+        Assert.Equal("Paris", country.Name);
+        Assert.Equal(expected, country.Provinces.Select(province => province.Name).Order());
+    }
+}

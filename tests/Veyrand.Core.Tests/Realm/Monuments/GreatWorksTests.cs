@@ -1,0 +1,91 @@
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class GreatWorksTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+
+    public GreatWorksTests() => game.Player.Gold = 10_000;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_monument_is_paid_step_by_step_and_pays_back_in_the_end()
+    {
+        var monuments = VeyrandMonumentsEngine.Instance;
+        var county = game.World.GetAllCountiesInKingdom(game.Kingdom.Id)[0];
+        var baths = monuments.MonumentMetadatas.ListMonumentMetadatas.Find(monument => monument.Id == "HotSprings");
+        county.PopulationOpinion = 80;
+        var (income, legacy) = (county.GetWeeklyIncome(), game.Player.LegacyScore);
+
+        Assert.True(monuments.StartNewMonumentConstruction(game.Player, baths, game.Kingdom, county, null));
+        Assert.False(monuments.CanBuildMonumentInKingdom(game.Kingdom));
+        for (var step = 0; step < baths.GetNumberOfSteps(); step++)
+        {
+            var works = county.GetListMonuments().Single();
+            Assert.Equal(10_000 - baths.PricesPerStep.Take(step + 1).Sum(), game.Player.Gold);
+            Assert.False(monuments.StartMonumentNextStep(game.Player, baths, works), "a step is paid once");
+            for (var week = 0; week < (baths.TimesPerStep[step] + 6) / 7; week++)
+            {
+                county.ManageMonuments(game.Kingdom.Id);
+            }
+
+            Assert.Equal(step + 1 == baths.GetNumberOfSteps(), works.IsFinished);
+            Assert.Equal(!works.IsFinished, monuments.StartMonumentNextStep(game.Player, baths, works));
+        }
+
+        Assert.Equal(income + baths.ListEffects.Sum(effect => effect.IncomeBonus), county.GetWeeklyIncome());
+        Assert.Equal(legacy + baths.ListEffects.Sum(effect => effect.LegacyBonus), game.Player.LegacyScore);
+    }
+
+    [Fact]
+    public void A_palace_grows_from_its_own_treasury()
+    {
+        var engine = VeyrandPalaceEngine.Instance;
+        var palace = engine.GetPalaceData();
+        palace.HasPaidForPalace = true;
+        palace.ChangeGold(9_999);
+        for (var room = engine.GetListAvailableBuildings().FirstOrDefault(); room != null; room = engine.GetListAvailableBuildings().FirstOrDefault())
+        {
+            palace.ChangeGold(9_999);
+            Assert.Equal(VeyrandPalaceData.MAX_GOLD, palace.PalaceGold);
+            Assert.True(engine.StartBuilding(game.Player, room));
+            for (var day = 0; day < room.DaysToBuild; day++)
+            {
+                engine.OnDayPassed(day, 2);
+            }
+        }
+
+        Assert.Equal(engine.Metadatas.ListBuildings.Count, palace.ListBuiltBuildings.Count);
+        Assert.Equal(4, palace.Level);
+        Assert.True(engine.CanUnlockPets());
+        Assert.Equal(10_000, game.Player.Gold);
+        engine.OnDayPassed(0, 1);
+        Assert.Equal(10_000 + engine.GetAnnualPalacePlayerIncome(), game.Player.Gold);
+    }
+
+    [Fact]
+    public void A_caravan_comes_back_after_its_year()
+    {
+        var trade = VeyrandTradeEngine.Instance;
+        Assert.True(trade.HireCaravanMaster(game.Player, trade.GetListAvailableMerchants()[0]));
+        var caravan = trade.GetTradeCaravanData();
+        caravan.CurrentCaravanMaster.AgeOfDeath = 99;
+        trade.StartNewCaravan(game.Player, VeyrandProvince.TradedGood.Wine, caravan.GetListAvailableDestinations(game.World)[0]);
+        var (home, gold) = (caravan.CurrentCaravanEndDay, game.Player.Gold);
+
+        game.World.CurrenDayIndex = home - 1;
+        trade.OnDayPassed(game.World, home - 1, 20);
+        Assert.True(caravan.HasCaravanInProgress);
+        game.World.CurrenDayIndex = home;
+        trade.OnDayPassed(game.World, home, 21);
+
+        Assert.False(caravan.HasCaravanInProgress);
+        Assert.True(game.Player.Gold > gold || game.Driver.ListTriggerEvents.Any(news =>
+            news.Trigger is VeyrandTriggerEvent.TriggerEvent.TradeCaravanFinishedFailure or VeyrandTriggerEvent.TriggerEvent.TradeCaravanFinishedDeath));
+    }
+}

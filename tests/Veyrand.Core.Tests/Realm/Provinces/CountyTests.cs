@@ -1,0 +1,59 @@
+using Veyrand.Core.Realm;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using TaxLevels = Veyrand.Core.Realm.VeyrandCounty.TaxLevels;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class CountyTests
+{
+    [Fact]
+    public void A_county_pays_by_its_people_taxes_and_peace()
+    {
+        using var game = TestGame.WithoutWorld();
+        var county = new VeyrandCounty { Population = 5, TaxLevel = TaxLevels.Medium };
+        Assert.Equal(5, county.GetWeeklyIncome());
+
+        county.AreLeviesRaised = true;
+        Assert.Equal(2, county.GetWeeklyIncome());
+
+        county.ForceSetOpinion(0);
+        county.ChangeOpinion(50, false);
+        Assert.Equal(0, county.GetWeeklyIncome());
+    }
+
+    [Fact]
+    public void A_town_hall_draws_settlers_and_the_dead_of_a_revolt_leave_at_least_one()
+    {
+        using var game = TestGame.WithoutWorld();
+        var county = new VeyrandCounty { Population = 3, LevelEconomy = 3 };
+
+        county.UpgradeBuilding(VeyrandBuilderMetadatas.ConstructionType.Economy);
+        Assert.Equal(4, county.Population);
+
+        county.Population = 1;
+        county.StopRevolt(150, 0.5f);
+        Assert.Equal((99, 1), (county.PopulationOpinion, county.Population));
+    }
+
+    [Fact]
+    public void Weeks_finish_buildings_and_bring_levies_home()
+    {
+        using var game = TestGame.Start();
+        var province = game.World.GetProvincesInKingdom(game.Kingdom)[0];
+        var county = province.ListCounties[0];
+        var level = county.LevelDefense;
+        county.StartConstruction(game.Player, province, VeyrandBuilderMetadatas.ConstructionType.Defense, 2);
+        county.RaiseLevies();
+        county.ApplyDeadOnLevies(game.Player, 0.5f);
+
+        county.OnWeekPassed(game.Kingdom.Id, 7);
+        Assert.True(county.IsBuilding);
+        county.OnWeekPassed(game.Kingdom.Id, 14);
+
+        Assert.Equal(level + 1, county.LevelDefense);
+        Assert.False(county.IsBuilding);
+        Assert.False(county.AreLeviesRaised);
+        Assert.Equal(0.56f, county.ArmyCapacityPercentage, 3);
+    }
+}

@@ -1,0 +1,69 @@
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class ResearchTests
+{
+    private readonly VeyrandTechnologyMetadatas catalogue;
+
+    public ResearchTests()
+    {
+        HeadlessPlatform.Install();
+        catalogue = GamePlatform.Assets.LoadCatalogue<VeyrandTechnologyMetadatas>("technologies");
+    }
+
+    /// <summary>A rarity whose key stands behind its own gate would end all research there.</summary>
+    [Fact]
+    public void A_kingdom_that_never_stops_learning_learns_everything()
+    {
+        var engine = VeyrandTechEngine.Instance;
+        engine.Init(catalogue);
+        var kingdom = new VeyrandKingdom { ComputedProvincesCount = 12 };
+        var known = kingdom.GetTechnologies();
+        for (var next = Learn(); next != null; next = Learn())
+        {
+            Assert.DoesNotContain(next.Id, known.listUnlockedTechnologies);
+            known.StartResearch(new VeyrandResearch(next.Id, 1));
+            known.FinishResearch(known.ListResearches[0]);
+            known.ListResearches.Clear();
+        }
+
+        Assert.Equal(catalogue.ListTechnologies.Select(technology => technology.Id).Order(), known.listUnlockedTechnologies.Order());
+
+        VeyrandTechnology Learn() => engine.GetListAvailableTechnologiesPoolForKingdom(kingdom, known).FirstOrDefault();
+    }
+
+    /// <summary>A rule that asks for a technology nobody can research would be open to all from the first day.</summary>
+    [Fact]
+    public void Every_kind_of_technology_can_be_researched() => Assert.Equal(
+        Enum.GetValues<VeyrandTechnology.TechnologySubtype>(),
+        catalogue.ListTechnologies.Where(technology => technology.IsTechEnabled()).Select(technology => technology.Subtype).Order());
+
+    [Fact]
+    public void The_players_research_takes_its_weeks_and_opens_what_it_promises()
+    {
+        using var game = TestGame.Start();
+        var known = game.Kingdom.GetTechnologies();
+        var rolls = VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.EconomyTaxMedium);
+        game.Player.AttributeLearning = 4;
+        VeyrandTechEngine.Instance.StartResearch(game.Player, known, rolls);
+        var weeks = (int)Math.Ceiling(known.ListResearches[0].ScoreToReach / 3.0);
+
+        Research(weeks - 1);
+        Assert.Equal(VeyrandCounty.TaxLevels.Low, game.Kingdom.GetMaxTaxLevelFromTechnologies());
+        Research(1);
+        Assert.Equal(VeyrandCounty.TaxLevels.Medium, game.Kingdom.GetMaxTaxLevelFromTechnologies());
+        Assert.Empty(known.ListResearches);
+
+        static void Research(int weeks)
+        {
+            for (var week = 0; week < weeks; week++)
+            {
+                VeyrandTechEngine.Instance.OnDayPassed(7);
+            }
+        }
+    }
+}

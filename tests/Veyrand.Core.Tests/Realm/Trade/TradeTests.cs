@@ -1,0 +1,56 @@
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Xunit;
+using static Veyrand.Core.Realm.VeyrandProvince.TradedGood;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class TradeTests
+{
+    private readonly VeyrandTradeEngine trade = new() { TradeMetadatas = new VeyrandTradeMetadatas() };
+
+    public TradeTests() => HeadlessPlatform.Install();
+
+    [Theory]
+    [InlineData(30, 20, 18)]
+    [InlineData(5, 20, 7)]
+    [InlineData(5, 0, 21)]
+    [InlineData(0, 0, 0)]
+    public void Food_is_as_dear_as_it_is_scarce(int needed, int produced, int price)
+    {
+        var buyer = Province("Neustria");
+        buyer.AddNeededGood(Food, needed);
+        var seller = Province("Neustria");
+        seller.AddProducedGood(Food, produced);
+
+        Assert.Equal(price, trade.CalculatePriceForTradeGood([buyer, seller], Food));
+    }
+
+    [Fact]
+    public void A_province_buys_at_home_first_and_pays_a_tariff_abroad()
+    {
+        var buyer = Province("Neustria");
+        buyer.AddNeededGood(Food, 15);
+        var stranger = Province("Persia", 10);
+        var first = Province("Neustria", 3);
+        var second = Province("Neustria", 10);
+
+        var spent = trade.MakeTradeForProvince(buyer, [stranger, buyer, first, second], new() { [Food] = 10 }, (_, _) => false);
+
+        Assert.Equal(30 + 100 + 24, spent);
+        Assert.Equal((24, 30, 100), (stranger.TotalGoldExported, first.TotalGoldExported, second.TotalGoldExported));
+        Assert.Equal(8, stranger.GetProducedGoodCount(Food));
+        Assert.True(buyer.AreImportSatisfied);
+    }
+
+    private static ProvinceTradeInputOutput Province(string kingdom, int food = 0)
+    {
+        var province = new ProvinceTradeInputOutput(kingdom, 0);
+        if (food > 0)
+        {
+            province.AddProducedGood(Food, food);
+        }
+
+        return province;
+    }
+}

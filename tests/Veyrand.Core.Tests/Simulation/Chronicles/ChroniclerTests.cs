@@ -1,0 +1,91 @@
+using System.Text.RegularExpressions;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Simulation;
+
+public sealed partial class ChroniclerTests
+{
+    /// <summary>A writer and its text disagree about a token when one is left in the finished news.</summary>
+    [Fact]
+    public void News_have_no_holes_and_there_are_words_for_all_of_them()
+    {
+        using var game = TestGame.Start(5);
+        var texts = new HashSet<string>();
+        for (var month = 0; month < 60; month++)
+        {
+            game.RunDays(30);
+            texts.UnionWith(ChroniclerEngine.GetInstance().GetChronicles().Select(chronicle => chronicle.Type + ": " + chronicle.Text));
+        }
+
+        Assert.True(texts.Count > 30);
+        Assert.DoesNotContain(texts, text => Hole().IsMatch(text));
+        Assert.DoesNotContain(game.Platform.Host.Log, line => line.Message.StartsWith("No chronicle metadata", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_realm_named_after_somebody_gets_its_article_once()
+    {
+        using var game = TestGame.Start();
+        game.World.ListKingdoms[0].Name = "Kingdom of Otto";
+        game.World.ListKingdoms[1].Name = "New Kingdom of Otto";
+
+        var news = ChroniclerEngine.GetInstance().AddChronicle(
+            Chronicle.ChronicleType.Generic, null, null, "Kingdom of Otto fights New Kingdom of Otto. Kingdom of Otto wins.");
+
+        Assert.Equal("The Kingdom of Otto fights the New Kingdom of Otto. The Kingdom of Otto wins.", news.Text);
+    }
+
+    [Fact]
+    public void The_noise_of_the_world_does_not_drown_the_news_from_home()
+    {
+        using var game = TestGame.Start();
+        var chronicler = ChroniclerEngine.GetInstance();
+        chronicler.AddChronicle(Chronicle.ChronicleType.CountyBuilding, null, game.Kingdom.Id, "A tower at home.");
+        for (var i = 0; i < 2 * ChroniclerEngine.MAX_CHRONICLES; i++)
+        {
+            chronicler.AddChronicle(Chronicle.ChronicleType.CountyBuilding, null, "abroad", "A tower abroad.");
+        }
+
+        Assert.Equal(ChroniclerEngine.MAX_CHRONICLES, chronicler.GetChronicles().Count);
+        Assert.Contains(chronicler.GetChroniclesForPlayer(game.Kingdom.Id), news => news.Text == "A tower at home.");
+    }
+
+    [Fact]
+    public void A_new_game_after_leaving_one_remembers_nothing()
+    {
+        using var game = TestGame.Start();
+        ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.KingdomDies, null, null, "A kingdom fell.");
+        ChroniclerEngine.GetInstance().AddPlayerSouvenir(game.Player, VeyrandSouvenir.VeyrandSouvenirType.GiftGiven, null);
+
+        game.Leave();
+        game.StartNewGame();
+
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChroniclesForYearlySummary());
+        Assert.Empty(ChroniclerEngine.GetInstance().GetChronicleSavedData().listRecentSouvenirs);
+    }
+
+    [Fact]
+    public void The_magazine_tells_three_things_that_happened_this_year()
+    {
+        using var game = TestGame.Start();
+        var chronicler = ChroniclerEngine.GetInstance();
+        string[] deeds = ["The tower fell.", "The river froze.", "The queen laughed.", "The bridge held."];
+        foreach (var deed in deeds)
+        {
+            chronicler.AddChronicle(Chronicle.ChronicleType.KingdomDies, null, null, deed);
+        }
+
+        chronicler.OnDayPassed(game.World, 339, 340);
+
+        var magazine = (string)game.Driver.ListTriggerEvents.Single(news => news.Trigger == VeyrandTriggerEvent.TriggerEvent.YearlyMagazine)
+            .GetParameters()["CONTENT"];
+        Assert.Equal(3, deeds.Count(magazine.Contains));
+        Assert.Empty(chronicler.GetChroniclesForYearlySummary());
+    }
+
+    [GeneratedRegex(@"\b[A-Z]{4,}\d?\b|[{}]|\s[,.]|\bnull\b")]
+    private static partial Regex Hole();
+}

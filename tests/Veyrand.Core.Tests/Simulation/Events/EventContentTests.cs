@@ -1,0 +1,107 @@
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using ActivityType = Veyrand.Core.Simulation.VeyrandActivityMetadata.ActivityType;
+using ConditionType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ConditionType;
+using EventType = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Tests.Simulation;
+
+public sealed class EventContentTests : IDisposable
+{
+    /// <summary>How many stories there must be of what a player meets again and again.</summary>
+    private static readonly (int Least, EventType[] Types)[] Recurring =
+    [
+        (12, [EventType.HuntEvent]),
+        (10, [EventType.LoveCourtingEvent]),
+        (8, [EventType.RivalryAdventure]),
+        (6, [EventType.ActivityDiplomaticVisit]),
+        (4,
+        [
+            EventType.MythosNyarlathotepEvent, EventType.MythosYogsothothEvent, EventType.MythosHashurEvent, EventType.MythosAzathothEvent,
+            EventType.MythosCthulhuEvent,
+        ]),
+        (3, [EventType.DukesGatheringHappy, EventType.ChildReachesAgeEight, EventType.ChildReachesAgeTwelve, EventType.MariageCeremonyPay]),
+        (3, [EventType.LordContestingPlayerOnBattlefield, EventType.LordContestingPlayerMissingFromBattlefield, EventType.PrisonPrisonerNegotiates]),
+        (1, [.. Enum.GetValues<EventType>().Except([EventType.Generic, EventType.CountyBuilding, EventType.WarBattleDuelWithPlayer])]),
+    ];
+
+    /// <summary>Only a king has a council.</summary>
+    private static readonly ConditionType[] NeedCrown =
+    [
+        ConditionType.IsKing, ConditionType.HasAdvisor, ConditionType.HasEconomicAdvisor, ConditionType.HasMilitaryAdvisor, ConditionType.HasSpymaster,
+        ConditionType.HasLearningAdvisor, ConditionType.HasDiplomacyAdvisor, ConditionType.HasReligiousAdvisor,
+    ];
+
+    private readonly TestGame game = TestGame.Start();
+
+    private VeyrandGameEngine Driver => game.Driver;
+
+    [Fact]
+    public void Every_event_reads_well_and_can_do_what_it_promises()
+    {
+        List<string> findings = [.. new EventLint(Driver, game.Player).Check(), .. new StoryLint(Driver.EventMetadatas, Driver.ActivityMetadatas).Check()];
+
+        Assert.True(findings.Count == 0, string.Join('\n', findings));
+    }
+
+    [Fact]
+    public void There_are_stories_enough_for_a_long_life_in_any_rank()
+    {
+        Assert.Empty(Recurring.SelectMany(kind => kind.Types.Where(type => CountSureStories(type) < kind.Least)));
+
+        var random = Driver.EventMetadatas.ListRandomEvents;
+        var withoutCrown = random.FindAll(record => !record.ListConditions.Exists(condition => NeedCrown.Contains(condition.Type)));
+        Assert.True(random.Count >= 150, $"only {random.Count} random events");
+        Assert.True(withoutCrown.Count >= 100, $"only {withoutCrown.Count} random events for those who are not kings");
+    }
+
+    [Fact]
+    public void No_chain_has_to_repeat_itself()
+    {
+        IEnumerable<VeyrandActivityMetadata> all =
+        [
+            .. Driver.ActivityMetadatas.ListActivities, .. Driver.OrdersActivityMetadatas.ListActivities, .. Driver.NpcActivityMetadatas.ListNpcActivities,
+            .. Driver.PlotActivityMetadatas.ListNpcActivities, .. Driver.VeyrandDisasterMetadatas.ListDisastersMetadatas,
+        ];
+        var chains = all.Where(activity => activity.Type is ActivityType.ChainOfEvents or ActivityType.Disaster && activity.MinNumberOfEvents > 0).ToList();
+
+        Assert.Empty(chains.Where(chain => chain.ListTriggerEvents.Distinct().Sum(CountSureStories) < 4).Select(chain => chain.Id));
+        Assert.All(VeyrandEventDirectorEngine.Instance.VeyrandSuperActivityMetadatas.ListSuperActivities, great =>
+        {
+            Assert.Equal(3, great.ListBudgetOptions.Count);
+            Assert.InRange(great.ListGoals.Count, 4, 6);
+        });
+    }
+
+    [Fact]
+    public void Whatever_the_screens_can_do_has_its_activity()
+    {
+        var activities = Driver.ActivityMetadatas.ListActivities.Concat(Driver.OrdersActivityMetadatas.ListActivities)
+            .Where(activity => activity.IsEnabled)
+            .ToList();
+        var starts = activities.Select(activity => activity.StartTriggerEvent).ToList();
+
+        Assert.Empty(Enum.GetValues<ActivityType>().Except([ActivityType.Disaster, .. activities.Select(activity => activity.Type)]));
+        Assert.Empty(Enum.GetValues<VeyrandActivityMetadata.OrderActivitySubtype>().Except(activities.Select(activity => activity.OrderSubtype)));
+        Assert.Empty(
+            Enum.GetValues<EventType>()
+                .Where(type => type.ToString().Contains("Mission", StringComparison.Ordinal))
+                .Except([EventType.AdvisorMissionAvailable, .. starts]));
+        Assert.Empty(Enum.GetValues<VeyrandAdvisorsCouncil.AdvisorType>().Except(
+            activities.Where(activity => activity.CorrespondingUi == VeyrandActivityMetadata.ActivityUiScreen.Advisors)
+                .Select(mission => mission.RequiredAdvisorType)));
+        Assert.Contains(EventType.BanquetStart, starts);
+        Assert.Contains(EventType.ActivityBall, starts);
+        Assert.Contains(Driver.PlotActivityMetadatas.ListNpcActivities, action => action.StartTriggerEvent == EventType.ReligiousTrialStart);
+        Assert.Contains(
+            CatalogueShelf.Get<VeyrandActivityMetadatas>("leader-activities").ListActivities,
+            visit => visit.StartTriggerEvent == EventType.ReligiousLeaderBlessChild);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private int CountSureStories(EventType type) =>
+        Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record.ListConditions.Count == 0 && !record.HasCooldown);
+}

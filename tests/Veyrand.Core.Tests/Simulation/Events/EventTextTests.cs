@@ -1,0 +1,70 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Simulation;
+
+public sealed class EventTextTests
+{
+    [Fact]
+    public void Two_targets_keep_their_own_names_and_words_whatever_the_order_of_the_parameters()
+    {
+        using var game = TestGame.Start();
+        var subjects = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(game.Player);
+        var man = subjects.Find(npc => npc.IsMale());
+        var woman = VeyrandCharacterEngine.Instance.GetNpcById(man.SpouseId) ?? subjects.Find(npc => npc.IsFemale());
+        man.FirstName = "Odo";
+        woman.FirstName = "Berta";
+        var record = new VeyrandTriggerEvent
+        {
+            Title = "{TARGET2} and {TARGET}",
+            ListPossibleTexts = ["UHEA tells {{HER2}} that OWN brother saw {{OWN2}}. {f:TARGET}!"],
+        };
+
+        record.SetParameters(new Dictionary<string, object> { ["target"] = man, ["{TARGET2}"] = woman }, game.Player);
+
+        Assert.Matches("^<link=npc/[^>]+>[^<]*<b>Berta</b></link> and <link=npc/[^>]+>[^<]*<b>Odo</b></link>$", record.GetTitle());
+        Assert.Equal("He tells her that his brother saw her. Odo!", record.GetText());
+    }
+
+    [Fact]
+    public void A_template_chooses_words_and_leaves_no_marker()
+    {
+        using var game = TestGame.WithoutWorld();
+        var engine = new BaseProceduralTextEngine();
+        engine.InitMetadata(new ProceduralTextMetadata
+        {
+            ListPlacesToVisit = new ProceduralTextSample { ListWords = ["abbey"] },
+            ListSynonyms = [new ProceduralTextSynonym { Token = "house", ListSynonyms = ["hall"], IsTokenAValidChoice = false }],
+        });
+
+        var text = engine.ReplaceAllProceduralText("{Rain|Rain}, [syn:House] and [syn:barn]: VISITPLACE{|} (if:npc_tag=cook then=x)RN1000 RN1000", '|');
+
+        Assert.Matches(@"^Rain, Hall and barn: an abbey (\d+) \1$", text);
+        Assert.InRange(int.Parse(text.Split(' ')[^1]), 1, 1001);
+    }
+
+    [Fact]
+    public void What_the_label_promises_is_what_the_reward_pays()
+    {
+        using var game = TestGame.Start();
+        game.Player.Gold = 1000;
+        var reward = new VeyrandTriggerEvent.ChoiceReward
+        {
+            Type = VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER,
+            DoesScaleWithPlayerGold = true,
+            GoldScaledMinPercentage = 1,
+            GoldScaledMaxPercentage = 90,
+        };
+        var choice = new VeyrandTriggerEvent.EventChoice { Label = "Take it", ListSuccessRewards = [reward] };
+        var triggerEvent = new VeyrandTriggerEvent { Title = "A chest", ListPossibleTexts = ["Open."], ListChoices = [choice] };
+        triggerEvent.SetParameters([], game.Player);
+
+        var promised = choice.GetSuccessRewardsLabel(game.Player, triggerEvent, TranslationService.Instance);
+        VeyrandEventDirectorEngine.Instance.ApplyChoice(triggerEvent, choice);
+
+        Assert.Equal(promised, $"+{game.Player.Gold - 1000} COINS");
+    }
+}

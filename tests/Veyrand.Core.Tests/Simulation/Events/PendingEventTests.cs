@@ -1,0 +1,119 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using EventType = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Tests.Simulation;
+
+public sealed class PendingEventTests
+{
+    [Fact]
+    public void An_activity_plays_out_on_its_days_also_across_a_save()
+    {
+        using var game = TestGame.Start();
+        var activity = new VeyrandActivityMetadata
+        {
+            Type = VeyrandActivityMetadata.ActivityType.ChainOfEvents,
+            DelayBeforeStart = 2,
+            StartTriggerEvent = EventType.BanquetStart,
+            ListTriggerEvents = [EventType.BanquetEvent],
+            MinNumberOfEvents = 3,
+            MaxNumberOfEvents = 3,
+            DelayMinBetweenEvents = 4,
+            DelayMaxBetweenEvents = 4,
+            DelayBeforeEnd = 6,
+            EndTriggerEvent = EventType.BanquetEnd,
+        };
+        game.RunDays(100);
+        var shown = new List<(EventType, int)>();
+        game.Platform.Ui.Answer = (triggerEvent, _) =>
+        {
+            if (triggerEvent.Trigger is EventType.BanquetStart or EventType.BanquetEvent or EventType.BanquetEnd)
+            {
+                shown.Add((triggerEvent.Trigger, game.World.CurrenDayIndex - 100));
+            }
+
+            return Task.FromResult(true);
+        };
+
+        VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(game.Player, activity, game.World);
+        game.RunDays(7);
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+        game.RunDays(20);
+
+        Assert.Equal(
+            [(EventType.BanquetStart, 2), (EventType.BanquetEvent, 6), (EventType.BanquetEvent, 10), (EventType.BanquetEvent, 14), (EventType.BanquetEnd, 20)],
+            shown);
+    }
+
+    [Fact]
+    public void In_an_iron_game_no_answer_can_be_taken_back_by_leaving()
+    {
+        using var game = TestGame.Start();
+        game.Driver.GetSaveSettings().IsIronManMode = true;
+        game.Driver.SaveGame();
+        game.Platform.Ui.Answer = (_, _) =>
+        {
+            game.Player.ChangeGold(-30, null);
+            return Task.FromResult(true);
+        };
+        var gold = game.Player.Gold;
+        game.Driver.TriggerEvent("A bet", "You have lost it.", "Pay");
+        game.Driver.DisplayTriggerEvent(game.Driver.ListTriggerEvents[^1], true);
+
+        game.Leave();
+        game.Load();
+
+        Assert.Equal(gold - 30, game.Player.Gold);
+        Assert.Empty(game.Driver.ListTriggerEvents);
+    }
+
+    [Fact]
+    public void A_loaded_event_is_the_same_one_and_changes_the_living_world()
+    {
+        using var game = TestGame.Start(changeCatalogues: AddVariants);
+        var province = game.World.GetProvincesInKingdom(game.Kingdom)[0];
+        var parameters = EventParameters.Create(["target2", "target", "TKINGDOM", "province", "county", "{RELIGION}", "gold"]);
+        for (var i = 0; i < 10; i++)
+        {
+            game.Driver.TriggerEvent(EventType.ActivityDiplomaticVisit, new Dictionary<string, object>(parameters), 5 + i);
+        }
+
+        var notification = game.Driver.EventMetadatas.CopyOf(game.Driver.EventMetadatas.GetListEventsOfType(EventType.EconomyReport)[0]);
+        notification.SetParameters(new Dictionary<string, object> { ["county"] = province.ListCounties[1] }, game.Player);
+        VeyrandEventDirectorEngine.Instance.AddEventToQueue(notification);
+        var ids = game.Driver.ListTriggerEvents.Select(pending => pending.Id).ToList();
+        var temperature = VeyrandEventDirectorEngine.Instance.EventDirectorData.Temperature;
+
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load(AddVariants);
+
+        Assert.Equal(ids, game.Driver.ListTriggerEvents.Select(pending => pending.Id));
+        Assert.Equal(temperature, VeyrandEventDirectorEngine.Instance.EventDirectorData.Temperature);
+        var loaded = game.Driver.ListTriggerEvents[0];
+        province = game.World.GetProvinceById(province.MapProvinceId);
+        Assert.Same(province, loaded.GetProvinceFromParameters());
+        Assert.Same(province.ListCounties[0], loaded.GetCountyFromParameters());
+        Assert.Same(game.Kingdom, loaded.GetKingdomFromParameters());
+        Assert.Same(VeyrandCharacterEngine.Instance.GetNpcById(loaded.GetTargetNpc().Id), loaded.GetTargetNpc());
+        Assert.Equal(120, loaded.GetGoldFromParameters());
+        Assert.NotNull(loaded.GetReligionFromParameters());
+        var opened = Assert.Single(VeyrandEventDirectorEngine.Instance.GetListEventsInQueue());
+        Assert.Same(province.ListCounties[1], opened.GetCountyFromParameters());
+    }
+
+    private static void AddVariants(VeyrandGameEngine driver) => driver.EventMetadatas = new VeyrandEventMetadatas
+    {
+        ListTriggerEvents = [.. driver.EventMetadatas.ListTriggerEvents, .. Enumerable.Range(0, 9).Select(number => new VeyrandTriggerEvent
+        {
+            Id = "visit-" + number,
+            Trigger = EventType.ActivityDiplomaticVisit,
+            Title = "A visit",
+            ListPossibleTexts = ["{TARGET2} and {TARGET} meet in {COUNTY}."],
+        })],
+    };
+}

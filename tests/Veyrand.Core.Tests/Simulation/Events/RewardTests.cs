@@ -1,0 +1,115 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using RewardType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward.RewardType;
+
+namespace Veyrand.Core.Tests.Simulation;
+
+public sealed class RewardTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+    private readonly VeyrandNpc target;
+    private readonly VeyrandNpc second;
+    private readonly VeyrandTriggerEvent triggerEvent = new() { Title = "Test", ListPossibleTexts = ["Text"] };
+
+    public RewardTests()
+    {
+        triggerEvent.SetParameters(EventParameters.Create(["target2", "target", "TKINGDOM", "province", "county", "{RELIGION}"]), game.Player);
+        target = triggerEvent.GetTargetNpc();
+        second = triggerEvent.GetSecondTargetNpc(null);
+    }
+
+    [Theory]
+    [InlineData(-99, false)]
+    [InlineData(-100, true)]
+    public void A_hundred_is_a_deadly_wound_of_the_rewards_own_cause(int amount, bool isDeadly)
+    {
+        var health = game.Player.Health;
+
+        Apply(new() { Type = RewardType.REDUCE_HEALTH_PLAYER, RewardNumberValue = amount, HealthDecreaseCause = VeyrandNpc.HealthDecreaseCause.Magic });
+
+        Assert.Equal(isDeadly, game.Player.IsDying);
+        Assert.Equal(isDeadly ? health : health - 99, game.Player.Health);
+        Assert.Equal(VeyrandNpc.HealthDecreaseCause.Magic, game.Player.LastHealthDecreaseCause);
+    }
+
+    [Fact]
+    public void Gold_given_to_somebody_leaves_the_players_purse_and_nobody_pays_the_dead()
+    {
+        var (own, others) = (game.Player.Gold, target.Gold);
+
+        Apply(new() { Type = RewardType.GIVE_GOLD_TO_TARGET, RewardNumberValue = 40 });
+        target.IsDead = true;
+        Apply(new() { Type = RewardType.GIVE_GOLD_TO_TARGET, RewardNumberValue = 40 });
+
+        Assert.Equal((own - 40, others + 40), (game.Player.Gold, target.Gold));
+    }
+
+    [Fact]
+    public void Opinions_change_as_the_label_says_and_hatred_can_be_forgiven()
+    {
+        var dukes = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false);
+        SetLevel(dukes[0], -60);
+        SetLevel(dukes[1], 25);
+        Apply(new() { Type = RewardType.MAKE_DUKES_REL_0 });
+        Assert.Equal((0, 25), (GetLevel(dukes[0]), GetLevel(dukes[1])));
+
+        SetLevel(target, 95);
+        var reward = new VeyrandTriggerEvent.ChoiceReward { Type = RewardType.CHANGE_RELATIONSHIP_WITH_TARGET, RewardNumberValue = 10 };
+        Assert.Contains("100", reward.GetRewardLabel(game.Player, triggerEvent, TranslationService.Instance));
+        Apply(reward);
+        Assert.Equal(100, GetLevel(target));
+    }
+
+    [Fact]
+    public void Places_and_the_realm_change_in_the_living_world()
+    {
+        var county = triggerEvent.GetCountyFromParameters();
+        var province = triggerEvent.GetProvinceFromParameters();
+        county.ForceSetOpinion(50);
+        province.ListCounties[1].ForceSetOpinion(50);
+
+        Apply(new() { Type = RewardType.COUNTY_OPINION, RewardNumberValue = 7 });
+        Apply(new() { Type = RewardType.PROVINCE_OPINION, RewardNumberValue = 3 });
+
+        Assert.Equal((60, 53), (county.PopulationOpinion, province.ListCounties[1].PopulationOpinion));
+    }
+
+    [Fact]
+    public void A_new_courtier_has_the_wanted_people_and_age()
+    {
+        var count = VeyrandCharacterEngine.Instance.GetNpcs().Count;
+
+        Apply(new() { Type = RewardType.ADD_COURTIER_NPC, CourtierCulture = VeyrandNpc.Culture.Celtic, IsNewCourtierMale = false });
+
+        var courtier = VeyrandCharacterEngine.Instance.GetNpcs()[count];
+        Assert.True(courtier.IsFemale());
+        Assert.Equal(VeyrandNpc.Culture.Celtic, courtier.CharacterCulture);
+        Assert.InRange(courtier.Age, 20, 35);
+        Assert.Contains(courtier, VeyrandCharacterEngine.Instance.GetListCourtisansForNpc(game.Player));
+    }
+
+    [Fact]
+    public void Only_the_unmarried_can_be_married_by_an_event()
+    {
+        target.ClearMarriage();
+        second.ClearMarriage();
+        second.Gender = target.IsMale() ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
+
+        Apply(new() { Type = RewardType.MARRIAGE_BETWEEN_TARGETS });
+
+        Assert.Equal((second.Id, target.Id), (target.SpouseId, second.SpouseId));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private void Apply(VeyrandTriggerEvent.ChoiceReward reward) =>
+        VeyrandEventDirectorEngine.Instance.ApplyEventReward(triggerEvent, null, reward, game.Player, target, second);
+
+    private int GetLevel(VeyrandNpc npc) => VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(game.Player, npc, true).RelationshipLevel;
+
+    private void SetLevel(VeyrandNpc npc, int level) =>
+        VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(game.Player, npc, true).RelationshipLevel = level;
+}

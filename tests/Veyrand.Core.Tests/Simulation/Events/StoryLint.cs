@@ -1,0 +1,121 @@
+using System.Text.RegularExpressions;
+using Veyrand.Core.Simulation;
+using Choice = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventChoice;
+using ConditionType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ConditionType;
+using Querier = Veyrand.Core.Simulation.VeyrandRandomEvent.RandomEventTargetQuerier;
+using Reward = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward;
+using RewardType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward.RewardType;
+
+namespace Veyrand.Core.Tests.Simulation;
+
+/// <summary>Holds the stories to the writers' rules: short, each its own, about somebody who can be found, and a choice that costs something.</summary>
+public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActivityMetadatas activities)
+{
+    private static readonly RewardType[] Harms =
+        [RewardType.REDUCE_HEALTH_PLAYER, RewardType.REDUCE_HEALTH_TARGET, RewardType.REDUCE_HEALTH_TARGET2, RewardType.GIVE_GOLD_TO_TARGET];
+
+    private readonly List<string> findings = [];
+
+    public IReadOnlyList<string> Check()
+    {
+        var records = events.ListTriggerEvents.Concat(events.ListRandomEvents).ToList();
+        foreach (var twice in records.SelectMany(record => record.ListPossibleTexts.Append(record.Title)).GroupBy(text => text).Where(same => same.Count() > 1))
+        {
+            findings.Add($"told twice: {twice.Key}");
+        }
+
+        records.ForEach(CheckWords);
+        events.ListRandomEvents.ForEach(CheckRandomEvent);
+        events.ListRandomEvents.ForEach(CheckPrice);
+        events.ListTriggerEvents.FindAll(record => record.Trigger.ToString().StartsWith("Disaster", StringComparison.Ordinal)).ForEach(CheckPrice);
+        activities.ListActivities
+            .Where(activity => activity.EndTriggerEvent != VeyrandTriggerEvent.TriggerEvent.Generic)
+            .SelectMany(activity => activity.ListTriggerEvents.Append(activity.StartTriggerEvent).Append(activity.EndTriggerEvent))
+            .Distinct().SelectMany(events.GetListEventsOfType).ToList().ForEach(CheckPrice);
+        return findings;
+    }
+
+    private void Require(bool holds, VeyrandTriggerEvent record, string complaint)
+    {
+        if (!holds)
+        {
+            findings.Add($"{record.Id}: {complaint}");
+        }
+    }
+
+    private void CheckWords(VeyrandTriggerEvent record)
+    {
+        Require(!string.IsNullOrWhiteSpace(record.Title), record, "without a title no token is filled");
+        foreach (var text in record.ListPossibleTexts)
+        {
+            var words = text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
+            var opensReport = text.EndsWith("CONTENT", StringComparison.Ordinal) || text.EndsWith("REPORT", StringComparison.Ordinal);
+            Require(words <= 90 && (words >= 40 || opensReport), record, $"{words} words, not 40 to 90");
+        }
+
+        var answers = record.ListChoices.SelectMany(choice => new[] { choice.Label, choice.SuccessText, choice.FailureText });
+        foreach (var text in record.ListPossibleTexts.Concat(answers).Append(record.Title).Where(text => text != null))
+        {
+            Require(!CapitalWithinSentence().IsMatch(text), record, "a pronoun gets a capital letter in the middle of a sentence");
+            Require(!SmallLetterAtStart().IsMatch(text), record, "a sentence begins with a pronoun in small letters");
+        }
+    }
+
+    private void CheckRandomEvent(VeyrandRandomEvent record)
+    {
+        Require(record.ListPossibleTexts.Count is 2 or 3, record, "needs two or three wordings");
+        Require(record.CooldownDays >= 700, record, "may come back within 700 days");
+        if (record.RequiresATarget)
+        {
+            var querier = record.IsUsingTargetQuerier ? record.TargetQuerier : Querier.CreateQuerierFromEvent(record, false);
+            Require(
+                querier.RequiresTargetToBeSubject || querier.RequiresTargetToBeForeignLord || querier.RequiresTargetToBeRuler,
+                record,
+                "looks for its target nowhere, so it never appears");
+            Require(
+                !querier.RequiresTargetToBeChildOfAge || !record.ListConditions.Exists(condition => condition.Type == ConditionType.HasYoungChild),
+                record,
+                "is about a young child but picks a grown one");
+        }
+    }
+
+    private void CheckPrice(VeyrandTriggerEvent record)
+    {
+        if (record.ListChoices is not [var first, var second])
+        {
+            Require(false, record, "needs two choices");
+            return;
+        }
+
+        Require(record.ListChoices.SelectMany(GetOutcomes).Any(outcome => outcome.Values.Any(gain => gain < 0)), record, "costs nothing either way");
+
+        // A screen that opens is worth what happens there.
+        if (!record.ListChoices.SelectMany(choice => choice.ListSuccessRewards)
+            .Any(reward => reward.Type is RewardType.UI_LINK or RewardType.AI_PROMENADE_CONVERSATION))
+        {
+            Require(!IsNeverWorse(first, second) && !IsNeverWorse(second, first), record, "one choice is better in every way");
+        }
+    }
+
+    private static bool IsNeverWorse(Choice choice, Choice other) => GetOutcomes(choice).All(mine => GetOutcomes(other).All(theirs =>
+        mine.Keys.Union(theirs.Keys).All(kind => mine.GetValueOrDefault(kind) >= theirs.GetValueOrDefault(kind))));
+
+    /// <summary>For each way the choice can end, what is gained or lost of each kind.</summary>
+    private static IEnumerable<Dictionary<string, float>> GetOutcomes(Choice choice) =>
+        from rewards in choice.HasTest ? new[] { choice.ListSuccessRewards, choice.ListFailureRewards } : [choice.ListSuccessRewards]
+        select rewards.GroupBy(reward => $"{reward.Type} {reward.AttributeType}").ToDictionary(kind => kind.Key, kind => kind.Sum(GetGain));
+
+    private static float GetGain(Reward reward)
+    {
+        var amount = reward.DoesScaleWithPlayerGold
+            ? (reward.GoldShouldBeNegative ? -reward.MinGoldAmount : reward.MinGoldAmount)
+            : (reward.RewardNumberValue == 0 ? 1 : reward.RewardNumberValue);
+        return Harms.Contains(reward.Type) ? -Math.Abs(amount) : amount;
+    }
+
+    [GeneratedRegex("""([a-z,;}]|,") (\{\{)?U(HEA|OWN)|[!?]" (\{\{)?UHEA(2}})? (says|asks|calls|cries|whispers)""")]
+    private static partial Regex CapitalWithinSentence();
+
+    [GeneratedRegex("""(^|[.!?] |\." )"?(\{\{)?(HEA|OWN|HER)2?\b""")]
+    private static partial Regex SmallLetterAtStart();
+}

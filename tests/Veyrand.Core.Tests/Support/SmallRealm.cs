@@ -1,0 +1,124 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+
+namespace Veyrand.Core.Tests.Support;
+
+/// <summary>Two neighbouring kingdoms of two provinces with two counties each, every title held by somebody.</summary>
+public sealed class SmallRealm : IDisposable
+{
+    private readonly TestGame game = TestGame.WithoutWorld();
+
+    public SmallRealm()
+    {
+        GamePlatform.Map = null;
+        VeyrandGameEngine.Instance.Init();
+        RandomExtension.Seed(7);
+        World = new VeyrandWorld();
+        VeyrandGameEngine.Instance.World = World;
+        North = AddKingdom("North", 1);
+        South = AddKingdom("South", 11);
+        foreach (var kingdom in World.ListKingdoms)
+        {
+            kingdom.UpdateKingdomSize(2);
+        }
+
+        Characters.ComputeCacheKingdomIdAndNpcs(World);
+    }
+
+    public VeyrandWorld World { get; }
+
+    public VeyrandKingdom North { get; }
+
+    public VeyrandKingdom South { get; }
+
+    public static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    public static VeyrandZizedEngine Wars => VeyrandZizedEngine.Instance;
+
+    public VeyrandNpc KingOf(VeyrandKingdom kingdom) => Characters.GetKingdomKing(kingdom.Id);
+
+    /// <summary>The duke of the kingdom's second province; the king rules the first himself.</summary>
+    public VeyrandNpc DukeOf(VeyrandKingdom kingdom) =>
+        Characters.GetProvinceRuler(World.GetProvincesInKingdom(kingdom).Max(province => province.MapProvinceId));
+
+    /// <summary>The count of the second county of the second province.</summary>
+    public VeyrandNpc CountOf(VeyrandKingdom kingdom)
+    {
+        var province = World.GetProvincesInKingdom(kingdom).MaxBy(province => province.MapProvinceId);
+        return Characters.GetCountyRuler(kingdom.Id, province.ListCounties[1], true, true);
+    }
+
+    public VeyrandNpc AddCharacter(VeyrandKingdom kingdom, string name, string rulerId, params VeyrandNpcJob[] titles)
+    {
+        var npc = new VeyrandNpc
+        {
+            FirstName = name,
+            Name = name,
+            Gender = 1,
+            Age = 30,
+            Health = 100,
+            Gold = 0,
+            CurrentKingdomId = kingdom.Id,
+            BirthKingdomId = kingdom.Id,
+            AggressivenessFactor = 50,
+        };
+        Characters.AddNewNpc(npc);
+        npc.SetNewRuler(rulerId);
+        foreach (var title in titles)
+        {
+            npc.StartJob(title);
+        }
+
+        return npc;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private VeyrandKingdom AddKingdom(string name, int firstProvinceId)
+    {
+        var kingdom = new VeyrandKingdom { Name = name, MapCountryId = firstProvinceId };
+        World.AddKingdom(kingdom);
+        var king = AddCharacter(kingdom, $"King of {name}", null, Title(VeyrandNpcJob.JobType.King, kingdom, null, null));
+        for (var i = 0; i < 2; i++)
+        {
+            var province = new VeyrandProvince { MapProvinceId = firstProvinceId + i, Name = $"{name} {i}", Size = 2, AttachedKingdomId = kingdom.Id };
+            AddCounty(province, "Town");
+            AddCounty(province, "Village");
+            World.AddProvince(province);
+            var duke = king;
+            if (i == 0)
+            {
+                king.StartJob(Title(VeyrandNpcJob.JobType.Duke, kingdom, province, null));
+            }
+            else
+            {
+                duke = AddCharacter(kingdom, $"Duke of {province.Name}", king.Id, Title(VeyrandNpcJob.JobType.Duke, kingdom, province, null));
+            }
+
+            duke.StartJob(Title(VeyrandNpcJob.JobType.Count, kingdom, province, province.ListCounties[0]));
+            AddCharacter(kingdom, $"Count in {province.Name}", duke.Id, Title(VeyrandNpcJob.JobType.Count, kingdom, province, province.ListCounties[1]));
+        }
+
+        return kingdom;
+    }
+
+    private static void AddCounty(VeyrandProvince province, string name)
+    {
+        var county = new VeyrandCounty { Population = 10, PopulationOpinion = 80, ArmyCapacityPercentage = 1f };
+        county.InitName($"{province.Name} {name}");
+        province.AddCounty(county);
+    }
+
+    private static VeyrandNpcJob Title(VeyrandNpcJob.JobType type, VeyrandKingdom kingdom, VeyrandProvince province, VeyrandCounty county) => new()
+    {
+        Type = type,
+        KingdomId = kingdom.Id,
+        ProvinceId = province?.MapProvinceId ?? -1,
+        CountyId = county?.Id,
+        IsRuling = true,
+    };
+}

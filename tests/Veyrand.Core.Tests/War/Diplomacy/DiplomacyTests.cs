@@ -1,0 +1,87 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+using Clause = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause;
+
+namespace Veyrand.Core.Tests.War;
+
+public sealed class DiplomacyTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    private static VeyrandDiplomazuRevoru Diplomacy => VeyrandDiplomazuRevoru.Instance;
+
+    public void Dispose() => realm.Dispose();
+
+    [Fact]
+    public void A_hated_king_has_to_fight_his_dukes_at_the_end_of_the_year()
+    {
+        var king = realm.KingOf(realm.North);
+        var duke = realm.DukeOf(realm.North);
+        SmallRealm.Characters.GetRelationshipBetweenNpcs(king, duke, true).RelationshipLevel = -40;
+
+        Diplomacy.OrganizeDukeAnnualGathering(realm.World, realm.North, king);
+
+        var war = Assert.Single(SmallRealm.Wars.ExportListWars());
+        Assert.Equal((duke.Id, king.Id, VeyrandNpcJob.JobType.King), (war.OriginAttackerId, war.OriginTargetId, war.TargetJob.Type));
+        Assert.Null(VeyrandPlotEngine.Instance.GetPlotTargettingNpc(king));
+    }
+
+    [Fact]
+    public void Treaties_pay_each_year_and_a_war_tears_them_up_at_the_price_of_a_bad_name()
+    {
+        var payer = realm.KingOf(realm.South);
+        var receiver = realm.KingOf(realm.North);
+        Diplomacy.CreateTreatyBetweenKingdoms(
+            realm.North,
+            realm.South,
+            [new Clause(Clause.ClauseType.DefensivePact, realm.North.Id), new Clause(Clause.ClauseType.AnnualPaymentToOtherKingdom, realm.South.Id, 60)],
+            3);
+        Diplomacy.AddTradeAgreementsBetweenKingdoms(realm.South, realm.North);
+        Diplomacy.OnDayPassed(realm.World, 363, 363);
+
+        Assert.Equal((-60, 60), (payer.Gold, receiver.Gold));
+        Assert.Contains(payer, Diplomacy.GetListAlliesForNpc(realm.DukeOf(realm.North), true, true));
+        Assert.DoesNotContain(payer, Diplomacy.GetListAlliesForNpc(realm.DukeOf(realm.North), false, true));
+
+        var target = realm.DukeOf(realm.South);
+        SmallRealm.Wars.StartWarBetweenNpcs(receiver, target, target.GetHighestJob(), null, null, VeyrandWar.WarType.Conquest);
+
+        Assert.Empty(Diplomacy.GetListTreatiesForKingdom(realm.North.Id));
+        Assert.Equal(80, realm.North.InfamyScore);
+    }
+
+    [Theory]
+    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, true, 12)]
+    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, false, -20)]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, true, 28)]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, false, -60)]
+    [InlineData(Clause.ClauseType.GuaranteeIndependence, true, 217)]
+    [InlineData(Clause.ClauseType.GuaranteeIndependence, false, -1000)]
+    [InlineData(Clause.ClauseType.TradeAgreement, true, 10)]
+    public void A_kingdom_weighs_what_it_gains_against_what_it_gives(Clause.ClauseType type, bool isProposerGiving, int score)
+    {
+        realm.North.UpdateKingdomSize(30);
+        realm.South.UpdateKingdomSize(10);
+        var clause = new Clause(type, isProposerGiving ? realm.North.Id : realm.South.Id, 100);
+
+        var answer = VeyrandDiplomacyTreatyEngine.GetTreatyScore(TranslationService.Instance, [clause], realm.North, realm.South, realm.North.Id, 3, null);
+
+        Assert.Equal(score, answer.Item1);
+    }
+
+    [Fact]
+    public void A_conquered_court_serves_lords_of_its_own_kingdom_again_after_the_yearly_repair()
+    {
+        var count = realm.CountOf(realm.South);
+        count.SetNewRuler(realm.DukeOf(realm.North).Id);
+        realm.DukeOf(realm.South).SetNewRuler(realm.KingOf(realm.North).Id);
+
+        Diplomacy.FixKingdomsHierarchy(realm.World);
+
+        Assert.Equal((realm.DukeOf(realm.South).Id, realm.KingOf(realm.South).Id), (count.RulerId, realm.DukeOf(realm.South).RulerId));
+    }
+}

@@ -1,0 +1,42 @@
+using Veyrand.Core.Characters;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Goals;
+using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Goals;
+
+public sealed class RecordScreensTests
+{
+    [Fact]
+    public void The_records_and_the_help_open_from_the_running_game() => GameDriver.PlayWorld(game =>
+    {
+        game.OpenScreen(KingdomScoresScreen.GetScreenLink());
+        game.Click("Wealth");
+        game.SavePicture("kingdom-scores");
+
+        var king = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        VeyrandHistoryEngine.Instance.OnKingDeath(king);
+        game.OpenScreen(KingsHistoryScreen.GetScreenLink());
+        game.SavePicture("kings-history");
+
+        game.OpenScreen(AchievementsScreen.GetScreenLink());
+        game.SavePicture("achievements");
+        game.OpenScreen(ArtefactsScreen.GetScreenLink());
+        game.SavePicture("artefacts");
+
+        game.OpenScreen(HelpScreen.GetScreenLink());
+        game.SavePicture("help");
+        game.Click("SearchField");
+        game.Type("loan");
+        game.WaitSeconds(0.4f);
+        game.SavePicture("help-search");
+        game.Click("Loans");
+        game.WaitSeconds(0.4f);
+        game.SavePicture("help-article");
+        game.OpenScreen(KingsHistoryDetailsScreen.GetScreenLink(), new NpcDetailsArgs(king.Id));
+        game.SavePicture("king-details");
+    });
+}

@@ -1,0 +1,108 @@
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Menu;
+
+public sealed class ClosingTests
+{
+    private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    private static VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+
+    [Fact]
+    public void The_window_asks_before_it_closes_and_keeps_the_event_that_was_not_answered() => GameDriver.PlayWorld(game =>
+    {
+        game.Get<MapController>().PauseMenu.SecondsSinceLastSaveCooldown = 0;
+        game.Press(Keys.Space);
+        game.CloseWindow();
+        game.CloseWindow();
+        Assert.True(game.IsOpen && Driver.IsGamePaused);
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.4f);
+        Assert.True(game.IsOpen && !Driver.IsGamePaused);
+
+        Player.Gold = 4321;
+        var story = ShowStory(game);
+        game.CloseWindow();
+        game.Look("closing");
+        game.Click("ConfirmButton");
+        game.WaitUntil(() => !game.IsOpen);
+
+        game.RestartAndContinue();
+        Assert.Equal(4321, Player.Gold);
+        Assert.Single(Driver.ListTriggerEvents, waiting => waiting.Id == story.Id);
+
+        // Whoever insists is let go, and the last save stands.
+        game.Get<MapController>().PauseMenu.SecondsSinceLastSaveCooldown = 0;
+        game.CloseWindow();
+        game.WaitSeconds(1f);
+        game.CloseWindow();
+        Assert.False(game.IsOpen);
+    });
+
+    [Fact]
+    public void An_iron_game_is_saved_unasked_and_what_the_dice_have_said_stands() => GameDriver.PlayWorld(game =>
+    {
+        Driver.GetSaveSettings().IsIronManMode = true;
+        var story = ShowStory(game);
+        game.Click("ChoiceButton");
+        game.Find("OutcomeLabel");
+        Player.Gold = 4321;
+        game.CloseWindow();
+        game.WaitUntil(() => !game.IsOpen);
+
+        game.RestartAndContinue();
+        Assert.Equal(4321, Player.Gold);
+        Assert.DoesNotContain(Driver.ListTriggerEvents, waiting => waiting.Id == story.Id);
+    });
+
+    [Fact]
+    public void A_game_that_ends_in_a_pause_shows_its_end_when_the_last_event_is_answered() => GameDriver.PlayWorld(game =>
+    {
+        Driver.DisplayTriggerEvent(new VeyrandTriggerEvent { Title = "The end", ListPossibleTexts = ["It is over."] }, true);
+        Driver.GetSaveSettings().IsOnlyOneRulerAllowedDead = true;
+        game.WaitSeconds(0.6f);
+        Assert.Null(game.TryFind("To the main menu"));
+        game.Click("ChoiceButton");
+        game.WaitSeconds(0.6f);
+        Assert.Single(game.Get<ScreenManager>().ScreensContainer.Widgets, screen => screen.GetComponent<EndScenarioScreen>() != null);
+
+        game.CloseWindow();
+        Assert.False(game.IsOpen);
+    });
+
+    [Fact]
+    public void A_game_is_left_in_the_middle_of_a_day_and_a_second_click_does_not_end_the_program() => GameDriver.PlayWorld(game =>
+    {
+        GamePlatform.Ui.OnGameloopUpdate();
+        MapController.Leave();
+        game.WaitFrames(2);
+        game.Click(game.PlaceOf(game.Get<MainMenuScreen>().Menu.SelfAndDescendants().OfType<Button>().Single(button => button.Text == Text("main_menu_quit"))));
+        Assert.True(game.IsOpen);
+
+        game.WaitForMenu();
+        game.Click(Text("main_menu_quit"));
+        Assert.False(game.IsOpen);
+    });
+
+    /// <summary>An event whose last answer is decided by the dice.</summary>
+    private static VeyrandTriggerEvent ShowStory(GameDriver game)
+    {
+        var events = Driver.EventMetadatas;
+        var story = events.CopyOf(
+            events.ListRandomEvents.Find(
+                record => record.ListChoices.Exists(choice => choice.HasTest) && record.ListChoices[^1] is { HasTest: true, IsConditionalChoice: false }));
+        story.SetParameters([], Player);
+        Driver.DisplayTriggerEvent(story, true);
+        game.WaitSeconds(0.6f);
+        return story;
+    }
+}

@@ -1,0 +1,113 @@
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Menu;
+
+public sealed class SaveTroubleTests
+{
+    private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
+
+    private static DataSaver Saver => (DataSaver)DataContainer.Instance.DataSaver;
+
+    private static string Slot => Path.TrimEndingDirectorySeparator(SaveManager.DetermineSavePath(Saver.GetFolderName(Saver.GetCurrentGameId())));
+
+    [Fact]
+    public void A_damaged_game_is_left_as_it_is_and_a_vanished_one_is_not_begun_anew() => GameDriver.PlayWorld(game =>
+    {
+        var slot = Slot;
+        Saver.WaitForWrites();
+        var files = Directory.GetFiles(slot).Order().ToList();
+        files.ForEach(file => File.WriteAllText(file, "moths"));
+        game.RestartInMenu();
+        game.Click("ContinueButton");
+        game.WaitUntil(() => game.TryFind(Text("game_loading_slot_damaged")) != null);
+        game.Look("slot-damaged");
+        game.Confirm();
+        game.WaitForMenu();
+        Saver.WaitForWrites();
+        Assert.Equal(files, Directory.GetFiles(slot).Order());
+        Assert.All(files, file => Assert.Equal("moths", File.ReadAllText(file)));
+
+        Directory.Delete(slot, true);
+        game.Click("ContinueButton");
+        game.Find(Text("main_menu_continue_error"));
+        game.Click(Text("main_menu_load_game"));
+        game.WaitUntil(() => game.TryFind(Text("main_menu_continue_error")) == null);
+        game.Click(game.PlaceOf(game.Get<GameSaveCell>().Widget));
+        game.Look("slot-vanished", 1f);
+        game.Find(Text("main_menu_continue_error"));
+        game.Get<LoadGamesScreen>();
+        Assert.False(Directory.Exists(slot));
+    });
+
+    [Fact]
+    public void A_save_that_fails_is_not_called_saved_and_nobody_leaves_by_it_unwarned() => GameDriver.PlayWorld(game =>
+    {
+        // A file stands where the new folder is to be put together.
+        Saver.WaitForWrites();
+        var obstacle = Slot + "_new";
+        File.WriteAllText(obstacle, "");
+        game.Choose("pause_menu_save");
+        game.WaitUntil(() => game.TryFind(Text("game_save_error")) != null);
+        game.Look("save-failed");
+        game.WaitUntil(() => game.TryFind(Text("game_save_error")) == null);
+        Assert.Null(game.TryFind(Text("pause_menu_game_saved")));
+
+        game.Click(Text("pause_menu_quit"));
+        game.Confirm();
+        game.WaitUntil(() => game.TryFind(Text("pause_menu_quit_unsaved")) != null);
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.4f);
+
+        File.Delete(obstacle);
+        VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Gold = 4321;
+        game.Click(Text("pause_menu_quit"));
+        game.Confirm();
+        game.WaitForMenu();
+        game.Click("ContinueButton");
+        game.EnterWorld();
+        Assert.Equal(4321, VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Gold);
+    });
+
+    [Fact]
+    public void The_makers_get_one_report_after_a_failure_and_the_autosave_when_it_is_sent() => GameDriver.PlayWorld(game =>
+    {
+        var server = new MemoryServer().Install();
+        ExceptionHandler.Instance.ShouldSendCloudSaveBugReport = true;
+        game.Choose("pause_menu_save");
+        game.WaitUntil(() => server.CloudFiles.Count > 0);
+        Assert.True(CloudSaveHelper.IsDebugSave(server.CloudFiles.Keys.Single()));
+        Assert.False(ExceptionHandler.Instance.ShouldSendCloudSaveBugReport);
+
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        player.Gold = 4321;
+        Driver.SaveGame(true);
+        player.Gold = 1;
+        Driver.SaveGame();
+        game.WaitSeconds(0.4f);
+        game.Click(Text("pause_menu_settings"));
+        game.WaitSeconds(0.4f);
+        game.Click("Help");
+        game.WaitSeconds(0.4f);
+        foreach (var (isCut, answer) in new[] { (true, "liveops_error_network"), (false, "settings_send_autosave_done") })
+        {
+            server.IsCut = isCut;
+            game.Click("SendAutoSaveButton");
+            game.WaitUntil(() => game.TryFind(Text(answer)) != null && game.TryFind("BusyPopup") == null);
+        }
+
+        game.Look("autosave-sent");
+        var restore = CloudSaveHelper.RestoreCloudSaveFromKey(Saver, server.CloudFiles.Keys.Single(), isRestored => GameStarter.ReloadSave());
+        game.WaitUntil(() => restore.IsCompleted);
+        game.WaitFrames(2);
+        game.EnterWorld();
+        Assert.Equal(4321, VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Gold);
+    });
+}

@@ -1,0 +1,92 @@
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Game.Screens.Online;
+using Veyrand.Game.Tests.Screens.Menu;
+using Veyrand.Game.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Online;
+
+public sealed class OnlineMenuTests
+{
+    private readonly MemoryServer server = new();
+
+    [Fact]
+    public void News_are_marked_until_they_are_read_and_offered_only_where_there_is_a_server() => GameDriver.Play(game =>
+    {
+        LeaveFirstStart(game);
+        Assert.Null(game.TryFind("CommunityButton"));
+        Assert.Null(game.TryFind("NewsButton"));
+
+        server.IsCut = true;
+        game.Restart(server: server);
+        LeaveFirstStart(game);
+        game.Click("NewsButton");
+        game.Look("news-offline");
+        game.Find("No news");
+        game.Find("Load game");
+        server.IsCut = false;
+
+        server.News.Add(
+            new TitleNewsItem("2", "A <b>hard</b> winter", "The passes are closed until spring.\nCaravans go by the coast.", new DateTime(2026, 12, 1)));
+        server.News.Add(new TitleNewsItem("1", "The gates are open", "Fourteen ways to lose a crown.", new DateTime(2026, 9, 14)));
+        game.Restart(server: server);
+        LeaveFirstStart(game);
+        game.Look("news-unread");
+        game.Find("NewsUnreadChip");
+        game.Click("NewsButton");
+        game.Look("news");
+        game.Find("A <b>hard</b> winter");
+        game.Press(Keys.Escape);
+        Assert.Null(game.TryFind("NewsUnreadChip"));
+
+        game.Restart(server: server);
+        LeaveFirstStart(game);
+        Assert.Null(game.TryFind("NewsUnreadChip"));
+        Assert.Single(server.Accounts);
+    });
+
+    [Fact]
+    public void A_game_travels_by_the_cloud_to_a_new_computer_and_a_cut_line_blocks_nothing() => GameDriver.PlayWorld(game =>
+    {
+        server.Install();
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        player.ChangeGold(777, null);
+        game.OpenScreen(CloudSavesScreen.GetScreenLink());
+        game.Click("SaveCurrentSaveButton");
+        game.WaitUntil(() => game.TryFind("SaveKey") != null && game.TryFind("BusyPopup") == null);
+        game.Look("cloud-saves");
+
+        game.Restart(server: server, isNewComputer: true);
+        LeaveFirstStart(game);
+        game.Click("Load game");
+        game.WaitSeconds(0.5f);
+        game.Click("CloudSavesButton");
+        game.WaitSeconds(0.6f);
+        server.IsCut = true;
+        game.Click("SaveKey");
+        game.Look("cloud-restore");
+        game.Confirm();
+        game.Find("could not be brought back");
+
+        server.IsCut = false;
+        game.Click("SaveKey");
+        game.Confirm();
+        game.EnterWorld();
+        Assert.Equal((player.Id, player.Gold), (PlayerId, VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Gold));
+        Assert.Contains(player.FirstName, DataContainer.Instance.GetListGameSaves().Single().RulerName);
+    });
+
+    private static void LeaveFirstStart(GameDriver game)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            game.WaitSeconds(0.5f);
+            game.Press(Keys.Escape);
+        }
+
+        game.WaitSeconds(0.3f);
+    }
+}

@@ -1,0 +1,121 @@
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Pastimes;
+using Veyrand.Game.Screens.Pastimes;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Pastimes;
+
+public sealed class TournamentScreenTests
+{
+    private static VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+
+    private static VeyrandTournamentEngine Engine => VeyrandTournamentEngine.Instance;
+
+    [Fact]
+    public void From_the_kingdoms_page_to_the_champions_purse() => GameDriver.PlayWorld(game =>
+    {
+        Player.Gold = 300;
+        game.OpenScreen(KingdomScreen.GetScreenLink());
+        game.Click("Tournaments");
+        game.WaitSeconds(0.5f);
+        game.Click("Proceed");
+        game.WaitSeconds(0.5f);
+        for (var i = 0; i < Engine.TournamentsMetadatas.CandidatesPoolSize; i++)
+        {
+            game.Click("Next, please");
+        }
+
+        game.WaitSeconds(0.2f);
+        game.SavePicture("tournament-candidates");
+        game.Click("KnightPriceLabel");
+        game.WaitSeconds(0.5f);
+        game.Click("Proceed");
+        game.WaitSeconds(0.5f);
+        game.SavePicture("tournament-knight");
+        Assert.Equal(300 - Engine.GetPlayerKnight().CandidacyPrice, Player.Gold);
+
+        game.Click("Ride to a tournament");
+        game.WaitSeconds(0.5f);
+        game.Click("The Miller's Ring");
+        game.WaitSeconds(0.5f);
+        game.SavePicture("tournament-eve");
+        game.Click("Sleep, and nothing else");
+        game.WaitSeconds(0.5f);
+        game.Press(Keys.Escape);
+        game.Click("NextStepButton");
+        game.WaitSeconds(0.2f);
+        game.Click("NextStepButton");
+        game.WaitUntil(() => game.TryFind("TapLabel") != null);
+        game.Click("Timer");
+        Assert.Equal("Perfectly timed!", game.Find<RichLabel>("TimingLabel").Text);
+        game.WaitUntil(() => game.TryFind("ScoreBoard") != null);
+        game.WaitSeconds(0.5f);
+        game.SavePicture("tournament-blow");
+        Assert.Equal(0, Engine.GetPlayerKnight().TemporaryAttackBonus);
+
+        // The map's button ends the show, not the tournament.
+        game.WaitUntil(() => game.TryFind("NextStepButton") != null, 30f);
+        if (Engine.CanPlayerGoOn())
+        {
+            game.Get<TournamentCompetitionScreen>().OnGoBackToMapScreen();
+            game.WaitSeconds(0.5f);
+            game.OpenScreen(TournamentKnightScreen.GetScreenLink());
+            game.Click("Back into the lists");
+            game.WaitSeconds(0.5f);
+        }
+
+        for (var step = 0; game.TryFind("BackButton") == null; step++)
+        {
+            Assert.True(step < 200, "The competition never ends");
+            game.Click(game.TryFind("SkipButton") == null ? "NextStepButton" : "SkipButton");
+            game.WaitSeconds(0.2f);
+        }
+
+        game.WaitSeconds(0.5f);
+        game.SavePicture("tournament-champion");
+        game.Click("BackButton");
+        game.WaitSeconds(0.5f);
+        Assert.Null(Engine.CurrentCompetition);
+        Assert.Null(game.TryFind("Ride to a tournament"));
+    });
+
+    [Fact]
+    public void What_the_armourer_sells_is_worn_when_it_is_better_and_can_be_taken_off_again() => GameDriver.PlayWorld(game =>
+    {
+        Player.Gold = 1000;
+        Engine.PlayerHireKnight(Engine.GetListKnightsForCandidacy()[0], Player);
+        var plain = Engine.TournamentsMetadatas.GetItemById("TSNOTCH");
+        var better = Engine.TournamentsMetadatas.GetItemById("TSTOLED");
+        Engine.BuyItemForPlayer(plain);
+        var knight = Engine.GetPlayerKnight();
+        Engine.tournamentsSave.ListAvailableItemsInShop = [plain.Id, better.Id, "TSGRAND", "TXWOODS", "TXBEARD", "TBYEWBW", "TAQUILT", "55A4C82"];
+
+        game.OpenScreen(TournamentKnightScreen.GetScreenLink());
+        game.Click(plain.GetName());
+        game.WaitSeconds(0.5f);
+        game.Click("See what the armourer has");
+        game.WaitSeconds(0.5f);
+        game.SavePicture("tournament-armourer");
+        game.Click(better.GetName());
+        game.WaitSeconds(0.5f);
+        game.SavePicture("tournament-item");
+        game.Click("MainActionButtonText");
+        game.WaitSeconds(0.5f);
+        game.Click("Proceed");
+        game.WaitSeconds(0.5f);
+        Assert.True(knight.IsItemEquiped(better));
+        Assert.Equal(Engine.TournamentsMetadatas.GetItemPrice(better), 1000 - Player.Gold - knight.CandidacyPrice);
+
+        game.Get<TournamentItemsShopScreen>().OnBackPressed();
+        game.WaitSeconds(0.5f);
+        game.Click(plain.GetName());
+        game.WaitSeconds(0.5f);
+        game.Click("Take this one");
+        game.WaitSeconds(0.5f);
+        Assert.True(knight.IsItemEquiped(plain));
+    }, width: 1280, height: 720);
+}

@@ -1,0 +1,80 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.Screens.War;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Realm;
+
+public sealed class KingdomPagesTests
+{
+    [Fact]
+    public void Every_page_of_a_kingdom_opens_in_a_world_that_has_lived_for_kings_and_for_lords() => GameDriver.PlayWorld(game =>
+    {
+        var driver = VeyrandGameEngine.Instance;
+        for (var day = 0; day < 365 * 3; day++)
+        {
+            driver.AdvancedToNextDay();
+        }
+
+        OpenAll(game);
+        VeyrandCharacterEngine.Instance.GetPlayerNpc(false).ListJobs.Clear();
+        OpenAll(game);
+    });
+
+    private static void OpenAll(GameDriver game)
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var world = VeyrandGameEngine.Instance.World;
+        var busiest = world.GetListCurrentKingdoms().MaxBy(kingdom => VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdom(kingdom.Id).Count);
+        foreach (var page in new[]
+        {
+            KingdomScreen.GetScreenLink(), AdvisorsScreen.GetScreenLink(), ResearchScreen.GetScreenLink(), TechnologyPickerScreen.GetScreenLink(),
+            TechnologyHistoryScreen.GetScreenLink(), LawsScreen.GetScreenLink(), LoansScreen.GetScreenLink(), ChroniclesScreen.GetScreenLink(),
+        })
+        {
+            Open(game, page, null);
+        }
+
+        foreach (var kingdomId in new[] { player.CurrentKingdomId, busiest.Id })
+        {
+            foreach (var page in new[]
+            {
+                KingdomDetailsScreen.GetScreenLink(), DiplomaticStatusScreen.GetScreenLink(), KingdomTradeScreen.GetScreenLink(),
+                KingdomBlazonEditorScreen.GetScreenLink(), KingdomKingsTimelineScreen.GetScreenLink(),
+            })
+            {
+                Open(game, page, new KingdomDetailsArgs(kingdomId));
+            }
+
+            var province = world.GetProvincesInKingdom(kingdomId)[0];
+            foreach (var page in new[] { ProvinceCountiesScreen.GetScreenLink(), ProvinceTradeScreen.GetScreenLink(), ProvinceReligionScreen.GetScreenLink() })
+            {
+                Open(game, page, new ProvinceDetailsArgs(province.MapProvinceId));
+            }
+
+            foreach (var page in new[] { CountyDetailsScreen.GetScreenLink(), CountyUpgradesScreen.GetScreenLink(), MonumentsScreen.GetScreenLink() })
+            {
+                Open(game, page, new CountyDetailsArgs(kingdomId, province.MapProvinceId, province.ListCounties[0].Id));
+            }
+        }
+    }
+
+    private static void Open(GameDriver game, string page, INavigationArgs args)
+    {
+        var screens = game.Window.Stage.Root.GetComponentInChildren<ScreenManager>();
+        screens.GoBackToMapScreen();
+        game.WaitFrames(2);
+        game.OpenScreen(page, args);
+        Assert.EndsWith(page + "Screen", screens.CurrentScreenName);
+        ((AbstractPlayerScreen)screens.CurrentScreen).OnGameloopUpdate();
+        game.WaitFrames(2);
+        Assert.True(game.Failures.Count == 0, page + ": " + string.Join("\n", game.Failures));
+    }
+}

@@ -1,0 +1,200 @@
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Host;
+using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.Tests.Screens.Menu;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Simulation;
+
+public sealed class EventTests
+{
+    [Fact]
+    public void Events_stop_the_clock_until_they_are_answered_and_are_answered_once() => GameDriver.PlayWorld(game =>
+    {
+        var driver = VeyrandGameEngine.Instance;
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var duke = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(player.CurrentKingdomId).Find(npc => npc.Id != player.Id);
+        game.Press(Keys.Space);
+        var gold = player.Gold;
+
+        Show(player, duke, new EventChoice
+        {
+            Label = "Take it",
+            ListSuccessRewards =
+            [
+                new ChoiceReward { Type = ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = 50 },
+                new ChoiceReward { Type = ChoiceReward.RewardType.UI_LINK, ScreenLink = InProgressScreen.GetScreenLink() },
+            ],
+        });
+        game.WaitSeconds(1);
+        var day = driver.CurrentDayIndex;
+        game.Press(Keys.Escape);
+        game.WaitSeconds(2);
+        game.SavePicture("event");
+        Assert.Equal(day, driver.CurrentDayIndex);
+
+        // What is opened from the text stands beside the event, and both can be used.
+        game.Click(game.Find<RichLabel>("EventText").GetLinkPlace("npc/" + duke.Id).Center);
+        game.WaitSeconds(1);
+        game.SavePicture("event-aside");
+        game.Click(game.PlaceOf(game.Get<NpcDetailsScreen>().Widget), PointerButton.Right);
+        game.WaitSeconds(0.5f);
+
+        var button = game.PlaceOf(game.Find("Take it"));
+        game.Click(button);
+        game.Click(button);
+        game.WaitSeconds(1);
+        Assert.Equal(gold + 50, player.Gold);
+        Assert.NotNull(game.TryFind("Under way"));
+        Assert.False(driver.IsGamePaused);
+        game.WaitUntil(() => driver.CurrentDayIndex > day);
+
+        Show(player, duke, new EventChoice { Label = "Try", HasTest = true, SuccessText = "It worked.", FailureText = "It did not." });
+        game.WaitSeconds(1);
+        button = game.PlaceOf(game.Find("Try"));
+        game.Click(button);
+        game.Click(game.PlaceOf(game.Get<RandomEventPopup>().ActionButtonsContainer));
+        game.WaitSeconds(0.9f);
+        game.SavePicture("event-result");
+        Assert.NotNull(game.TryFind("You rolled"));
+        game.Click("Close");
+        game.WaitUntil(() => !driver.IsGamePaused);
+
+        Show(player, duke, new EventChoice { Label = "Call him", ListSuccessRewards = [new ChoiceReward { Type = ChoiceReward.RewardType.RENAME_NPC }] });
+        game.WaitSeconds(1);
+        game.Click("Call him");
+        game.WaitSeconds(0.6f);
+        game.Click("NameField");
+        game.Press(Keys.End);
+        game.Type("<b>us");
+        game.SavePicture("event-name");
+        var name = duke.FirstName;
+        game.Press(Keys.Enter);
+        game.WaitUntil(() => !driver.IsGamePaused);
+        Assert.Equal(name + "bus", duke.FirstName);
+    });
+
+    [Fact]
+    public void No_event_leaves_the_player_without_a_way_out() => GameDriver.PlayWorld(
+        game =>
+        {
+            var driver = VeyrandGameEngine.Instance;
+            var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            var (gold, stranger) = (player.Gold, VeyrandCharacterEngine.Instance.GetSingleNpcsInAnyKingdom(player)[0]);
+            game.Press(Keys.Space);
+
+            var lacking = Enum.GetValues<VeyrandNpcTraitMetadata.TraitType>().Last();
+            Show(player, stranger, new EventChoice { Label = "Not for you", IsConditionalChoice = true, RequiredPlayerTrait = lacking });
+            Answer("Continue");
+
+            Show(player, stranger, new EventChoice
+            {
+                Label = "Try",
+                HasTest = true,
+                ScoreToReach = 1,
+                SuccessText = string.Concat(Enumerable.Repeat("The story goes on and on. ", 120)),
+                ListSuccessRewards = [new ChoiceReward { Type = ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = 50 }],
+            });
+            game.WaitSeconds(0.6f);
+            game.Click("Try");
+            Answer("Close");
+            Assert.Equal(gold + 50, player.Gold);
+
+            Show(player, stranger, new EventChoice { Label = "Break it", ShouldShowReward = false, ListSuccessRewards = [null] });
+            Answer("Break it");
+            Assert.NotEmpty(game.Failures);
+            game.Failures.Clear();
+
+            void Answer(string label)
+            {
+                game.WaitSeconds(0.9f);
+                game.SavePicture("event-" + label);
+                game.Click(label);
+                game.WaitSeconds(0.4f);
+                Assert.False(driver.IsGamePaused);
+            }
+        },
+        height: 720);
+
+    [Fact]
+    public void Whoever_leaves_an_iron_game_over_an_open_event_finds_it_as_it_was_saved() => GameDriver.PlayWorld(game =>
+    {
+        var saved = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        VeyrandGameEngine.Instance.GetSaveSettings().IsIronManMode = true;
+        VeyrandGameEngine.Instance.SaveGame();
+        var gold = saved.Gold;
+
+        // The end of a game offers the way to the menu beside an event, and the window can always be closed.
+        foreach (var leave in new Action[] { () => MapController.Leave(), () => game.Restart() })
+        {
+            var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            player.Gold++;
+            Show(player, player, new EventChoice { Label = "Take it" });
+            game.WaitSeconds(0.3f);
+            leave();
+            game.WaitForMenu();
+            game.Window.Stage.Load(SceneNames.Game);
+            game.EnterWorld();
+
+            player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            Assert.Equal((saved.Id, gold), (player.Id, player.Gold));
+        }
+    });
+
+    [Fact]
+    public void A_debt_is_told_beforehand_and_can_be_paid_off_by_somebody_without_land() => GameDriver.PlayWorld(
+        game =>
+        {
+            var characters = VeyrandCharacterEngine.Instance;
+            var world = VeyrandGameEngine.Instance.World;
+            var player = characters.GetPlayerNpc(false);
+            var kingdom = world.GetKingdomById(player.CurrentKingdomId);
+            var duke = characters.GetRulingNpcsInKingdom(kingdom.Id).Find(npc => npc.Id != player.Id);
+            player.Gold = 30;
+
+            // The price is drawn by chance: the warning and the purse must agree on it.
+            var gift = new ChoiceReward
+            {
+                Type = ChoiceReward.RewardType.GIVE_GOLD_TO_TARGET,
+                DoesScaleWithPlayerGold = true,
+                GoldScaledMinPercentage = 200,
+                GoldScaledMaxPercentage = 900,
+            };
+            Show(player, duke, new EventChoice { Label = "Be generous", ListSuccessRewards = [gift] });
+            game.WaitSeconds(1);
+            game.SavePicture("event-debt");
+            var warning = game.Get<EventChoiceView>().HintLabel.Text;
+            game.Click("Be generous");
+            Assert.Contains($"you would owe {-player.Gold} ", warning, StringComparison.Ordinal);
+
+            // Now no more than a duke's kin, in a kingdom whose king has borrowed.
+            kingdom.TakeLoan(VeyrandEconomicEngine.Instance.EconomyMetadatas.ListLoanMetadatas[0], duke);
+            var debt = player.Gold;
+            player.ClearJobs(false);
+            player.StartJob(duke.GetHighestJob().CopyForChild(false));
+            player.AdvanceToNextDay(7, kingdom);
+            Assert.Equal(debt + 1, player.Gold);
+            Assert.Equal(1, IncomeReport.GetWeeklyTotal(player, kingdom));
+        },
+        height: 720);
+
+    private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice)
+    {
+        var triggerEvent = new VeyrandTriggerEvent
+        {
+            Title = "A purse on the road",
+            ListPossibleTexts = ["{TARGET} has found a purse, and it isn't empty."],
+            ListChoices = [choice],
+            ShouldDisplayTargetPortrait = true,
+        };
+        triggerEvent.SetParameters(new Dictionary<string, object> { [CONST_KEY_TARGET] = target }, player);
+        VeyrandGameEngine.Instance.DisplayTriggerEvent(triggerEvent, true);
+    }
+}

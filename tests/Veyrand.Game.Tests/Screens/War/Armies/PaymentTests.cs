@@ -1,0 +1,52 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.Screens.War;
+using Veyrand.Game.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.War;
+
+public sealed class PaymentTests
+{
+    [Fact]
+    public void Weapons_are_paid_once_and_never_on_credit() => GameDriver.PlayWorld(game =>
+    {
+        var world = VeyrandGameEngine.Instance.World;
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var province = world.GetProvincesInKingdom(player.CurrentKingdomId)[0];
+        var county = province.ListCounties[0];
+        var gold = player.Gold;
+        game.OpenScreen(CountyArmyScreen.GetScreenLink(), new CountyDetailsArgs(player.CurrentKingdomId, province.MapProvinceId, county.Id));
+
+        Arm("Village spearmen", true);
+        Assert.Equal("MILSPEA", county.GetListMilitiaUnitIds()[^1]);
+        Assert.Equal(gold - 50, player.Gold);
+        Arm("Village spearmen", false);
+        Assert.Equal(gold - 50, player.Gold);
+
+        // The gold goes elsewhere while the question stands open.
+        game.OpenScreen(ArmyUnitTypePickerScreen.GetScreenLink(), new ArmyTrainingArgs(VeyrandArmyUnit.UnitType.Infantry));
+        game.Click("Household guard");
+        game.WaitSeconds(0.5f);
+        player.ChangeGold(-player.Gold, null);
+        game.Click("Proceed");
+        game.WaitSeconds(0.5f);
+        Assert.Equal(0, player.Gold);
+        Assert.True(string.IsNullOrEmpty(player.GetPlayerArmy().ListUnits[0].UnitMetadataId));
+
+        void Arm(string weapons, bool isAsked)
+        {
+            game.Click(game.PlaceOf(game.Get<CountyMilitiaSlotCell>().Widget));
+            game.WaitSeconds(0.5f);
+            game.Click(weapons);
+            game.WaitSeconds(0.5f);
+            if (isAsked)
+            {
+                game.Click("Proceed");
+                game.WaitSeconds(0.5f);
+            }
+        }
+    });
+}

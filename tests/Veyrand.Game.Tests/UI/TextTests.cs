@@ -1,0 +1,60 @@
+using SkiaSharp;
+using Veyrand.Game.Host;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
+using Xunit;
+
+namespace Veyrand.Game.Tests.UI;
+
+public sealed class TextTests
+{
+    [Fact]
+    public void Markup_nests_and_names_from_outside_stay_plain()
+    {
+        var name = RichText.Escape("<b>Bob</b> & <sprite name=\"gold\">");
+        var runs = RichText.Parse($"<color=#FF0000>Lord <link=npc/7><size=200%>{name}</size></link></color> <unknown> 3 < 4");
+
+        Assert.Equal("Lord <b>Bob</b> & <sprite name=\"gold\"> <unknown> 3 < 4", string.Concat(runs.Select(run => run.Text)));
+        var link = Assert.Single(runs, run => run.Link == "npc/7");
+        Assert.Equal(("#FF0000", 2f, false, null as string), (link.Color, link.Scale, link.IsBold, link.Sprite));
+        Assert.Null(runs[^1].Color);
+    }
+
+    [Fact]
+    public void Words_stand_evenly_apart_on_a_line_that_begins_between_two_pixels() => GameDriver.Play(
+        game =>
+        {
+            var root = game.Window.Stage.Root;
+            root.Widgets.Add(new CanvasGroup { Background = UiResources.Theme.GetSurface("fishing-line") });
+            root.Widgets.Add(new RichLabel { Left = 1, Text = "H HiH HlH HoH HaH HeH HrH HnH H" });
+            game.WaitFrames();
+            using var picture = SKBitmap.Decode(game.SavePicture("word-gaps"));
+            var ink = Enumerable.Range(0, 500).Where(x => Enumerable.Range(0, 24).Any(y => picture.GetPixel(x, y).Red < 200)).ToList();
+            var gaps = ink.Zip(ink.Skip(1), (left, right) => right - left - 1).Where(gap => gap > 2).ToList();
+            Assert.Equal(Enumerable.Repeat(gaps[0], 8), gaps);
+        },
+        SceneNames.Gallery);
+
+    [Fact]
+    public void A_label_finds_its_size_and_its_links() => GameDriver.Play(
+        game =>
+        {
+            var label = new RichLabel { Width = 400, Height = 200, MinFontSize = 20, MaxFontSize = 60, Text = "Short" };
+            game.Window.Stage.Root.Widgets.Add(label);
+            Assert.Equal(60, label.ActualFontSize);
+            Assert.False(label.IsOverflowing);
+
+            label.Text = string.Concat(Enumerable.Repeat("many words ", 9)) + "and <link=npc/3>one link</link>";
+            Assert.InRange(label.ActualFontSize, 20, 45);
+            Assert.False(label.IsOverflowing);
+            var clicked = "";
+            label.LinkClicked += link => clicked = link;
+            game.Click(label.GetLinkPlace("npc/3").Center);
+            Assert.Equal("npc/3", clicked);
+
+            label.Text = string.Concat(Enumerable.Repeat("many words ", 90));
+            Assert.Equal(20, label.ActualFontSize);
+            Assert.True(label.IsOverflowing);
+        },
+        SceneNames.Gallery);
+}
