@@ -117,7 +117,8 @@ public sealed class ArtBook : IDisposable
                 // Whoever asks for this picture is told.
             }
         }
-    }) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Art" }.Start();
+    })
+    { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Art" }.Start();
 
     public void Dispose()
     {

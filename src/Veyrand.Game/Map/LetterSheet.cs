@@ -97,7 +97,11 @@ public sealed class LetterSheet : IDisposable
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3.6f);
             using var light = new SKPaint
             {
-                Color = SKColors.White, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 6f, MaskFilter = blur,
+                Color = SKColors.White,
+                IsAntialias = true,
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeWidth = 6f,
+                MaskFilter = blur,
             };
             foreach (var (sign, cell) in cells)
             {

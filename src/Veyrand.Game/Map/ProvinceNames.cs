@@ -64,7 +64,11 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
             using var light = new SKPaint
             {
-                Color = new SKColor(252, 244, 222, 235), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2.6f, MaskFilter = blur,
+                Color = new SKColor(252, 244, 222, 235),
+                IsAntialias = true,
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeWidth = 2.6f,
+                MaskFilter = blur,
             };
             using var ink = new SKPaint { Color = new SKColor(42, 26, 18), IsAntialias = true };
             canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, light);
@@ -80,7 +84,11 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
         using var roof = new SKPaint { Color = new SKColor(158, 66, 48), IsAntialias = true };
         using var line = new SKPaint
         {
-            Color = ink.Color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.9f, StrokeJoin = SKStrokeJoin.Round,
+            Color = ink.Color,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 0.9f,
+            StrokeJoin = SKStrokeJoin.Round,
         };
         foreach (var (left, top, right) in new[] { (-6.5f, -7f, -2.5f), (2.5f, -7f, 6.5f), (-3f, -5f, 3f) })
         {

@@ -110,7 +110,11 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f);
             using var light = new SKPaint
             {
-                Color = new SKColor(250, 240, 214, 200), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2f, MaskFilter = blur,
+                Color = new SKColor(250, 240, 214, 200),
+                IsAntialias = true,
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeWidth = 2f,
+                MaskFilter = blur,
             };
             using var ink = new SKPaint { Color = new SKColor(48, 30, 22), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 0.15f };
             foreach (var paint in new[] { light, ink })

@@ -68,7 +68,10 @@ public sealed class CourtTests
                 victim.IsDying = false;
                 var plot = new VeyrandPlot
                 {
-                    Type = VeyrandPlot.PlotType.Assassinate, InitiatorNpcId = game.Player.Id, TargetNpcId = victim.Id, listInvolvedNpcIds = [game.Player.Id],
+                    Type = VeyrandPlot.PlotType.Assassinate,
+                    InitiatorNpcId = game.Player.Id,
+                    TargetNpcId = victim.Id,
+                    listInvolvedNpcIds = [game.Player.Id],
                 };
                 VeyrandPlotEngine.Instance.ExecuteAssassinationPlot(1, plot, game.Player, victim, game.World);
                 murders += victim.IsDying ? 1 : 0;

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Tests.Realm;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;

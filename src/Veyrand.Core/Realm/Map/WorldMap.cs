@@ -173,7 +173,12 @@ public sealed partial class WorldMap : IWorldMap
         {
             var province = new MapProvince
             {
-                Name = record.Name, UniqueId = record.Id, Index = provinces.Count, CenterX = record.Center[0], CenterY = record.Center[1], Land = record.Land,
+                Name = record.Name,
+                UniqueId = record.Id,
+                Index = provinces.Count,
+                CenterX = record.Center[0],
+                CenterY = record.Center[1],
+                Land = record.Land,
             };
             province.Attributes["size"] = record.Size;
             provinces.Add(province);

@@ -99,21 +99,21 @@ public partial class VeyrandTriggerEvent
             VeyrandTriggerEvent randomEvent, VeyrandNpc target, VeyrandNpc second, IStringProvider stringProvider, int value) => target == null
             ? null
             : Type switch
-        {
-            RewardType.NICKNAME => stringProvider.GetString("events_nickname", target.FirstName),
-            RewardType.EXECUTE_TARGET => stringProvider.GetString("events_execution_target", target.GetCompleteName()),
-            RewardType.TARGET_LOSES_MINOR_TITLE => stringProvider.GetString("events_target_loses_title", target.GetCompleteName()),
-            RewardType.TARGET_BECOMES_SAINT => stringProvider.GetString("events_target_becomes_saint", NameOf(target)),
-            RewardType.CONVERT_TO_RELIGION when randomEvent.GetReligionFromParameters() is { } religion =>
-                stringProvider.GetString("events_target_convert_religion", NameOf(target), religion.GetName()),
-            RewardType.CHANGE_AGGRESSIVENESS => stringProvider.GetString(
-                value > 0 ? "events_reward_increase_aggressiveness" : "events_reward_reduce_aggressiveness", NameOf(target)),
-            RewardType.CHANGE_GREEDYNESS => stringProvider.GetString(
-                value > 0 ? "events_reward_increase_greedyness" : "events_reward_reduce_greedyness", NameOf(target)),
-            RewardType.NPC_BECOMES_MISTRESS => stringProvider.GetString("events_reward_mistress", target.FirstName),
-            RewardType.MARRIAGE_BETWEEN_TARGETS when second != null => stringProvider.GetString("events_rel_marriage", NameOf(target), NameOf(second)),
-            _ => null,
-        };
+            {
+                RewardType.NICKNAME => stringProvider.GetString("events_nickname", target.FirstName),
+                RewardType.EXECUTE_TARGET => stringProvider.GetString("events_execution_target", target.GetCompleteName()),
+                RewardType.TARGET_LOSES_MINOR_TITLE => stringProvider.GetString("events_target_loses_title", target.GetCompleteName()),
+                RewardType.TARGET_BECOMES_SAINT => stringProvider.GetString("events_target_becomes_saint", NameOf(target)),
+                RewardType.CONVERT_TO_RELIGION when randomEvent.GetReligionFromParameters() is { } religion =>
+                    stringProvider.GetString("events_target_convert_religion", NameOf(target), religion.GetName()),
+                RewardType.CHANGE_AGGRESSIVENESS => stringProvider.GetString(
+                    value > 0 ? "events_reward_increase_aggressiveness" : "events_reward_reduce_aggressiveness", NameOf(target)),
+                RewardType.CHANGE_GREEDYNESS => stringProvider.GetString(
+                    value > 0 ? "events_reward_increase_greedyness" : "events_reward_reduce_greedyness", NameOf(target)),
+                RewardType.NPC_BECOMES_MISTRESS => stringProvider.GetString("events_reward_mistress", target.FirstName),
+                RewardType.MARRIAGE_BETWEEN_TARGETS when second != null => stringProvider.GetString("events_rel_marriage", NameOf(target), NameOf(second)),
+                _ => null,
+            };
 
         private static string NameOf(VeyrandNpc npc) => npc.GetDisplayName(false, false, false);
 

@@ -66,10 +66,27 @@ public static class HairPainter
         }
 
         var shape = look.IsFemale
-            ? look.IsEastAsian && look.HairStyle % 2 == 0 ? Fringe : (look.HairStyle % 6) switch { 0 => PartedHair, 1 => SideParting, 2 => TiedHair, 3 =>
-                SideParting, 4 => PartedHair, _ => TiedHair }
-            : (look.HairStyle % MensStyles) switch { 0 or Curls => ShortHair, 1 => SweptHair, 2 => BowlHair, 3 => PartedHair, 4 => PartedHair, 5 =>
-                look.Age > 34 || look.Faith == "catholic" ? RecedingHair : ShortHair, _ => TiedHair };
+            ? look.IsEastAsian && look.HairStyle % 2 == 0 ? Fringe : (look.HairStyle % 6) switch
+            {
+                0 => PartedHair,
+                1 => SideParting,
+                2 => TiedHair,
+                3 =>
+                SideParting,
+                4 => PartedHair,
+                _ => TiedHair
+            }
+            : (look.HairStyle % MensStyles) switch
+            {
+                0 or Curls => ShortHair,
+                1 => SweptHair,
+                2 => BowlHair,
+                3 => PartedHair,
+                4 => PartedHair,
+                5 =>
+                look.Age > 34 || look.Faith == "catholic" ? RecedingHair : ShortHair,
+                _ => TiedHair
+            };
         using var path = PortraitBrush.Shape(shape);
         using var shadow = PortraitBrush.Shape(shape);
         shadow.Transform(SKMatrix.CreateTranslation(0.8f, 2.6f));

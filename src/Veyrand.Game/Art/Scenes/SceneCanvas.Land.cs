@@ -88,7 +88,10 @@ public sealed partial class SceneCanvas
         canvas.DrawPath(hills, paint);
         using var edge = new SKPaint
         {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 0.7f, Color = PortraitPalette.Darker(color, 0.6f).WithAlpha(150),
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 0.7f,
+            Color = PortraitPalette.Darker(color, 0.6f).WithAlpha(150),
         };
         canvas.DrawPath(hills, edge);
     }

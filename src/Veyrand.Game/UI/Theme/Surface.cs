@@ -106,11 +106,11 @@ public sealed class Surface : IBrush
 
     private static (int To, int Length, int From, int FromLength) GetPart(
         int part, int start, int length, int sourceLength, int border, int source) => part switch
-    {
-        0 => (start, border, 0, source),
-        1 => (start + border, length - (2 * border), source, sourceLength - (2 * source)),
-        _ => (start + length - border, border, sourceLength - source, source),
-    };
+        {
+            0 => (start, border, 0, source),
+            1 => (start + border, length - (2 * border), source, sourceLength - (2 * source)),
+            _ => (start + length - border, border, sourceLength - source, source),
+        };
 
     private static int ToPixels(float units) => Math.Max(1, (int)MathF.Round(units * UiResources.PixelsPerUnit));
 

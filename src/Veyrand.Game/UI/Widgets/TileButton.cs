@@ -10,7 +10,12 @@ public sealed class TileButton : Button
     private readonly Picture picture = new() { Width = 76, Height = 76, HorizontalAlignment = HorizontalAlignment.Center };
     private readonly RichLabel name = new()
     {
-        Look = "action", TextAlign = HorizontalAlignment.Center, Height = 40, MaxFontSize = 30, MinFontSize = 20, Wrap = false,
+        Look = "action",
+        TextAlign = HorizontalAlignment.Center,
+        Height = 40,
+        MaxFontSize = 30,
+        MinFontSize = 20,
+        Wrap = false,
     };
     private readonly RichLabel note = new() { Look = "tiny", TextAlign = HorizontalAlignment.Center, Wrap = false, Visible = false };
 

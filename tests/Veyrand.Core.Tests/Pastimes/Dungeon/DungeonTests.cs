@@ -32,7 +32,8 @@ public sealed class DungeonTests : IDisposable
         var run = Engine.CreateDungeon(game.Player, null, null);
         var easy = new VeyrandDungeonCheckMetadata
         {
-            ScoreToReach = 1, ListSuccessRewards = [new() { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = 7 }],
+            ScoreToReach = 1,
+            ListSuccessRewards = [new() { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = 7 }],
         };
         Assert.True(Engine.MakeAttributeCheck(easy));
         Assert.Equal(1, run.CurrentStepIndex);

@@ -12,7 +12,14 @@ public sealed class GeneratedMapTests
 
     private static readonly MapGeneratorSettings Usual = new()
     {
-        Seed = 11, Cells = 512, Countries = 24, FewestProvinces = 2, MostProvinces = 7, FewestCities = 5, MostCities = 20, SeaLevel = 0.6f,
+        Seed = 11,
+        Cells = 512,
+        Countries = 24,
+        FewestProvinces = 2,
+        MostProvinces = 7,
+        FewestCities = 5,
+        MostCities = 20,
+        SeaLevel = 0.6f,
         IslandFactor = 0.25f,
     };
 

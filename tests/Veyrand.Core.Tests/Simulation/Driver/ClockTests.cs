@@ -63,7 +63,10 @@ public sealed class ClockTests
     {
         var duel = new VeyrandTriggerEvent
         {
-            Trigger = VeyrandTriggerEvent.TriggerEvent.DuelWon, IsImmediate = true, Title = "Won", ListPossibleTexts = ["You won."],
+            Trigger = VeyrandTriggerEvent.TriggerEvent.DuelWon,
+            IsImmediate = true,
+            Title = "Won",
+            ListPossibleTexts = ["You won."],
         };
         using var game = TestGame.Start(changeCatalogues: driver => driver.EventMetadatas = new VeyrandEventMetadatas { ListTriggerEvents = [duel] });
         var popups = new List<TaskCompletionSource<bool>>();

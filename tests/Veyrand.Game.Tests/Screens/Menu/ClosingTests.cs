@@ -8,6 +8,7 @@ using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
 using Xunit;
+using static Veyrand.Game.Tests.Screens.Menu.MenuSteps;
 
 namespace Veyrand.Game.Tests.Screens.Menu;
 

@@ -10,6 +10,7 @@ using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
 using Xunit;
+using static Veyrand.Game.Tests.Screens.Menu.MenuSteps;
 
 namespace Veyrand.Game.Tests.Screens.Menu;
 

@@ -7,6 +7,7 @@ using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Xunit;
+using static Veyrand.Game.Tests.Screens.Menu.MenuSteps;
 
 namespace Veyrand.Game.Tests.Screens.Menu;
 

@@ -6,6 +6,7 @@ using Veyrand.Game.Screens.Online;
 using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Xunit;
+using static Veyrand.Game.Tests.Screens.Menu.MenuSteps;
 
 namespace Veyrand.Game.Tests.Screens.Online;
 

@@ -91,7 +91,11 @@ public sealed class NoticeTests
         {
             var letter = new VeyrandTriggerEvent
             {
-                Id = $"{i}", Title = $"Letter {i}", ListPossibleTexts = [$"It tells of matter {i}."], IsQueuable = true, MinimumDayForEvent = i,
+                Id = $"{i}",
+                Title = $"Letter {i}",
+                ListPossibleTexts = [$"It tells of matter {i}."],
+                IsQueuable = true,
+                MinimumDayForEvent = i,
             };
             letter.SetParameters([], Player);
             Driver.DisplayTriggerEvent(letter, false);

@@ -131,7 +131,12 @@ public sealed class VirtuesScreen : AbstractPlayerScreen
             var index = i;
             var mark = new Button
             {
-                Look = "tile", Width = 104, Height = 104, Sprite = VirtueSprites[i], IconSize = 76, Tooltip = GetStringArray("virtues_name")[i],
+                Look = "tile",
+                Width = 104,
+                Height = 104,
+                Sprite = VirtueSprites[i],
+                IconSize = 76,
+                Tooltip = GetStringArray("virtues_name")[i],
             };
             mark.Clicked += () => ChangeCurrentCard(index - selectedIndex);
             Marks.Widgets.Add(mark);

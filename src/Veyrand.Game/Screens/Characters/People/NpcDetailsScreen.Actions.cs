@@ -140,7 +140,8 @@ public sealed partial class NpcDetailsScreen
         if (isSameKingdom && selectedNpc.IsOfAge && VeyrandEventDirectorEngine.Instance.CanPlayActivity(OfferGuildGiftActivityId, GetWorld()))
         {
             yield return new NpcAction(
-                GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick) { LeadsTo = GuildGiftsScreen.GetScreenLink(), IsAside = !HasGuild() };
+                GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick)
+            { LeadsTo = GuildGiftsScreen.GetScreenLink(), IsAside = !HasGuild() };
         }
 
         if (isSameKingdom && CanDesignateHeir(player))

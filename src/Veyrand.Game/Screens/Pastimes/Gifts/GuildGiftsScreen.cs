@@ -85,7 +85,8 @@ public sealed class GuildGiftsScreen : AbstractPlayerScreen
         NavigateToScreen(
             NpcPickerScreen.GetScreenLink(),
             new NpcPickerArgs(
-                GetString("guild_gift_shop_title"), people, NpcPickerScreen.NpcPickerConfig.RelationshipWith, true, -1) { NpcRelationshipSubject = player });
+                GetString("guild_gift_shop_title"), people, NpcPickerScreen.NpcPickerConfig.RelationshipWith, true, -1)
+            { NpcRelationshipSubject = player });
         Toast(GetString("guild_gift_target", gift.NameAndTranslations.GetText()));
     }
 

@@ -81,7 +81,8 @@ public sealed class WarDuelScreen : AbstractPlayerScreen
             ShowActions(
                 ("duel_war_action_defense", "duel_war_action_defense_hint", () => PlayAttack(false)),
                 ("duel_war_action_attack", "duel_war_action_attack_hint", () => PlayAttack(true)));
-        }));
+        }
+        ));
     }
 
     private void ShowActions(params (string Key, string HintKey, Action Run)[] actions)

@@ -9,6 +9,7 @@ using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
 using Xunit;
+using static Veyrand.Game.Tests.Screens.Simulation.ActivityPlayer;
 
 namespace Veyrand.Game.Tests.Screens.Simulation;
 

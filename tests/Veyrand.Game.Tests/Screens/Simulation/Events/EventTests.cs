@@ -10,6 +10,7 @@ using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
 using Xunit;
+using static Veyrand.Core.Simulation.VeyrandTriggerEvent;
 
 namespace Veyrand.Game.Tests.Screens.Simulation;
 

@@ -1,8 +1,9 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
+using Veyrand.Core.Tests.Support;
 using Xunit;
 
-namespace Veyrand.Core.Tests.Support;
+namespace Veyrand.Core.Tests.Realm;
 
 /// <summary>Counts what the realm's rules and catalogues do to a world that nobody plays, and holds it to its bounds.</summary>
 internal sealed class RealmFigures : IDisposable
