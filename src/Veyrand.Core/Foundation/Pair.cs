@@ -1,6 +1,7 @@
 namespace Veyrand.Core.Foundation;
 
 /// <summary>Two values that belong together.</summary>
+[Stored]
 public class Pair<T1, T2>
 {
     public T1 Item1;

@@ -1,4 +1,3 @@
-using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 
@@ -34,7 +33,7 @@ public class Expedition
 
     public bool ContainsArtefactFragment { get; set; }
 
-    public GenericNpc LinkedCharacter { get; set; }
+    public ExpeditionMember LinkedCharacter { get; set; }
 
     public enum BudgetLevel
     {

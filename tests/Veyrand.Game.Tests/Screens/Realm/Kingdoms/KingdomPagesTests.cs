@@ -72,7 +72,7 @@ public sealed class KingdomPagesTests
         screens.GoBackToMapScreen();
         game.WaitFrames(2);
         game.OpenScreen(page, args);
-        Assert.EndsWith(page + "Screen", screens.CurrentScreenName);
+        Assert.EndsWith(page[page.LastIndexOf('/')..] + "Screen", screens.CurrentScreenName);
         ((AbstractPlayerScreen)screens.CurrentScreen).OnGameloopUpdate();
         game.WaitFrames(2);
         Assert.True(game.Failures.Count == 0, page + ": " + string.Join("\n", game.Failures));
