@@ -8,7 +8,7 @@ public static class Program
     public static void Main(string[] args)
     {
         var options = args.Contains("--gallery") ? new WindowOptions { FirstScene = SceneNames.Gallery } : new WindowOptions();
-        using var window = new VeyrandWindow(options);
+        using var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args) });
         window.Run();
     }
 }

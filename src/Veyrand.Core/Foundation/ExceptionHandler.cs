@@ -10,13 +10,13 @@ public class ExceptionHandler
     public const string PLAYER_PREFS_CROSS_SESSION_EXCEPTIONS = "player_LastCrossSessionExceptions";
 
     private static ExceptionHandler instance;
-    private static bool hasAlreadySubmittedReportInSession;
 
     public List<string> ListLastExceptions = [];
     public List<string> ListLastCrossSessionExceptions = [];
     public UserReportBuilder UserReportBuilder = new();
     public bool ShouldSendCloudSaveBugReport;
 
+    private bool hasAlreadySubmittedReportInSession;
     private bool isHandling;
 
     public static ExceptionHandler Instance => instance ??= new ExceptionHandler();
@@ -41,7 +41,11 @@ public class ExceptionHandler
         {
             var entry = logString + " - " + stackTrace;
             Keep(ListLastExceptions, entry);
-            if (IsExceptionEligibleForReport(logString))
+            GamePlatform.Telemetry.Record(
+                new TelemetryEvent(TelemetryChannel.Crash, logString, new() { ["trace"] = stackTrace?[..Math.Min(stackTrace.Length, 900)] }));
+
+            // The message alone doesn't name the exception's type; the full text does.
+            if (logString != null && IsExceptionEligibleForReport(entry))
             {
                 Keep(ListLastCrossSessionExceptions, entry);
                 SaveCrossSessionExceptions();
@@ -113,7 +117,7 @@ public class ExceptionHandler
             return;
         }
 
-        UserReportBuilder.CreateUserReport();
+        _ = UserReportBuilder.CreateUserReport();
         ShouldSendCloudSaveBugReport = true;
         hasAlreadySubmittedReportInSession = true;
         BackendService.Instance.UploadExceptions(ListLastCrossSessionExceptions);

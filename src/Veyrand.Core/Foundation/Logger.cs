@@ -49,7 +49,9 @@ public static class Logger
     /// <summary>Writes a caught error, in a player's build too: its log file is all that is left to find the cause.</summary>
     public static void LogException(Exception e, bool force = false, string tag = null)
     {
-        GamePlatform.Host?.WriteLog(LogKind.Error, e.Message, e.StackTrace);
+        // Where a request was made tells nothing about why the network failed it.
+        var isNetwork = e is HttpRequestException;
+        GamePlatform.Host?.WriteLog(isNetwork ? LogKind.Warning : LogKind.Error, e.Message, isNetwork ? "" : e.StackTrace);
 
         if (tag != null)
         {

@@ -1,3 +1,5 @@
+using Veyrand.Core.Online;
+
 namespace Veyrand.Core.Foundation;
 
 /// <summary>Tells whether a text from outside has the form that it should have.</summary>
@@ -8,6 +10,7 @@ public static class RegexUtilities
 
     /// <summary>True for one of the game's own portraits and for a picture on the web.</summary>
     public static bool ValidateImageUrl(string url) => url != null
+        && !url.Contains("..", StringComparison.Ordinal)
         && (OwnFolders.Any(folder => url.StartsWith(folder, StringComparison.Ordinal))
-            || (url.StartsWith("https://", StringComparison.Ordinal) && PictureEndings.Any(ending => url.EndsWith(ending, StringComparison.Ordinal))));
+            || (ContentServer.IsTrusted(url) && PictureEndings.Any(ending => url.EndsWith(ending, StringComparison.Ordinal))));
 }

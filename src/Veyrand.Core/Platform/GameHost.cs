@@ -39,6 +39,8 @@ public abstract class GameHost : IGameHost
 
     public abstract void CopyToClipboard(string text);
 
+    public virtual byte[] TakeScreenshot(int longestSide) => null;
+
     public abstract void Quit();
 
     public void WriteLog(LogKind kind, string message, string stackTrace = "")

@@ -9,14 +9,11 @@ public interface IAudio
     /// <summary>True when the content holds a clip of this name.</summary>
     bool HasClip(string name);
 
-    /// <summary>True when the clip can begin at once, without being recorded first.</summary>
-    bool IsPrepared(AudioClip clip);
+    /// <summary>Makes a sound file playable under this name; false when it is no sound.</summary>
+    bool AddClip(string name, string file);
 
     /// <summary>Records the clip ahead of its first use; fails when the recording can't be kept.</summary>
     Task Prepare(AudioClip clip);
-
-    /// <summary>Deletes the clip's recording; it is made again when it is wanted.</summary>
-    void Discard(AudioClip clip);
 
     IMusicChannel GetMusicChannel(int index);
 

@@ -32,5 +32,8 @@ public interface IGameHost
 
     void CopyToClipboard(string text);
 
+    /// <summary>What the window shows, as a JPEG file no larger than this; null where there is no window.</summary>
+    byte[] TakeScreenshot(int longestSide);
+
     void Quit();
 }

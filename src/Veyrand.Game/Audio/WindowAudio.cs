@@ -61,11 +61,18 @@ public sealed class WindowAudio : IAudio, IDisposable
 
     public bool HasClip(string name) => name != null && (files.ContainsKey(name) || SoundStudio.Knows(name));
 
-    public bool IsPrepared(AudioClip clip) => files.ContainsKey(clip.Name) || studio.HasFile(clip.Name);
+    public bool AddClip(string name, string file)
+    {
+        if (!WaveFile.IsWhole(file))
+        {
+            return false;
+        }
 
-    public Task Prepare(AudioClip clip) => IsPrepared(clip) ? Task.CompletedTask : studio.Prepare(clip.Name);
+        files[name] = file;
+        return true;
+    }
 
-    public void Discard(AudioClip clip) => studio.Discard(clip.Name);
+    public Task Prepare(AudioClip clip) => files.ContainsKey(clip.Name) || studio.HasFile(clip.Name) ? Task.CompletedTask : studio.Prepare(clip.Name);
 
     public IMusicChannel GetMusicChannel(int index) => channels[index];
 
@@ -133,7 +140,8 @@ public sealed class WindowAudio : IAudio, IDisposable
             GamePlatform.Host.WriteLog(LogKind.Information, "There is no sound device: the game is silent");
             return null;
         }
-        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or InstancePlayLimitException)
+        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or InstancePlayLimitException or IOException or
+            NotSupportedException)
         {
             GamePlatform.Host.WriteLog(LogKind.Warning, $"{clip.Name} can't be played: {exception.Message}");
             return null;

@@ -1,6 +1,9 @@
 using System.Diagnostics;
 using Newtonsoft.Json;
+using SkiaSharp;
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
+using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Host;
 
@@ -38,7 +41,8 @@ public sealed class DesktopHost : GameHost, IDisposable
     public override void OpenLink(string address)
     {
         // Anything but a web page or a letter could start a program.
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || (uri.Scheme != Uri.UriSchemeHttps && uri.Scheme != Uri.UriSchemeMailto))
+        var isAllowed = ContentServer.IsTrusted(address) || address?.StartsWith("mailto:", StringComparison.Ordinal) == true;
+        if (!isAllowed || !Uri.TryCreate(GamePlatform.Web.Locate(address), UriKind.Absolute, out var uri))
         {
             WriteLog(LogKind.Warning, $"Refused to open '{address}'");
             return;
@@ -51,6 +55,17 @@ public sealed class DesktopHost : GameHost, IDisposable
     public void OpenDataFolder() => OpenWithSystem(PersistentDataPath);
 
     public override void CopyToClipboard(string text) => Clipboard.SetText(text);
+
+    public override byte[] TakeScreenshot(int longestSide)
+    {
+        using var png = new MemoryStream();
+        VeyrandWindow.Current.SavePicture(png);
+        using var picture = SKBitmap.Decode(png.ToArray());
+        var scale = Math.Min(1f, longestSide / (float)Math.Max(picture.Width, picture.Height));
+        using var smaller = Vezavodadodiz.ResizeTexture(picture, (int)(picture.Width * scale), (int)(picture.Height * scale));
+        using var data = smaller.Encode(SKEncodedImageFormat.Jpeg, 80);
+        return data.ToArray();
+    }
 
     public override void Quit() => quit();
 

@@ -28,6 +28,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private readonly DesktopHost host;
     private readonly WindowUi ui = new();
     private readonly WindowAudio audio;
+    private readonly GameConnection connection;
     private IInputSource inputSource;
     private Point windowedSize;
     private Desktop desktop;
@@ -45,6 +46,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         GamePlatform.Ui = ui;
         GamePlatform.MainThread = mainThread;
         GamePlatform.Assets = assets;
+        connection = new GameConnection(options.Server, host, assets.ContentPath);
         windowedSize = WindowPreferences.ReadSize() ?? new Point(options.Width, options.Height);
         graphics = new GraphicsDeviceManager(this)
         {
@@ -106,13 +108,18 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     /// <summary>Saves what the window shows as a PNG file.</summary>
     public void SavePicture(string file)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file)));
+        using var stream = File.Create(file);
+        SavePicture(stream);
+    }
+
+    public void SavePicture(Stream stream)
+    {
         var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
         using var target = new RenderTarget2D(GraphicsDevice, width, height);
         GraphicsDevice.SetRenderTarget(target);
         DrawAll();
         GraphicsDevice.SetRenderTarget(null);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file)));
-        using var stream = File.Create(file);
         target.SaveAsPng(stream, width, height);
     }
 
@@ -245,6 +252,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
             }
 
             audio.Dispose();
+            connection.Dispose();
             host.Dispose();
         }
 

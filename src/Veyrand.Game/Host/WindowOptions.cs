@@ -1,7 +1,7 @@
 namespace Veyrand.Game.Host;
 
 /// <summary>How the window is opened; a test sets its own.</summary>
-public sealed class WindowOptions
+public sealed record WindowOptions
 {
     public int Width { get; init; } = 1280;
 
@@ -9,6 +9,9 @@ public sealed class WindowOptions
 
     /// <summary>Where the player's data are kept; null for the system's place.</summary>
     public string DataPath { get; init; }
+
+    /// <summary>The address of the server to play with, "off" for none, or null for one inside the game.</summary>
+    public string Server { get; init; } = GameConnection.Off;
 
     public string FirstScene { get; init; } = SceneNames.MainMenu;
 

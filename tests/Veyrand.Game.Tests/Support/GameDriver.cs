@@ -25,8 +25,9 @@ public sealed class GameDriver : IDisposable
     private readonly string dataPath;
     private readonly CultureInfo systemLanguage = CultureInfo.CurrentUICulture;
 
-    private GameDriver(string scene, int width, int height, string dataPath)
+    private GameDriver(string scene, int width, int height, string dataPath, string server)
     {
+        Server = server;
         this.dataPath = dataPath ?? Directory.CreateTempSubdirectory("veyrand-window-").FullName;
         Open(scene, width, height, null);
     }
@@ -36,15 +37,24 @@ public sealed class GameDriver : IDisposable
 
     public VeyrandWindow Window { get; private set; }
 
+    /// <summary>The server of the next start: an address, "off", or null for the game's own.</summary>
+    public string Server { get; set; }
+
     public bool IsOpen => Window.Stage.Root != null;
 
     /// <summary>Opens the game, hands it to the test and closes it; skips where there is no screen.</summary>
-    public static void Play(Action<GameDriver> test, string scene = SceneNames.MainMenu, int width = 1280, int height = 800, string dataPath = null)
+    public static void Play(
+        Action<GameDriver> test,
+        string scene = SceneNames.MainMenu,
+        int width = 1280,
+        int height = 800,
+        string dataPath = null,
+        string server = GameConnection.Off)
     {
         Assert.SkipUnless(HasScreen(), "There is no screen to open the game on");
         GameThread.Run(() =>
         {
-            using var game = new GameDriver(scene, width, height, dataPath);
+            using var game = new GameDriver(scene, width, height, dataPath, server);
             test(game);
             Assert.True(game.Failures.Count == 0, string.Join("\n", game.Failures));
         });
@@ -53,7 +63,8 @@ public sealed class GameDriver : IDisposable
     /// <summary>
     /// The same in a running game: a new world of this scenario, always the same one, paused, with nothing open but what the game opens itself.
     /// </summary>
-    public static void PlayWorld(Action<GameDriver> test, string scenarioId = "the-boy-king", int width = 1280, int height = 800) => Play(
+    public static void PlayWorld(
+        Action<GameDriver> test, string scenarioId = "the-boy-king", int width = 1280, int height = 800, string server = GameConnection.Off) => Play(
         game =>
         {
             RandomExtension.Seed(20);
@@ -67,7 +78,8 @@ public sealed class GameDriver : IDisposable
         },
         SceneNames.Gallery,
         width,
-        height);
+        height,
+        server: server);
 
     /// <summary>Closes the program and starts it again, on a computer of this language; a new computer has none of the player's data.</summary>
     public void Restart(string language = "en", MemoryServer server = null, bool isNewComputer = false)
@@ -290,6 +302,7 @@ public sealed class GameDriver : IDisposable
             Width = width,
             Height = height,
             DataPath = dataPath,
+            Server = Server,
             FirstScene = scene,
             FixedFrameSeconds = FrameSeconds,
             Input = input,

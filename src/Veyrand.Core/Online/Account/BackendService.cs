@@ -1,8 +1,5 @@
-using System.Text;
-using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
-using Veyrand.Core.Realm;
 
 namespace Veyrand.Core.Online;
 
@@ -10,97 +7,60 @@ namespace Veyrand.Core.Online;
 public partial class BackendService
 {
     public const string PLAYFAB_PROFILE_PREFS = "PLAYFAB_PROFILE_PREFS";
-    private const int NewsCount = 10;
+    public const string LatestVersionKey = "latest_version";
 
     private static BackendService instance;
 
     private Task login = Task.CompletedTask;
     private BackendProfile currentProfile;
-    private Dictionary<string, string> titleData;
-    private bool isUploading;
-    private string cacheLastAvatarUpdate;
+    private string gamerTag;
+    private string sentLanguage;
 
     public static BackendService Instance => instance ??= new BackendService();
 
     public bool IsLoggedIn { get; private set; }
 
-    /// <summary>The news as last read, the newest first; null before that.</summary>
-    public List<TitleNewsItem> ListNewsItems { get; private set; }
-
     private static IGameBackend Server => GamePlatform.Backend;
 
-    /// <summary>Logs in unless that is done or under way. The task never fails, and nobody needs to wait for it.</summary>
-    public Task Login() => IsLoggedIn || !login.IsCompleted ? login : login = Attempt(LoginWithProfile);
+    /// <summary>
+    /// Logs in unless that is done or under way. The task ends when all that follows a login has been fetched too; it never fails,
+    /// and nobody needs to wait for it.
+    /// </summary>
+    public Task Login()
+    {
+        if (IsLoggedIn && login.IsCompleted)
+        {
+            return UpdateLanguageIfNeeded();
+        }
 
-    public BackendProfile GetBackendProfile() => DataContainer.Instance.DataSaver?.Load<BackendProfile>(PLAYFAB_PROFILE_PREFS, false);
+        return !login.IsCompleted || !Server.IsAvailable ? login : login = Attempt(LoginWithProfile);
+    }
+
+    public BackendProfile GetBackendProfile() => DataContainer.Instance.DataSaver?.Load<BackendProfile>(PLAYFAB_PROFILE_PREFS, useGameId: false);
 
     /// <summary>Seven letters and digits that name this player to others; "none" until the first login.</summary>
-    public string GetGamerTag() => GetBackendProfile()?.Gamertag ?? "none";
+    public string GetGamerTag() => (gamerTag ??= GetBackendProfile()?.Gamertag) ?? "none";
 
-    public string GetTitleDataValue(string key) => titleData?.GetValueOrDefault(key);
+    public string GetSessionId() => IsLoggedIn ? Server.SessionTicket : null;
 
-    public void SendEvent(string eventName, Dictionary<string, object> parameters = null) => Send(() => Server.SendEvent(eventName, parameters));
-
-    public void UploadExceptions(List<string> list) => Send(() => Server.SetPlayerData("exceptions", JsonConverter.ToJson(list)));
-
-    public void PostOnOnLeaderboard(string leaderboardId, int score) => Send(() => Server.PostStatistic(leaderboardId, Math.Max(score, 0)));
-
-    /// <summary>Tells the rankings the player's name and arms, when they have changed.</summary>
-    public void UpdateAvatarUrl(VeyrandNpc playerNpc, VeyrandKingdom kingdom, MpUserProfile mpUserProfile) => Send(async () =>
+    /// <summary>Forgets who this device is: the next login makes a new player.</summary>
+    public void ResetProfile()
     {
-        var isCustom = !string.IsNullOrEmpty(mpUserProfile?.DisplayName);
-        var json = JsonConverter.ToJson(new BackendAvatarData
-        {
-            UserName = isCustom ? mpUserProfile.DisplayName : playerNpc.FirstName,
-            KingdomName = kingdom.Name,
-            KingdomColor = kingdom.Color,
-            KingdomForegroundColor = kingdom.ForegroundColor,
-            KingdomBlazonIndex = kingdom.BlazonIndex,
-            KingdomBlazonForegroundIndex = kingdom.BlazonForegroundIndex,
-            KingdomCulture = (int)kingdom.Culture,
-            IsFemale = playerNpc.IsFemale(),
-            IsCustom = isCustom,
-        });
-        if (json != cacheLastAvatarUpdate)
-        {
-            await Server.SetAvatar(json);
-            cacheLastAvatarUpdate = json;
-        }
-    });
-
-    /// <summary>Sends the makers a whole game to look into, one at a time; true when it has arrived.</summary>
-    public async Task<bool> UploadFile(string json)
-    {
-        if (!IsLoggedIn || isUploading)
-        {
-            return false;
-        }
-
-        isUploading = true;
-        var hasArrived = await Attempt(() => Server.UploadFile("debug.orv", Encoding.UTF8.GetBytes(json)));
-        isUploading = false;
-        return hasArrived;
+        DataContainer.Instance.DataSaver.Delete(PLAYFAB_PROFILE_PREFS, useGameId: false);
+        (currentProfile, gamerTag, sentLanguage, cacheLastAvatarUpdate, IsLoggedIn) = (null, null, null, null, false);
     }
 
-    /// <summary>Fetches the news, which then count as read; a silent request only looks at the newest one.</summary>
-    public async Task LoadNews(Action<List<TitleNewsItem>> resultCallback, Action errorCallback, bool isSilent)
+    /// <summary>English is told too, or the server would go on in the language that the player has given up.</summary>
+    public async Task UpdateLanguageIfNeeded()
     {
-        await login;
-        if (!IsLoggedIn || !await Attempt(async () => ListNewsItems = await Server.GetNews(isSilent ? 1 : NewsCount) ?? []))
+        var language = IlvaneApi.GetLanguageCode();
+        if (language != sentLanguage && await Send(() => Server.SetLanguage(language)))
         {
-            errorCallback?.Invoke();
-            return;
-        }
-
-        resultCallback?.Invoke(ListNewsItems);
-        if (!isSilent)
-        {
-            currentProfile.LastReadNewsId = ListNewsItems.FirstOrDefault()?.NewsId;
-            SaveBackendProfile();
+            sentLanguage = language;
         }
     }
 
-    public bool HasUnreadNews(TitleNewsItem lastNews) => lastNews != null && lastNews.NewsId != currentProfile?.LastReadNewsId;
+    public void SendEvent(string eventName, Dictionary<string, object> parameters = null) => _ = Send(() => Server.SendEvent(eventName, parameters));
 
     private static async Task<bool> Attempt(Func<Task> request)
     {
@@ -118,35 +78,45 @@ public partial class BackendService
 
     private static void OnBackendError(Exception error) => Logger.Log("A request to the server has failed: " + error.Message);
 
-    private void Send(Func<Task> request)
-    {
-        if (IsLoggedIn)
-        {
-            _ = Attempt(request);
-        }
-    }
+    private async Task<bool> Send(Func<Task> request) => IsLoggedIn && await Attempt(request);
 
+    // The identity stays the same through all attempts of a run, and is stored whether or not the server calls it new:
+    // the answer that said so may have been lost.
     private async Task LoginWithProfile()
     {
         currentProfile ??= GetBackendProfile() ?? new BackendProfile();
-        if (await Server.Login(currentProfile.CustomId))
-        {
-            OnLoginSuccess();
-        }
+        await Server.Login(currentProfile.CustomId);
+        await OnLoginSuccess();
     }
 
-    private void OnLoginSuccess()
+    private async Task OnLoginSuccess()
     {
         IsLoggedIn = true;
         SaveBackendProfile();
-        Send(() => Server.SetPlayerData("Gamertag", currentProfile.Gamertag));
-        Send(() => Server.SetDisplayName(currentProfile.Gamertag));
-        Send(async () => titleData = await Server.GetTitleData());
-        if (TranslationService.Instance.GetLanguageCode(false) is { } language)
-        {
-            Send(() => Server.SetLanguage(language));
-        }
+        await Task.WhenAll(
+            UpdateProfileData(),
+            GetUserData(null, null),
+            LoadTitleData(null),
+            UpdateLanguageIfNeeded(),
+            DataContainer.Instance.AnalyticsSender?.OnUserLoggedIn(gamerTag) ?? Task.CompletedTask);
+        await LiveOpsManager.Instance.OnUserLoggedIn();
     }
 
-    private void SaveBackendProfile() => DataContainer.Instance.DataSaver.Save(PLAYFAB_PROFILE_PREFS, currentProfile, false);
+    private Task UpdateProfileData() => Task.WhenAll(
+        Send(() => Server.SetPlayerData("Gamertag", gamerTag)),
+        GamePlatform.Authentication.IsSignedIn ? Send(() => Server.SetPlayerData("unityId", GamePlatform.Authentication.PlayerId)) : Task.CompletedTask,
+        Send(() => Server.SetDisplayName(gamerTag)));
+
+    private void SaveBackendProfile()
+    {
+        gamerTag = currentProfile.Gamertag;
+        try
+        {
+            DataContainer.Instance.DataSaver.Save(PLAYFAB_PROFILE_PREFS, currentProfile, useGameId: false);
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(exception);
+        }
+    }
 }

@@ -1,11 +1,15 @@
+using Veyrand.Core.Platform;
+
 namespace Veyrand.Core.Online;
 
-/// <summary>The server that keeps pictures outside the game, when one is set.</summary>
+/// <summary>The server that keeps pictures and pages outside the game.</summary>
 public static class ContentServer
 {
-    /// <summary>Scheme and host, such as "https://host"; empty while there is none.</summary>
-    public static string BaseAddress { get; set; } = "";
-
     /// <summary>The full address of a path on the server; null without a server.</summary>
-    public static string GetAddress(string path) => string.IsNullOrEmpty(BaseAddress) ? null : BaseAddress + path;
+    public static string GetAddress(string path) => GamePlatform.Web.Address is { Length: > 0 } address ? address + path : null;
+
+    /// <summary>True for https and for the server's own addresses. Those of the game's own server always count: a saved game may hold them.</summary>
+    public static bool IsTrusted(string url) => url?.StartsWith("https://", StringComparison.Ordinal) == true
+        || ServerConnection.IsBelow(url, GamePlatform.Web.Address)
+        || ServerConnection.IsBelow(url, ServerConnection.OwnAddress);
 }

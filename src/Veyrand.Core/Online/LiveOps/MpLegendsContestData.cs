@@ -1,3 +1,5 @@
+using Veyrand.Core.Foundation;
+
 namespace Veyrand.Core.Online;
 
 /// <summary>An online contest between two legends.</summary>
@@ -19,5 +21,10 @@ public class MpLegendsContestData : MpApiResponse
         public int GoldReward;
         public int DiamondsReward;
         public int ArtifactFragmentsReward;
+
+        public string GetLabel(IStringProvider stringProvider) =>
+            GoldReward >= 1 ? stringProvider.GetString("mp_legends_claimed_text_gold", GoldReward)
+            : DiamondsReward >= 1 ? stringProvider.GetString("mp_legends_claimed_text_premium", DiamondsReward)
+            : stringProvider.GetString("mp_legends_claimed_text_artifact", ArtifactFragmentsReward);
     }
 }

@@ -1,6 +1,9 @@
+using Veyrand.Core.Foundation;
+
 namespace Veyrand.Core.Online;
 
 /// <summary>How far the player has come in an online contest or weekly event, and which rewards were taken.</summary>
+[Stored]
 public class MpLegendsContestUserData
 {
     public string ContestId { get; set; }

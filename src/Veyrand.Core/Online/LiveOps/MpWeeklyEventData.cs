@@ -15,4 +15,8 @@ public class MpWeeklyEventData
     public LiveOpsManager.EventTaskTypes ScoringActionType;
     public string ImageUrl;
     public List<MpLegendsContestData.MpLegendsContestStep> ListSteps = [];
+
+    public string GetTitle() => Translation.GetTranslationFromListOrDefault(EventTitle, ListTitleTranslations);
+
+    public string GetDescription() => Translation.GetTranslationFromListOrDefault(EventDescription, ListDescriptionTranslations);
 }

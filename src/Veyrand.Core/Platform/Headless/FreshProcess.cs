@@ -10,8 +10,7 @@ internal static class FreshProcess
     {
         DataContainer.ResetInstance();
         GamePlatform.Map = null;
-        GamePlatform.Backend = new OfflineServer();
-        GamePlatform.CloudFiles = new OfflineServer();
+        GamePlatform.Connect(ServerConnection.Offline());
         AppConsts.OtherGameType = null;
         foreach (var type in typeof(FreshProcess).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters))
         {

@@ -4,7 +4,6 @@ namespace Veyrand.Core.Platform;
 public sealed class HeadlessAudio : IAudio
 {
     private readonly HeadlessMusicChannel[] channels = [new(), new()];
-    private readonly HashSet<string> prepared = [];
 
     public float MasterVolume { get; set; } = 1f;
 
@@ -20,11 +19,9 @@ public sealed class HeadlessAudio : IAudio
 
     public bool HasClip(string name) => !string.IsNullOrEmpty(name);
 
-    public bool IsPrepared(AudioClip clip) => prepared.Contains(clip.Name);
+    public bool AddClip(string name, string file) => WaveFile.IsWhole(file);
 
-    public Task Prepare(AudioClip clip) => Task.FromResult(prepared.Add(clip.Name));
-
-    public void Discard(AudioClip clip) => prepared.Remove(clip.Name);
+    public Task Prepare(AudioClip clip) => Task.CompletedTask;
 
     public IMusicChannel GetMusicChannel(int index) => channels[index];
 

@@ -1,9 +1,11 @@
 namespace Veyrand.Core.Platform;
 
-/// <summary>A server in memory, for tests: it keeps what it is sent, and its line can be cut.</summary>
+/// <summary>A back end in memory, for tests that need answers which the real server never gives.</summary>
 public sealed class MemoryServer : IGameBackend, ICloudFileStore
 {
     public bool IsAvailable => true;
+
+    public string SessionTicket => null;
 
     /// <summary>True makes every request fail.</summary>
     public bool IsCut { get; set; }
@@ -35,11 +37,11 @@ public sealed class MemoryServer : IGameBackend, ICloudFileStore
         return this;
     }
 
-    public async Task<bool> Login(string customId)
-    {
-        await Answer(() => Accounts.Add(customId));
-        return true;
-    }
+    public Task<BackendLogin> Login(string customId) => Answer(() => new BackendLogin(null, Accounts.Add(customId), customId));
+
+    public Task<Dictionary<string, string>> GetPlayerData(bool isReadOnly) => Answer(() => new Dictionary<string, string>());
+
+    public Task<List<BackendLeaderboardEntry>> GetLeaderboardAroundPlayer(string statistic, int count) => Answer(() => new List<BackendLeaderboardEntry>());
 
     public Task<Dictionary<string, string>> GetTitleData() => Answer(() => TitleData.ToDictionary());
 

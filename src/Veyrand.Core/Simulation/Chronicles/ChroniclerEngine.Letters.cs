@@ -38,6 +38,11 @@ public partial class ChroniclerEngine
     /// <summary>Asks for the letter and returns at once; it arrives as an event, or not at all.</summary>
     public async void GenerateAiEventReaction(Chronicle chronicle, VeyrandNpc playerNpc, VeyrandNpc secondaryNpc, string relationshipLabel)
     {
+        if (!BackendService.Instance.IsLoggedIn)
+        {
+            return;
+        }
+
         try
         {
             var world = GetWorld();

@@ -1,4 +1,5 @@
 using System.Text;
+using Veyrand.Core.Platform;
 
 namespace Veyrand.Game.Audio;
 
@@ -62,19 +63,7 @@ public sealed class Recording(float seconds)
 
         var scale = level * short.MaxValue / loudest;
         using var writer = new BinaryWriter(File.Create(file), Encoding.ASCII);
-        var bytes = Left.Length * 4;
-        writer.Write("RIFF".ToCharArray());
-        writer.Write(36 + bytes);
-        writer.Write("WAVEfmt ".ToCharArray());
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)2);
-        writer.Write(Rate);
-        writer.Write(Rate * 4);
-        writer.Write((short)4);
-        writer.Write((short)16);
-        writer.Write("data".ToCharArray());
-        writer.Write(bytes);
+        WaveFile.WriteHeader(writer, channels: 2, Rate, Left.Length);
         for (var i = 0; i < Left.Length; i++)
         {
             writer.Write((short)(Left[i] * scale));

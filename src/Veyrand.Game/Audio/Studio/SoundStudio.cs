@@ -37,15 +37,6 @@ public sealed class SoundStudio(string folder)
         _ = await GetJob(name) ?? throw new IOException($"{name} could not be recorded");
     }
 
-    public void Discard(string name)
-    {
-        if (!IsRecording(name) && HasFile(name))
-        {
-            jobs.Remove(name);
-            File.Delete(GetPath(name));
-        }
-    }
-
     private static Recording Record(string name)
     {
         var piece = Array.Find(Repertoire.Pieces, piece => piece.Name == name);

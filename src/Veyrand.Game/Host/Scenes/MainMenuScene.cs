@@ -1,5 +1,6 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Menu;
 using Veyrand.Game.UI;
@@ -27,6 +28,13 @@ public sealed class MainMenuScene : OrvantaScene
             _ = new FxManager(CatalogueShelf.Get<FxMetadatas>("sounds"));
         }
 
+        if (IsStartOfProgram)
+        {
+            ExceptionHandler.Instance.UserReportBuilder.Start();
+            _ = CdnAssetsHelper.Instance.Start();
+        }
+
+        NotificationHelper.ShowDueReminder();
         ScreenManager.ColumnAlignment = HorizontalAlignment.Center;
         ScreenManager.LoadScreen(MainMenuScreen.GetScreenLink());
     }

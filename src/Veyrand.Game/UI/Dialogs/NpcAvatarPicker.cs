@@ -1,5 +1,5 @@
 using Veyrand.Core.Characters;
-using Veyrand.Core.Platform;
+using Veyrand.Core.Online;
 
 namespace Veyrand.Game.UI;
 

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 
 namespace Veyrand.Game.UI;
 
@@ -8,9 +9,11 @@ public static partial class Vezavodadodiz
 {
     private const int MostBytes = 16 * 1024 * 1024;
     private const long MostPixels = 32L * 1024 * 1024;
+    private const long MostBytesOnDisk = 256L * 1024 * 1024;
     private const int PatienceSeconds = 30;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private static readonly SocketsHttpHandler Loopback = new() { UseProxy = false };
     private static HttpMessageHandler web;
 
     /// <summary>What answers the requests.</summary>
@@ -23,7 +26,7 @@ public static partial class Vezavodadodiz
     /// <summary>Fetches a picture and stores it at <paramref name="path"/>; false when there is none to be had.</summary>
     public static async Task<bool> DownloadImageAtUrlAsync(string url, string path, int maxSize, bool isSquare, CancellationToken token = default)
     {
-        if (!IsRemote(url) || !Uri.TryCreate(url, UriKind.Absolute, out var address))
+        if (!IsRemote(url) || !Uri.TryCreate(GamePlatform.Web.Locate(url), UriKind.Absolute, out var address))
         {
             Logger.LogError($"'{url}' is no address of a picture");
             return false;
@@ -32,7 +35,11 @@ public static partial class Vezavodadodiz
         try
         {
             Logger.Log("Custom image - Downloading at " + url);
-            using var client = new HttpClient(Web, false) { MaxResponseContentBufferSize = MostBytes, Timeout = TimeSpan.FromSeconds(PatienceSeconds) };
+            using var client = new HttpClient(address.IsLoopback ? Loopback : Web, false)
+            {
+                MaxResponseContentBufferSize = MostBytes,
+                Timeout = TimeSpan.FromSeconds(PatienceSeconds),
+            };
             var bytes = await client.GetByteArrayAsync(address, token);
             Logger.Log("Custom image - Downloaded at " + url);
             await Task.Run(
@@ -40,6 +47,7 @@ public static partial class Vezavodadodiz
                 {
                     using var texture = Decode(bytes) ?? throw new InvalidDataException("That is no picture");
                     SaveTextureToFile(path, maxSize, isSquare, texture);
+                    MakeRoom();
                 },
                 token);
             return true;
@@ -77,6 +85,19 @@ public static partial class Vezavodadodiz
 
     public static SKBitmap ResizeTexture(SKBitmap source, int width, int height) =>
         source.Resize(source.Info.WithSize(Math.Max(1, width), Math.Max(1, height)), Smooth);
+
+    /// <summary>Keeps the newest pictures that fit.</summary>
+    private static void MakeRoom()
+    {
+        var bytes = 0L;
+        foreach (var file in Directory.CreateDirectory(GetCacheFolder()).GetFiles("*.jpg").OrderByDescending(file => file.LastWriteTimeUtc))
+        {
+            if ((bytes += file.Length) > MostBytesOnDisk)
+            {
+                Delete(file.FullName);
+            }
+        }
+    }
 
     private static SKBitmap Decode(byte[] bytes)
     {

@@ -3,6 +3,7 @@ using System.Text;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Game.Host;
 
 namespace Veyrand.Game.UI;
@@ -16,12 +17,14 @@ public static partial class Vezavodadodiz
     /// <summary>The longest side of a picture in a row of a list.</summary>
     public const int IconSize = 512;
 
+    private const long MostPixelsInMemory = 32L * 1024 * 1024;
+
     private static readonly Dictionary<(string Url, int MaxSize), Texture2D> MemoryCache = [];
 
-    public static bool IsRemote(string path) => path?.StartsWith("https://", StringComparison.Ordinal) == true;
+    public static bool IsRemote(string path) => ContentServer.IsTrusted(path);
 
     /// <summary>True when the picture can be shown without the web.</summary>
-    public static bool IsCached(string url) => !string.IsNullOrEmpty(url) && File.Exists(GetCachePath(url));
+    public static bool IsCached(string url) => !string.IsNullOrEmpty(url) && File.Exists(GetPath(url));
 
     public static string Sha1(string text) => BitConverter.ToString(SHA1.HashData(Encoding.ASCII.GetBytes(text)));
 
@@ -91,7 +94,12 @@ public static partial class Vezavodadodiz
         MemoryCache.Clear();
     }
 
-    private static string GetCachePath(string url) => GetCacheFolder() + Sha1(url) + ".jpg";
+    /// <summary>The picture's file in the cache, unless only the optional files have it.</summary>
+    private static string GetPath(string url)
+    {
+        var (own, cdn) = (GetCacheFolder() + Sha1(url) + ".jpg", CdnAssetsHelper.Instance);
+        return !File.Exists(own) && cdn.GetCdnFileEntryFromUrl(url) is { } entry && cdn.GetCdnPathForFile(entry) is var path && File.Exists(path) ? path : own;
+    }
 
     private static async Task<bool> Load(PictureRequest request, string url, int maxSize, bool isUsingMemoryCache, CancellationToken callerLife)
     {
@@ -103,7 +111,7 @@ public static partial class Vezavodadodiz
             return true;
         }
 
-        var path = GetCachePath(url);
+        var path = GetPath(url);
         var isOnDisk = File.Exists(path) || await DownloadImageAtUrlAsync(url, path, maxSize, false, token);
         token.ThrowIfCancellationRequested();
         if (!isOnDisk)
@@ -121,7 +129,8 @@ public static partial class Vezavodadodiz
             return false;
         }
 
-        if (!isUsingMemoryCache)
+        // A kept texture may be on show anywhere, so none is ever dropped: once the memory is full, each image owns its picture.
+        if (!isUsingMemoryCache || MemoryCache.Values.Sum(texture => (long)texture.Width * texture.Height) > MostPixelsInMemory)
         {
             request.Show(CreateTexture(levels), true);
             return true;

@@ -81,10 +81,7 @@ public abstract partial class AbstractScreen : OrvantaComponent
         DataContainer.Instance.AnalyticsSender?.GetRemoteConfigBool(key, defaultValue) ?? defaultValue;
 
     public float GetRemoteConfigFloat(string key, float defaultValue) =>
-        float.TryParse(
-            DataContainer.Instance.AnalyticsSender?.GetRemoteConfigString(key, ""),
-            System.Globalization.CultureInfo.InvariantCulture,
-            out var value) ? value : defaultValue;
+        DataContainer.Instance.AnalyticsSender?.GetRemoteConfigFloat(key, defaultValue) ?? defaultValue;
 
     public void OnNetworkError() => ToastWithTranslation("liveops_error_network");
 

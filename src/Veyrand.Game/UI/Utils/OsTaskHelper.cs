@@ -1,5 +1,7 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
+using Veyrand.Game.Host;
 
 namespace Veyrand.Game.UI;
 
@@ -12,6 +14,14 @@ public static class OsTaskHelper
     /// <summary>Opens the page where players meet and say what they think of the game.</summary>
     public static void OpenCommunity() => OpenLink(BuildLinks.Current.Community);
 
+    public static void OpenStorePage() => OpenLink(BuildLinks.Current.Store);
+
+    public static void CopyToClipboard(string text) => GamePlatform.Host.CopyToClipboard(text);
+
+    public static string GetTextFromClipboard() => Clipboard.GetText();
+
+    public static T ConvertJsonFromClipboard<T>() => JsonConverter.FromJson<T>(GetTextFromClipboard());
+
     public static void OpenLink(string url)
     {
         if (!string.IsNullOrEmpty(url))
@@ -23,7 +33,7 @@ public static class OsTaskHelper
     /// <summary>A computer has no sheet to share with: the text goes to the clipboard, and the player is told so.</summary>
     public static void ShareText(string title, string text)
     {
-        GamePlatform.Host.CopyToClipboard(text);
+        CopyToClipboard(text);
         ToastService.Instance.Toast(TranslationService.Instance.GetString("share_text_copied", title));
     }
 }

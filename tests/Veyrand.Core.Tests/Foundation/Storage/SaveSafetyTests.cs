@@ -149,7 +149,7 @@ public sealed class SaveSafetyTests : IDisposable
     [Fact]
     public void A_file_can_only_bring_the_games_own_objects()
     {
-        object[] strangers = [new FileInfo("/etc/passwd"), new UriBuilder(), new MemoryServer(), new DataContainer(), new OfflineServer()];
+        object[] strangers = [new FileInfo("/etc/passwd"), new UriBuilder(), new MemoryServer(), new DataContainer(), ServerConnection.Offline()];
         foreach (var stranger in strangers)
         {
             using var content = new MemoryStream();

@@ -56,7 +56,7 @@ public sealed partial class SettingsScreen
 
     public void OnDangerZoneDeleteAssetsClick()
     {
-        CdnAssetsHelper.ClearDownloadedAssets();
+        CdnAssetsHelper.Instance.ClearDownloadedAssets();
         ToastWithTranslation("settings_delete_assets_done");
         UpdateUi();
     }

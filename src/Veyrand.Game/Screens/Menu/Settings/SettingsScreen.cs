@@ -100,8 +100,8 @@ public sealed partial class SettingsScreen : AbstractScreen
     // What needs a server or an address is offered only where there is one.
     private void UpdateUi()
     {
-        DownloadableAssetsButton.Visible = CdnAssetsHelper.AreAdditionalAssetsAvailableForDownload;
-        DeleteAssetsButton.Visible = CdnAssetsHelper.HasDownloadedAssets;
+        DownloadableAssetsButton.Visible = CdnAssetsHelper.Instance.AreAdditionalAssetsAvailableForDownload;
+        DeleteAssetsButton.Visible = CdnAssetsHelper.Instance.HasDownloadedAssets;
         NewsletterButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Newsletter);
         CloudSavesButton.Visible = SendAutoSaveButton.Visible = CloudSaveHelper.IsAvailable;
         GamerTagButton.Visible = BugReportButton.Visible = BackendService.Instance.IsLoggedIn;

@@ -31,7 +31,7 @@ public sealed class DownloadAssetsScreen : AbstractScreen
         var outcome = SuccessLayout;
         try
         {
-            await CdnAssetsHelper.LoadCdn(OnProgressEvent);
+            await CdnAssetsHelper.Instance.LoadCdn(OnProgressEvent);
             SendEvent("EVENT_CDN_SUCCESS");
         }
         catch (Exception exception)

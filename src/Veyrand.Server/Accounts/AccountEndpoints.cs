@@ -1,0 +1,37 @@
+using Veyrand.Core.Platform;
+using Veyrand.Server.Content;
+using Veyrand.Server.Hosting;
+using Veyrand.Server.Storage;
+
+namespace Veyrand.Server.Accounts;
+
+/// <summary>Player authentication, and what a signed-in user may have: the cloud files and the platform's configuration.</summary>
+internal sealed class AccountEndpoints(Users users, FileStore files, ServerContent content, TimeProvider time)
+{
+    private readonly AttemptLimit attempts = new(time);
+
+    public void Map(Routes open)
+    {
+        open.Get("/auth", _ => new { success = true });
+        open.Post<Credentials>("/auth/device", (_, sent) => users.SignInDevice(sent.Secret));
+        open.Post<Credentials>("/auth/resume", (_, sent) => users.Resume(sent.Secret));
+        open.Post<Credentials>("/auth/sign-up", (call, sent) => Try(call, sent, users.SignUp));
+        open.Post<Credentials>("/auth/sign-in", (call, sent) => Try(call, sent, users.SignInAccount));
+        open.Accept<Credentials>("/auth/sign-out", (call, sent) => users.SignOut(call.Http.Request.Headers.Authorization, sent.Secret));
+
+        var own = open with { Needs = TicketKind.User };
+        own.Post<string>("/auth/name", (call, name) => users.Rename(call.Caller, name));
+        own.Accept("/auth/delete", call => users.Delete(call.Caller));
+        own.Get("/config/platform", _ => content.Settings.PlatformConfiguration);
+        own.Get("/cloud/keys", call => files.ListKeys(call.Caller, Shelf.CloudSaves));
+        own.Get("/cloud/file", call => Results.Stream(files.Open(call.Caller, Shelf.CloudSaves, call["key"])));
+        own.Put("/cloud/file", call => files.Save(call.Caller, Shelf.CloudSaves, call["key"], call.Http.Request));
+        own.Accept<string>("/cloud/delete", (call, key) => files.Delete(call.Caller, Shelf.CloudSaves, key));
+    }
+
+    private SignIn Try(Call call, Credentials sent, Func<string, string, SignIn> signIn)
+    {
+        attempts.Count(call);
+        return signIn(sent.Name ?? "", sent.Secret ?? "");
+    }
+}

@@ -1,0 +1,17 @@
+using System.Text.RegularExpressions;
+
+namespace Veyrand.Server.Accounts;
+
+/// <summary>The forms of the names that other players get to see.</summary>
+internal static partial class Names
+{
+    [GeneratedRegex(@"\A(?!none\z)[A-Za-z0-9]{3,25}\z", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    public static partial Regex GamerTag { get; }
+
+    /// <summary>Letters of any script, and nothing that a label or a formatter would read as an order.</summary>
+    [GeneratedRegex(@"\A[\p{L}\p{Nd}][\p{L}\p{Nd} '._-]{2,19}\z")]
+    public static partial Regex DisplayName { get; }
+
+    [GeneratedRegex(@"\A[A-Za-z0-9._-]{3,20}\z")]
+    public static partial Regex Account { get; }
+}

@@ -1,0 +1,64 @@
+using Veyrand.Core.Platform;
+using Veyrand.Server.Hosting;
+using Veyrand.Server.Storage;
+
+namespace Veyrand.Server.Accounts;
+
+/// <summary>The owners of cloud files: a device that has signed in anonymously, or an account with a name and a password.</summary>
+internal sealed class Users(Database database, Tickets tickets, FileStore files)
+{
+    public SignIn SignInDevice(string? deviceId) => database.Write(() =>
+    {
+        var hash = Secrets.HashDeviceId(deviceId);
+        database.Run($"INSERT OR IGNORE INTO users (id, device_hash) VALUES ({Database.NewId()}, {hash})");
+        return Admit(database.GetText($"SELECT id FROM users WHERE device_hash = {hash}")!, null);
+    });
+
+    public SignIn SignUp(string name, string password)
+    {
+        Refusal.Unless(Names.Account.IsMatch(name), nameof(SignInError.BadName));
+        Refusal.Unless(password.Length is >= 8 and <= 200, nameof(SignInError.WeakPassword));
+        var (id, hash) = (Database.NewId(), Secrets.HashPassword(password));
+        return database.Write(() =>
+        {
+            var isNew = database.Run($"INSERT OR IGNORE INTO users (id, account, password_hash, name) VALUES ({id}, {name}, {hash}, {name})") == 1;
+            Refusal.Unless(isNew, nameof(SignInError.NameTaken), StatusCodes.Status409Conflict);
+            return Admit(id, tickets.Issue(TicketKind.Remembered, id));
+        });
+    }
+
+    public SignIn SignInAccount(string name, string password)
+    {
+        var (id, hash) = database.List($"SELECT id, password_hash FROM users WHERE account = {name}", row => (row.GetString(0), row.GetString(1)))
+            .FirstOrDefault();
+        Refusal.Unless(Secrets.IsPassword(password, hash), nameof(SignInError.WrongPassword), StatusCodes.Status403Forbidden);
+        return Admit(id, tickets.Issue(TicketKind.Remembered, id));
+    }
+
+    public SignIn Resume(string? token) => Admit(
+        tickets.GetOwner(TicketKind.Remembered, token) ?? throw new Refusal(nameof(SignInError.Expired), StatusCodes.Status403Forbidden),
+        token);
+
+    /// <summary>An account keeps the name that it signs in with.</summary>
+    public string Rename(string id, string name)
+    {
+        Refusal.Unless(Names.GamerTag.IsMatch(name), nameof(SignInError.BadName));
+        return database.GetText($"UPDATE users SET name = COALESCE(account, {name}) WHERE id = {id} RETURNING name") ?? name;
+    }
+
+    public void SignOut(string? ticket, string? token)
+    {
+        tickets.Revoke(ticket);
+        tickets.Revoke(token);
+    }
+
+    public void Delete(string id) => database.Write(() =>
+    {
+        database.Run($"DELETE FROM users WHERE id = {id}");
+        tickets.RevokeAll(id);
+        files.DeleteAll(id);
+    });
+
+    private SignIn Admit(string id, string? token) =>
+        new(tickets.Issue(TicketKind.User, id), id, database.GetText($"SELECT name FROM users WHERE id = {id}"), token);
+}

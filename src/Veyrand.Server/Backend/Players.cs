@@ -1,0 +1,101 @@
+using Veyrand.Core.Online;
+using Veyrand.Server.Accounts;
+using Veyrand.Server.Content;
+using Veyrand.Server.Hosting;
+using Veyrand.Server.LiveOps;
+using Veyrand.Server.Storage;
+
+namespace Veyrand.Server.Backend;
+
+/// <summary>The players as the back end and the web service know them: one for each device.</summary>
+internal sealed class Players(Database database, Inventory inventory, Inbox inbox, ServerContent content)
+{
+    private const int MostDataKeys = 16;
+
+    public (string Id, bool IsNew) Login(string? customId) => database.Write(() =>
+    {
+        var hash = Secrets.HashDeviceId(customId);
+        if (database.GetText($"SELECT id FROM players WHERE device_hash = {hash}") is { } known)
+        {
+            return (known, false);
+        }
+
+        var id = Database.NewId();
+        database.Run($"INSERT INTO players (id, device_hash) VALUES ({id}, {hash})");
+        inbox.Send(id, "welcome", null);
+        inventory.Grant(id, content.Settings.WelcomeItem);
+        return (id, true);
+    });
+
+    /// <summary>The first tag that a player names is his for good, unless it is another's.</summary>
+    public void ClaimTag(string player, string tag) => database.Write(() =>
+    {
+        Refusal.Unless(Names.GamerTag.IsMatch(tag), "bad_tag");
+        database.Run($"UPDATE OR IGNORE players SET tag = {tag} WHERE id = {player} AND tag IS NULL");
+        Refusal.Unless(GetTag(player) != null, "name_taken", StatusCodes.Status409Conflict);
+    });
+
+    public MpUserProfile GetProfile(string player, int clanId) => database.List(
+        $"SELECT tag, display_name, user_id, diamonds FROM players WHERE id = {player}",
+        row => new MpUserProfile
+        {
+            success = true,
+            GamerTag = row[0] as string ?? "",
+            DisplayName = row[1] as string ?? "",
+            UnityPlayerId = row[2] as string ?? "",
+            DiamondsToClaim = row.GetInt32(3),
+            DisplayableId = player[..8].ToUpperInvariant(),
+            ClanId = clanId,
+        })[0];
+
+    public string? GetLanguage(string player) => database.GetText($"SELECT language FROM players WHERE id = {player}");
+
+    public void SetLanguage(string player, string code) => database.Run($"UPDATE players SET language = {Refusal.UnlessText(code, 10)} WHERE id = {player}");
+
+    public void SetAvatar(string player, string json) => database.Run($"UPDATE players SET avatar = {Refusal.UnlessText(json, 1000)} WHERE id = {player}");
+
+    public void SetUserId(string player, string id) => database.Run($"UPDATE players SET user_id = {Refusal.UnlessText(id, 64)} WHERE id = {player}");
+
+    public void SetDisplayName(string player, string name)
+    {
+        Refusal.Unless(Names.DisplayName.IsMatch(name), "bad_name");
+        var changed = database.Run($"UPDATE OR IGNORE players SET display_name = {name}, display_key = {name.ToUpperInvariant()} WHERE id = {player}");
+        Refusal.Unless(changed == 1, "name_taken");
+    }
+
+    public Dictionary<string, string> GetData(string player) =>
+        database.List($"SELECT key, value FROM player_data WHERE player = {player}", row => (row.GetString(0), row.GetString(1))).ToDictionary();
+
+    public void SetData(string player, Dictionary<string, string?> data) => database.Write(() =>
+    {
+        foreach (var (key, value) in data)
+        {
+            database.Run($"INSERT OR REPLACE INTO player_data VALUES ({player}, {Refusal.UnlessText(key, 64)}, {value ?? ""})");
+        }
+
+        var keys = database.GetNumber($"SELECT COUNT(*) FROM player_data WHERE player = {player}");
+        Refusal.Unless(keys <= MostDataKeys, "no_room", StatusCodes.Status413PayloadTooLarge);
+    });
+
+    public Dictionary<string, string> GetReadOnlyData(string player) =>
+        database.GetText($"SELECT referrer FROM players WHERE id = {player}") == null ? [] : new() { ["isReferrer"] = "true" };
+
+    public int ClaimDiamonds(string player) => database.Write(() =>
+    {
+        var diamonds = (int)database.GetNumber($"SELECT diamonds FROM players WHERE id = {player}");
+        Refusal.Unless(diamonds > 0, "nothing_to_claim");
+        database.Run($"UPDATE players SET diamonds = 0 WHERE id = {player}");
+        return diamonds;
+    });
+
+    public void UseReferral(string player, string referrerTag) => database.Write(() =>
+    {
+        var referrer = database.GetText($"SELECT id FROM players WHERE tag = {referrerTag}") ?? throw new Refusal("unknown_tag");
+        Refusal.Unless(referrer != player, "own_tag");
+        Refusal.Unless(database.Run($"UPDATE players SET referrer = {referrer} WHERE id = {player} AND referrer IS NULL") == 1, "referral_used");
+        database.Run($"UPDATE players SET diamonds = diamonds + {content.Settings.ReferralDiamonds} WHERE id IN ({player}, {referrer})");
+        inbox.Send(referrer, "referral", null, GetTag(player) ?? "?", content.Settings.ReferralDiamonds);
+    });
+
+    private string? GetTag(string player) => database.GetText($"SELECT tag FROM players WHERE id = {player}");
+}

@@ -1,0 +1,112 @@
+using Veyrand.Server.Accounts;
+using Veyrand.Server.Assets;
+using Veyrand.Server.Backend;
+using Veyrand.Server.Content;
+using Veyrand.Server.LiveOps;
+using Veyrand.Server.Storage;
+using Veyrand.Server.Writers;
+
+namespace Veyrand.Server.Hosting;
+
+/// <summary>All online services of the game on one socket, with their data in one folder.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private readonly WebApplication app;
+    private readonly Database database;
+
+    private GameServer(WebApplication app, Database database)
+    {
+        this.app = app;
+        this.database = database;
+    }
+
+    /// <summary>Where it listens, such as "http://127.0.0.1:41234".</summary>
+    public string Address => app.Urls.First();
+
+    public static async Task<GameServer> Start(ServerOptions options)
+    {
+        var content = new ServerContent(options.ContentPath);
+        var database = new Database(options.DataPath, options.Time);
+        var server = new GameServer(Build(options), database);
+        try
+        {
+            server.MapServices(options, content);
+            await server.app.StartAsync();
+            return server;
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
+    }
+
+    public Task WaitForShutdown() => app.WaitForShutdownAsync();
+
+    public async ValueTask DisposeAsync()
+    {
+        await app.StopAsync();
+        await app.DisposeAsync();
+        database.Dispose();
+    }
+
+    private static WebApplication Build(ServerOptions options)
+    {
+        // An empty builder reads no environment, so nothing can move a server inside the game off the loopback address.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().UseUrls(options.Urls.Split(';')).ConfigureKestrel(kestrel => kestrel.AddServerHeader = false);
+        builder.Services.AddRoutingCore().Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
+        builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        if (!options.OwnsProcess)
+        {
+            builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
+        }
+
+        options.Configure?.Invoke(builder);
+        return builder.Build();
+    }
+
+    private void MapServices(ServerOptions options, ServerContent content)
+    {
+        // The web service's paths begin with two slashes, and a route can't have an empty segment.
+        app.Use((http, next) =>
+        {
+            if (http.Request.Path.Value is ['/', '/', ..] path)
+            {
+                http.Request.Path = new PathString(path[1..]);
+            }
+
+            http.Response.Headers.XContentTypeOptions = "nosniff";
+            return next(http);
+        });
+        app.UseRouting();
+
+        var tickets = new Tickets(database);
+        var files = new FileStore(database, options);
+        var inventory = new Inventory(database, content);
+        var inbox = new Inbox(database, content);
+        var players = new Players(database, inventory, inbox, content);
+        var contests = new Contests(database, content, inventory, inbox);
+        var weeklyEvents = new WeeklyEvents(database, content, options.IsWeeklyEventPaused);
+        var rankings = new Rankings(database, content, contests, weeklyEvents);
+        var diagnostics = new DiagnosticsLog(database);
+        var cdn = new CdnFolder(Path.Combine(options.ContentPath, "server", "cdn"));
+        var pictures = new MatchmakingPictures(options);
+
+        var routes = new Routes(app, tickets, options.PublicAddress);
+        var web = routes.Below("/api") with { Explain = (call, reason) => content.GetTexts(players.GetLanguage(call.Caller)).Refusals[reason] };
+        new BackendEndpoints(players, tickets, inventory, rankings, files, diagnostics, content).Map(routes.Below("/backend"));
+        new AccountEndpoints(new Users(database, tickets, files), files, content, options.Time).Map(routes);
+        new LiveOpsEndpoints(players, contests, weeklyEvents, rankings, inbox).Map(web);
+        new WriterEndpoints(content, pictures).Map(web);
+        new PublicEndpoints(content, cdn, pictures, diagnostics).Map(routes);
+        new Pages(content, contests, rankings, cdn, diagnostics).Map(routes.Below("/pages"));
+    }
+
+    private sealed class GuestLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,34 @@
+using SkiaSharp;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Server.Hosting;
+
+/// <summary>Where a server listens and keeps its data, and what it is handed by whoever starts it.</summary>
+public sealed record ServerOptions(string DataPath)
+{
+    /// <summary>Separated by ";". Port 0 takes any that is free.</summary>
+    public string Urls { get; init; } = "http://127.0.0.1:0";
+
+    /// <summary>What the addresses in answers begin with; null for the host that the request names.</summary>
+    public string? PublicAddress { get; init; }
+
+    public string ContentPath { get; init; } = new AssetStore().ContentPath;
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    public bool IsWeeklyEventPaused { get; init; }
+
+    /// <summary>False inside another program, whose signals the server must leave alone.</summary>
+    public bool OwnsProcess { get; init; }
+
+    public long MostFileBytes { get; init; } = 96L << 20;
+
+    public long MostBytesOfAPlayer { get; init; } = 256L << 20;
+
+    public long MostBytesOfAllPlayers { get; init; } = 20L << 30;
+
+    /// <summary>Draws the portrait of a key into a canvas of this width and height; without it pictures show a veiled figure.</summary>
+    public Action<string, SKCanvas, int, int>? PaintPortrait { get; init; }
+
+    public Action<WebApplicationBuilder>? Configure { get; init; }
+}

@@ -1,0 +1,25 @@
+using Veyrand.Server.Hosting;
+
+var arguments = new ConfigurationBuilder().AddEnvironmentVariables().AddCommandLine(args).Build();
+if (arguments["data"] is not { Length: > 0 } data)
+{
+    Console.Error.WriteLine("Usage: --urls URL --data FOLDER [--address PUBLIC_URL] [--pause-weekly true]");
+    return 1;
+}
+
+var options = new ServerOptions(data)
+{
+    Urls = arguments["urls"] ?? "http://127.0.0.1:5080",
+    PublicAddress = arguments["address"]?.TrimEnd('/'),
+    IsWeeklyEventPaused = arguments.GetValue<bool>("pause-weekly"),
+    OwnsProcess = true,
+    Configure = builder =>
+    {
+        builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel => kestrel.Configure(arguments.GetSection("Kestrel")));
+        builder.Logging.AddSimpleConsole();
+    },
+};
+await using var server = await GameServer.Start(options);
+Console.WriteLine($"Listening on {server.Address}");
+await server.WaitForShutdown();
+return 0;

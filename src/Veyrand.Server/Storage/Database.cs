@@ -1,0 +1,128 @@
+using Microsoft.Data.Sqlite;
+
+namespace Veyrand.Server.Storage;
+
+/// <summary>The server's state in SQLite. What is interpolated into a statement becomes a parameter of it, never part of its text.</summary>
+internal sealed class Database : IDisposable
+{
+    private readonly Lock gate = new();
+    private readonly Dictionary<string, SqliteCommand> commands = [];
+    private readonly SqliteConnection connection;
+    private readonly TimeProvider time;
+    private bool isWriting;
+
+    public Database(string folder, TimeProvider time)
+    {
+        this.time = time;
+        Directory.CreateDirectory(folder);
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "server.db"), Pooling = false }.ToString());
+        try
+        {
+            connection.Open();
+            using var schema = connection.CreateCommand();
+            schema.CommandText = Schema.Statements;
+            schema.ExecuteNonQuery();
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    public DateTimeOffset Now => time.GetUtcNow();
+
+    public long NowMs => Now.ToUnixTimeMilliseconds();
+
+    public static string NewId() => Guid.NewGuid().ToString("N");
+
+    /// <summary>Answers how many rows the statement has changed.</summary>
+    public int Run(FormattableString statement)
+    {
+        lock (gate)
+        {
+            return Prepare(statement).ExecuteNonQuery();
+        }
+    }
+
+    public List<T> List<T>(FormattableString statement, Func<SqliteDataReader, T> read)
+    {
+        lock (gate)
+        {
+            using var reader = Prepare(statement).ExecuteReader();
+            var rows = new List<T>();
+            while (reader.Read())
+            {
+                rows.Add(read(reader));
+            }
+
+            return rows;
+        }
+    }
+
+    public string? GetText(FormattableString statement) => List(statement, row => row[0] as string).FirstOrDefault();
+
+    /// <summary>The first number of the first row; 0 when there is none.</summary>
+    public long GetNumber(FormattableString statement) => List(statement, row => row[0] as long? ?? 0).FirstOrDefault();
+
+    /// <summary>All of it or nothing, and nobody else in between, not even another process on the same folder.</summary>
+    public T Write<T>(Func<T> work)
+    {
+        lock (gate)
+        {
+            if (isWriting)
+            {
+                return work();
+            }
+
+            Run($"BEGIN IMMEDIATE");
+            isWriting = true;
+            try
+            {
+                var result = work();
+                Run($"COMMIT");
+                return result;
+            }
+            finally
+            {
+                isWriting = false;
+                if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0)
+                {
+                    Run($"ROLLBACK");
+                }
+            }
+        }
+    }
+
+    public void Write(Action work) => Write(() =>
+    {
+        work();
+        return true;
+    });
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            connection.Dispose();
+        }
+    }
+
+    private SqliteCommand Prepare(FormattableString statement)
+    {
+        if (!commands.TryGetValue(statement.Format, out var command))
+        {
+            var names = Enumerable.Range(0, statement.ArgumentCount).Select(index => "$p" + index).ToList();
+            commands[statement.Format] = command = connection.CreateCommand();
+            command.CommandText = string.Format(CultureInfo.InvariantCulture, statement.Format, names.ToArray<object>());
+            names.ForEach(name => command.Parameters.Add(new SqliteParameter { ParameterName = name }));
+        }
+
+        for (var i = 0; i < statement.ArgumentCount; i++)
+        {
+            command.Parameters[i].Value = statement.GetArgument(i) ?? DBNull.Value;
+        }
+
+        return command;
+    }
+}

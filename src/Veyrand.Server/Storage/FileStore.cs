@@ -1,0 +1,116 @@
+using System.Text.RegularExpressions;
+using Veyrand.Server.Hosting;
+
+namespace Veyrand.Server.Storage;
+
+/// <summary>The players' files. On the disk each has a random name, so no key is ever part of a path; its row is written once it is whole.</summary>
+internal sealed partial class FileStore
+{
+    private const int MostFilesOfAPlayer = 40;
+
+    private readonly Database database;
+    private readonly ServerOptions options;
+    private readonly string folder;
+
+    public FileStore(Database database, ServerOptions options)
+    {
+        this.database = database;
+        this.options = options;
+        folder = Directory.CreateDirectory(Path.Combine(options.DataPath, "files")).FullName;
+        RemoveLeftovers();
+    }
+
+    public static string CheckKey(string key) => KeyForm().IsMatch(key) ? key : throw new Refusal("bad_key");
+
+    public List<string> ListKeys(string owner, Shelf shelf) =>
+        database.List($"SELECT key FROM files WHERE owner = {owner} AND shelf = {shelf} ORDER BY rowid", row => row.GetString(0));
+
+    public Stream Open(string owner, Shelf shelf, string key) => database.Write(() =>
+        new FileStream(Path.Combine(folder, RequireBlob(owner, shelf, key)), FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
+
+    public async Task Save(string owner, Shelf shelf, string key, HttpRequest request)
+    {
+        // The server reads no further than the stated length, and fails when less arrives.
+        var size = request.ContentLength ?? throw new Refusal("no_length", StatusCodes.Status411LengthRequired);
+        CheckRoom(owner, shelf, CheckKey(key), size);
+        var blob = Database.NewId();
+        string? unused = blob;
+        try
+        {
+            await using (var file = File.Create(Path.Combine(folder, blob)))
+            {
+                await request.Body.CopyToAsync(file);
+                file.Flush(flushToDisk: true);
+            }
+
+            unused = database.Write(() =>
+            {
+                CheckRoom(owner, shelf, key, size);
+                var replaced = FindBlob(owner, shelf, key);
+                database.Run($"INSERT OR REPLACE INTO files VALUES ({owner}, {shelf}, {key}, {blob}, {size})");
+                return replaced;
+            });
+        }
+        finally
+        {
+            DeleteBlob(unused);
+        }
+    }
+
+    public void Move(string owner, Shelf from, Shelf to, string key) => DeleteBlob(database.Write(() =>
+    {
+        var replaced = FindBlob(owner, to, key);
+        database.Run($"UPDATE OR REPLACE files SET shelf = {to} WHERE blob = {RequireBlob(owner, from, key)}");
+        return replaced;
+    }));
+
+    public void Delete(string owner, Shelf shelf, string key) => DeleteBlob(database.Write(() =>
+    {
+        var blob = RequireBlob(owner, shelf, key);
+        database.Run($"DELETE FROM files WHERE blob = {blob}");
+        return blob;
+    }));
+
+    public void DeleteAll(string owner) =>
+        database.List($"DELETE FROM files WHERE owner = {owner} RETURNING blob", row => row.GetString(0)).ForEach(DeleteBlob);
+
+    [GeneratedRegex(@"\A[A-Za-z0-9_][A-Za-z0-9._-]{0,199}\z")]
+    private static partial Regex KeyForm();
+
+    private string? FindBlob(string owner, Shelf shelf, string key) =>
+        database.GetText($"SELECT blob FROM files WHERE owner = {owner} AND shelf = {shelf} AND key = {key}");
+
+    private string RequireBlob(string owner, Shelf shelf, string key) =>
+        FindBlob(owner, shelf, key) ?? throw new Refusal("unknown_file", StatusCodes.Status404NotFound);
+
+    private void CheckRoom(string owner, Shelf shelf, string key, long size)
+    {
+        var others = database.List($"SELECT size FROM files WHERE owner = {owner} AND NOT (shelf = {shelf} AND key = {key})", row => row.GetInt64(0));
+        var hasRoom = size <= options.MostFileBytes
+            && others.Count < MostFilesOfAPlayer
+            && others.Sum() + size <= options.MostBytesOfAPlayer
+            && database.GetNumber($"SELECT SUM(size) FROM files") + size <= options.MostBytesOfAllPlayers;
+        Refusal.Unless(hasRoom, "no_room", StatusCodes.Status413PayloadTooLarge);
+    }
+
+    private void DeleteBlob(string? blob)
+    {
+        if (blob != null)
+        {
+            File.Delete(Path.Combine(folder, blob));
+        }
+    }
+
+    // A young file without a row may be on its way into another process that shares the folder.
+    private void RemoveLeftovers()
+    {
+        var known = database.List($"SELECT blob FROM files", row => row.GetString(0)).ToHashSet();
+        foreach (var file in new DirectoryInfo(folder).GetFiles())
+        {
+            if (!known.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow.AddHours(-1))
+            {
+                file.Delete();
+            }
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Veyrand.Server.Storage;
+
+/// <summary>The tables. Times are Unix milliseconds; a "hash" is all that is kept of a secret.</summary>
+internal static class Schema
+{
+    public const string Statements = """
+        PRAGMA journal_mode = WAL;
+        PRAGMA synchronous = NORMAL;
+        BEGIN IMMEDIATE;
+        CREATE TABLE IF NOT EXISTS tickets (hash TEXT PRIMARY KEY, kind INTEGER NOT NULL, owner TEXT NOT NULL, expires INTEGER NOT NULL);
+        CREATE INDEX IF NOT EXISTS tickets_by_end ON tickets (expires);
+        CREATE TABLE IF NOT EXISTS users (id TEXT PRIMARY KEY, device_hash TEXT UNIQUE, account TEXT UNIQUE COLLATE NOCASE, password_hash TEXT, name TEXT);
+        CREATE TABLE IF NOT EXISTS players (
+            id TEXT PRIMARY KEY, device_hash TEXT NOT NULL UNIQUE, tag TEXT UNIQUE COLLATE NOCASE, display_name TEXT, display_key TEXT UNIQUE,
+            language TEXT, avatar TEXT, user_id TEXT, diamonds INTEGER NOT NULL DEFAULT 0, referrer TEXT);
+        CREATE TABLE IF NOT EXISTS player_data (player TEXT NOT NULL, key TEXT NOT NULL, value TEXT NOT NULL, PRIMARY KEY (player, key));
+        CREATE TABLE IF NOT EXISTS items (id TEXT PRIMARY KEY, player TEXT NOT NULL, item TEXT NOT NULL);
+        CREATE INDEX IF NOT EXISTS items_by_player ON items (player);
+        CREATE TABLE IF NOT EXISTS letters (
+            id TEXT PRIMARY KEY, player TEXT NOT NULL, kind TEXT NOT NULL, contest INTEGER, details TEXT NOT NULL, date INTEGER NOT NULL,
+            is_read INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX IF NOT EXISTS letters_by_player ON letters (player);
+        CREATE TABLE IF NOT EXISTS statistics (
+            name TEXT NOT NULL, period TEXT NOT NULL, player TEXT NOT NULL, value INTEGER NOT NULL, date INTEGER NOT NULL,
+            PRIMARY KEY (name, period, player));
+        CREATE INDEX IF NOT EXISTS statistics_by_rank ON statistics (name, period, value DESC, date, player);
+        CREATE TABLE IF NOT EXISTS contest_entries (
+            player TEXT NOT NULL, contest INTEGER NOT NULL, legend TEXT, clan INTEGER NOT NULL DEFAULT -1, points INTEGER NOT NULL DEFAULT 0,
+            is_settled INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (player, contest));
+        CREATE TABLE IF NOT EXISTS contest_scores (contest INTEGER NOT NULL, side TEXT NOT NULL, points INTEGER NOT NULL, PRIMARY KEY (contest, side));
+        CREATE TABLE IF NOT EXISTS weekly_tasks (event TEXT NOT NULL, player TEXT NOT NULL, points INTEGER NOT NULL, PRIMARY KEY (event, player));
+        CREATE TABLE IF NOT EXISTS files (
+            owner TEXT NOT NULL, shelf INTEGER NOT NULL, key TEXT NOT NULL, blob TEXT NOT NULL UNIQUE, size INTEGER NOT NULL,
+            PRIMARY KEY (owner, shelf, key));
+        CREATE TABLE IF NOT EXISTS telemetry (id INTEGER PRIMARY KEY, date INTEGER NOT NULL, sender TEXT, channel TEXT, name TEXT, parameters TEXT);
+        CREATE TABLE IF NOT EXISTS reports (
+            id INTEGER PRIMARY KEY, date INTEGER NOT NULL, metadata TEXT NOT NULL, dimensions TEXT, screenshot BLOB, thumbnail BLOB);
+        COMMIT;
+        """;
+}

@@ -1,0 +1,19 @@
+namespace Veyrand.Server.Writers;
+
+/// <summary>The couplets that poems are made of and the words that they are judged in, in one language. In a frame "{0}" is the keyword.</summary>
+internal sealed record PoemBook(
+    List<string> FineFrames,
+    List<string> LameFrames,
+    List<string> BrokenFrames,
+    string Opening,
+    string Ending,
+    PoemBook.Findings Judgement,
+    List<PoemBook.Topic> Topics)
+{
+    public sealed record Topic(string Name, string Opening, string Ending, List<Verse> Verses);
+
+    public sealed record Verse(string Keyword, string Fine, string Lame);
+
+    /// <summary>"Verdicts" are those on a bad, a middling and a good poem.</summary>
+    public sealed record Findings(string Rhymes, string EvenLines, string DistinctWords, string OnTopic, string OffTopic, List<string> Verdicts);
+}
