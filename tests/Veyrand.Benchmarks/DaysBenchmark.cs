@@ -9,6 +9,8 @@ namespace Veyrand.Benchmarks;
 internal static class DaysBenchmark
 {
     private const int FrameMilliseconds = 16;
+    private const int MedianDaysInWorst = 20;
+    private const int SnapshotMilliseconds = 8;
 
     /// <param name="relationships">So many are kept up, by making strangers meet each year; 0 leaves the world as it grows.</param>
     public static void Run(int years, string scenario, int relationships)
@@ -29,6 +31,9 @@ internal static class DaysBenchmark
         Cost.Of(game.Driver.SaveGame).Report("its first save, as felt", 100);
         DataContainer.Instance.DataSaver.WaitForWrites();
 
+        // A player comes to such a world by loading it, not by making all its acquaintances in one moment.
+        game.Leave();
+        game.Load();
         var start = Cost.Now;
         var days = RunDays(game, years, relationships);
         var total = Cost.Now - start;
@@ -42,7 +47,7 @@ internal static class DaysBenchmark
         total.Report($"{days.Count / 365} years", Math.Round(60000.0 * days.Count / (50 * 365)));
         for (var i = 0; i < 3; i++)
         {
-            Cost.Of(game.Driver.SaveGame).Report("a save, as felt", 100);
+            Cost.Of(game.Driver.SaveGame).Report("a save, as felt", SnapshotMilliseconds);
             Cost.Of(DataContainer.Instance.DataSaver.WaitForWrites).Report("a save, on disk");
         }
 
@@ -76,8 +81,9 @@ internal static class DaysBenchmark
 
             var lastSave = game.Driver.LastSave;
             var cost = Cost.Of(game.RunDay);
+            var saving = game.Driver.LastSave == lastSave ? 0 : parts.First(part => part.Key.Contains("CloseDay")).Value.TotalMilliseconds;
             var longest = parts.Count == 0 ? default : parts.MaxBy(part => part.Value);
-            days.Add(new Day(day, cost, game.Driver.LastSave != lastSave, longest.Key, longest.Value));
+            days.Add(new Day(day, cost, saving, longest.Key, longest.Value));
             foreach (var (part, time) in parts)
             {
                 totals[part] = totals.GetValueOrDefault(part) + time;
@@ -118,7 +124,11 @@ internal static class DaysBenchmark
 
         Cost.Rank(days.Select(day => day.Cost), 0.5).Report("a day, median", 2);
         Cost.Rank(days.Select(day => day.Cost), 0.99).Report("a day, one in a hundred", FrameMilliseconds);
-        foreach (var kind in days.GroupBy(day => day.HasSaved ? "autosave days" : "other days", day => day.Cost))
+        var limit = MedianDaysInWorst * days.Select(day => day.Cost.Processor).Order().ElementAt(days.Count / 2);
+        var dear = days.FindAll(day => day.Cost.Processor - day.Saving > limit);
+        Console.WriteLine($"  {dear.Count} days cost more than {MedianDaysInWorst} median days ({limit:0.0} ms) of processor time, the snapshot apart: " +
+            string.Join(", ", dear.Select(day => day.Number)));
+        foreach (var kind in days.GroupBy(day => day.Saving > 0 ? "autosave days" : "other days", day => day.Cost))
         {
             Cost.Rank(kind, 0.5).Report($"{kind.Key}, median");
             Cost.Rank(kind, 1).Report($"{kind.Key}, worst", FrameMilliseconds);
@@ -144,5 +154,5 @@ internal static class DaysBenchmark
         }
     }
 
-    private readonly record struct Day(int Number, Cost Cost, bool HasSaved, string LongestPart, TimeSpan LongestTime);
+    private readonly record struct Day(int Number, Cost Cost, double Saving, string LongestPart, TimeSpan LongestTime);
 }

@@ -60,6 +60,11 @@ public partial class DataContainer
         save.UpdateWithGameData(world, kingdom, playerNpc, saveSettings);
         save.LastModificationDate = TimeUtils.GetCurrentTimestamp();
         SaveGameSaves(saves);
+        if (gameSaveId == DataSaver.GetCurrentGameId())
+        {
+            // The slot keeps its own card, from which the list can be mended.
+            DataSaver.Save(PREFS_CARD, save, true);
+        }
     }
 
     /// <summary>Deletes a game. When it was the one to continue, the one played before it takes its place.</summary>
@@ -67,8 +72,8 @@ public partial class DataContainer
     {
         var saves = GetListGameSaves() ?? [];
         saves.RemoveAll(card => card.GameId == gameSave.GameId);
-        SaveGameSaves(saves);
         DataSaver.DeleteSaveFolder(gameSave.GameId);
+        SaveGameSaves(saves);
         SlotRestore.DropReplaced(gameSave.GameId);
         if (GetLastGameSaveId() == gameSave.GameId)
         {

@@ -8,6 +8,7 @@ namespace Veyrand.Core.Foundation;
 public partial class DataContainer
 {
     public const string PREFS_GAME_SAVES = "PREFS_GAME_SAVES";
+    public const string PREFS_CARD = "PREFS_CARD";
     public const string PREFS_LAST_GAME_SAVE = "PREFS_LAST_GAME_SAVE";
     public const string PREFS_PLAYER_GLOBAL = "PREFS_PLAYER_GLOBAL";
     public const string PREFS_SETTINGS = "PREFS_SETTINGS";

@@ -28,7 +28,7 @@ public sealed class TestGame : IDisposable
         GamePlatform.Map = scenarioId == null ? new SmallMap() : WorldMap.Load(content);
         TranslationService.SetInstance(null);
         DataContainer.Instance.Init();
-        DataContainer.Instance.DataSaver = new DataSaver();
+        DataContainer.Instance.DataSaver = SavedGame.OpenStore();
         Seed = seed;
         Platform.Ui.Random = new Random(seed);
         Platform.Ui.Answer = AnswerAtRandom;

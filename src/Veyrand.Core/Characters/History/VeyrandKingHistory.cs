@@ -93,7 +93,7 @@ public class VeyrandKingHistory
         Gender = npc.Gender;
         CauseOfDeath = npc.LastHealthDecreaseCause;
         BestJobTitleHeld = npc.BestJobTitleHeld;
-        HighestJob = npc.GetHighestJob();
+        HighestJob = npc.GetHighestJob()?.Copy();
         LegacyScore = npc.LegacyScore;
         ChildrenCount = npc.ChildrenCount;
         BirthDateDay = npc.DayOfBirth;

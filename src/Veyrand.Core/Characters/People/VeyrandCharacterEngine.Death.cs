@@ -65,9 +65,24 @@ public partial class VeyrandCharacterEngine
             }
         }
 
+        ForgetPurged();
         if (listDeadNpcHistory.Count > DEAD_PEOPLE_CACHE_SIZE)
         {
             listDeadNpcHistory.RemoveRange(0, listDeadNpcHistory.Count - DEAD_PEOPLE_CACHE_SIZE);
+        }
+    }
+
+    /// <summary>A claim is on land and outlives the lord whom it named; an order loses its member.</summary>
+    private void ForgetPurged()
+    {
+        foreach (var claim in listNpcs.SelectMany(npc => npc.ListCasusBelli).Where(claim => GetNpcById(claim.NpcTargetId) == null))
+        {
+            claim.NpcTargetId = null;
+        }
+
+        foreach (var order in VeyrandOrdersEngine.Instance.GetOrdersSaveData().GetListOrders())
+        {
+            order.listMembersNpcIds.RemoveAll(id => GetNpcById(id) == null);
         }
     }
 

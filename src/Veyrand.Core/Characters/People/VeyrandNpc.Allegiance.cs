@@ -5,6 +5,9 @@ namespace Veyrand.Core.Characters;
 
 public partial class VeyrandNpc
 {
+    // An older game may hold a circle of rulers, which has no end.
+    private const int LongestWayUp = 64;
+
     public void ChangeCurrentKingdom(VeyrandKingdom newKingdom, bool canChangeCourtisanJob)
     {
         var oldKingdomId = CurrentKingdomId;
@@ -37,7 +40,25 @@ public partial class VeyrandNpc
             return;
         }
 
+        FreeIfBelow(VeyrandCharacterEngine.Instance.GetNpcById(rulerId));
         RulerId = rulerId;
+    }
+
+    /// <summary>True when the way up from this character, ruler by ruler, comes to the other one.</summary>
+    public bool Serves(VeyrandNpc other)
+    {
+        var ruler = this;
+        for (var steps = 0; steps < LongestWayUp && ruler != null; steps++)
+        {
+            if (ruler.RulerId == other.Id)
+            {
+                return true;
+            }
+
+            ruler = VeyrandCharacterEngine.Instance.GetNpcById(ruler.RulerId);
+        }
+
+        return false;
     }
 
     public void ConvertToReligion(string religionId)
@@ -115,5 +136,19 @@ public partial class VeyrandNpc
         {
             ChangeGold(GetImproveOpinionCost(kingdom), "improve_opinion");
         }
+    }
+
+    /// <summary>Whoever is to rule this character and serves him today first takes his place: nobody is his ruler's ruler.</summary>
+    private void FreeIfBelow(VeyrandNpc newRuler)
+    {
+        if (newRuler?.Serves(this) != true)
+        {
+            return;
+        }
+
+        var characters = VeyrandCharacterEngine.Instance;
+        newRuler.RulerId = new[] { characters.GetNpcById(RulerId), characters.GetKingdomKing(newRuler.CurrentKingdomId) }
+            .FirstOrDefault(above => above is { IsDead: false } && above.CurrentKingdomId == newRuler.CurrentKingdomId &&
+                above != this && above != newRuler && !above.Serves(this))?.Id;
     }
 }

@@ -41,6 +41,9 @@ public class VeyrandNpcJob : IEquatable<VeyrandNpcJob>
         CanUseTitle = canUseTitle,
     };
 
+    /// <summary>The title as it is today, for a record that later conquests must not change.</summary>
+    public VeyrandNpcJob Copy() => (VeyrandNpcJob)MemberwiseClone();
+
     public void ChangeKingdom(string newKingdomId)
     {
         KingdomId = newKingdomId;

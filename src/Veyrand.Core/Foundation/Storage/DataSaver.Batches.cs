@@ -8,6 +8,19 @@ public partial class DataSaver
     // What is on its way to the shared folder: whoever asks for it now need not wait for the disk.
     private static readonly ConcurrentDictionary<string, byte[]> SharedWrites = [];
 
+    private static void TryTwice(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.LogException(e);
+            write();
+        }
+    }
+
     private sealed class SaveBatch(DataSaver saver, bool isWholeGame) : ISaveBatch
     {
         private readonly Dictionary<string, object> slotData = [];
@@ -36,8 +49,9 @@ public partial class DataSaver
             {
                 try
                 {
-                    slot?.Write(snapshots.ToDictionary(pair => pair.Key, pair => pair.Value?.ToFile()), isWholeGame);
-                    SaveManager.WriteTogether(sharedContents);
+                    var slotContents = snapshots.ToDictionary(pair => pair.Key, pair => pair.Value?.ToFile());
+                    TryTwice(() => slot?.Write(slotContents, isWholeGame));
+                    TryTwice(() => SaveManager.WriteTogether(sharedContents));
                 }
                 finally
                 {

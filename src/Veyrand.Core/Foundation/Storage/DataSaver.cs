@@ -6,11 +6,17 @@ namespace Veyrand.Core.Foundation;
 /// <summary>The store on disk: one folder for each game, one that all games share. What is saved is fixed at once and written behind the game.</summary>
 public partial class DataSaver : IDataSaver
 {
+    private readonly SlotKeys slotKeys;
     private string currentGameId = "";
     private SlotFolder openSlot;
     private SaveBatch openBatch;
 
-    public DataSaver() => Init();
+    /// <param name="slotKeys">What a slot must hold; without it, whatever its files say.</param>
+    public DataSaver(SlotKeys slotKeys = null)
+    {
+        this.slotKeys = slotKeys;
+        Init();
+    }
 
     public void Save(string key, object data, bool useGameId) => ReportFailure(SaveAsync(key, data, useGameId));
 
@@ -55,7 +61,7 @@ public partial class DataSaver : IDataSaver
             return Read<T>(key, content);
         }
 
-        var data = !useGameId ? SaveManager.Load(key, SaveManager._defaultFolderName)
+        var data = !useGameId ? SaveManager.Load(key, SaveManager._defaultFolderName, typeof(T))
             : currentGameId.Length == 0 ? null
             : LoadFromSlot(key);
         return data == null ? default : (T)data;
@@ -115,8 +121,27 @@ public partial class DataSaver : IDataSaver
         WaitForWrites();
         var folder = SaveManager.GetFolder(GetFolderName(gameId));
         FolderSwap.Recover(folder);
-        return Directory.Exists(folder);
+        FolderSwap.Recover(folder + SlotFolder.AutoSaveSuffix);
+        return Directory.Exists(folder) || Directory.Exists(folder + SlotFolder.AutoSaveSuffix);
     }
+
+    /// <summary>The ids of all games that have a folder, whatever the list of games says.</summary>
+    public List<string> FindGameIds()
+    {
+        WaitForWrites();
+        var prefix = SaveManager.GetFolder(GetFolderName(""));
+        var root = Path.GetDirectoryName(prefix);
+        return !Directory.Exists(root) ? [] : [.. Directory.GetDirectories(root, GetFolderName("*"))
+            .Select(folder => Path.GetFileName(folder)[Path.GetFileName(prefix).Length..])
+            .Where(gameId => IsGameId(gameId) && Guid.Parse(gameId) != Guid.Empty)];
+    }
+
+    /// <summary>One small key of any game, without opening its slot; null when it can't be read.</summary>
+    public T Peek<T>(string key, string gameId)
+        where T : class => SlotFolder.Peek(SaveManager.GetFolder(GetFolderName(gameId)), key) as T;
+
+    /// <summary>True when the current game is its newest save and its list of files vouches for it.</summary>
+    public bool IsSlotVouchedFor() => OpenSlot() == SlotState.Newest && GetOpenSlot().HasManifest;
 
     public void CreateAutoSaveBackup()
     {
@@ -200,7 +225,7 @@ public partial class DataSaver : IDataSaver
         if (openSlot == null)
         {
             WaitForWrites();
-            openSlot = new SlotFolder(SaveManager.GetFolder(GetFolderName(currentGameId)));
+            openSlot = new SlotFolder(SaveManager.GetFolder(GetFolderName(currentGameId)), slotKeys);
         }
 
         return openSlot;

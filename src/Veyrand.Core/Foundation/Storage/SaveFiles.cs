@@ -25,15 +25,6 @@ internal static class SaveFiles
         to.Flush(true);
     }
 
-    /// <summary>The seal of a stored file, without reading the rest.</summary>
-    public static string ReadSeal(string file)
-    {
-        var header = new byte[SaveSerializer.HeaderSize];
-        using var handle = File.OpenHandle(file);
-        RandomAccess.Read(handle, header, 0);
-        return SaveSerializer.ReadSeal(header);
-    }
-
     /// <summary>Puts the new file in the place of the old one, which becomes the previous version.</summary>
     public static void Replace(string newFile, string file, string previousVersion)
     {

@@ -11,6 +11,8 @@ public static class SaveManager
     private const string TemporarySuffix = ".tmp";
     private const string BatchKey = "BATCH";
 
+    private static readonly List<SharedLoss> Losses = [];
+
     private static string baseSavePath;
 
     public static void Init()
@@ -34,26 +36,32 @@ public static class SaveManager
     public static void Save(object saveObject, string fileName, string foldername) =>
         Write(GetFile(fileName, foldername), SaveSerializer.Serialize(fileName, saveObject));
 
-    /// <summary>The stored object; when its file is damaged, the one before it; null when neither can be read.</summary>
-    public static object Load(string fileName, string foldername)
+    /// <summary>The stored object; when its file is damaged, gone or of another type, the one before it; null when neither can be read.</summary>
+    public static object Load(string fileName, string foldername, Type type = null)
     {
         var file = GetFile(fileName, foldername);
-        foreach (var version in new[] { file, file + PreviousVersionSuffix }.Where(File.Exists))
+        if (TryRead(fileName, file, type, out var data) || !(File.Exists(file) || File.Exists(file + PreviousVersionSuffix)))
         {
-            try
-            {
-                return SaveSerializer.Deserialize(fileName, File.ReadAllBytes(version));
-            }
-            catch (Exception e)
-            {
-                Logger.LogException(e, true);
-
-                // The next save takes the place of this file, and the one after it that of its previous version.
-                File.Copy(version, version + ".damaged", true);
-            }
+            return data;
         }
 
-        return null;
+        // A write may have been between its two steps.
+        SaveQueue.Wait();
+        lock (Losses)
+        {
+            return TryRead(fileName, file, type, out data) ? data : FallBack(fileName, file, type);
+        }
+    }
+
+    /// <summary>The shared files that have fallen back or begun anew since the last call, for whoever tells the player.</summary>
+    public static List<SharedLoss> TakeLosses()
+    {
+        lock (Losses)
+        {
+            List<SharedLoss> losses = [.. Losses.Distinct()];
+            Losses.Clear();
+            return losses;
+        }
     }
 
     public static void Delete(string fileName, string foldername)
@@ -114,6 +122,47 @@ public static class SaveManager
         }
     }
 
+    private static bool TryRead(string key, string file, Type type, out object data)
+    {
+        try
+        {
+            data = File.Exists(file) ? SaveSerializer.Deserialize(key, File.ReadAllBytes(file), type) : null;
+        }
+        catch (Exception e)
+        {
+            Logger.LogException(e, true);
+            data = null;
+        }
+
+        return data != null;
+    }
+
+    /// <summary>Puts what is damaged aside for a repair, and the version before it in its place.</summary>
+    private static object FallBack(string key, string file, Type type)
+    {
+        var previous = file + PreviousVersionSuffix;
+        var isReset = !TryRead(key, previous, type, out var data);
+        Losses.Add(new SharedLoss(key, isReset));
+        try
+        {
+            foreach (var damaged in (isReset ? [file, previous] : new[] { file }).Where(File.Exists))
+            {
+                File.Move(damaged, damaged + ".damaged", overwrite: true);
+            }
+
+            if (!isReset)
+            {
+                File.Copy(previous, file);
+            }
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.LogException(e, true);
+        }
+
+        return data;
+    }
+
     private static void FinishBatch()
     {
         var file = GetFile(BatchKey, _defaultFolderName);
@@ -122,7 +171,7 @@ public static class SaveManager
             return;
         }
 
-        if (Load(BatchKey, _defaultFolderName) is Dictionary<string, byte[]> contents)
+        if (TryRead(BatchKey, file, null, out var batch) && batch is Dictionary<string, byte[]> contents)
         {
             foreach (var (key, content) in contents)
             {
@@ -141,7 +190,14 @@ public static class SaveManager
         }
         else
         {
-            Write(GetFile(key, _defaultFolderName), content);
+            // A value that is written only once has a second version too.
+            var file = GetFile(key, _defaultFolderName);
+            var isFirst = !File.Exists(file);
+            Write(file, content);
+            if (isFirst)
+            {
+                SaveFiles.Write(file + PreviousVersionSuffix, content);
+            }
         }
     }
 

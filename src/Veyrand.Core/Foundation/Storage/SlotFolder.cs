@@ -7,19 +7,27 @@ namespace Veyrand.Core.Foundation;
 internal sealed class SlotFolder
 {
     public const string AutoSaveSuffix = "_auto";
-    private const long MaxSlotSize = 1024L * 1024 * 1024;
+    private const long MaxSlotSize = 256L * 1024 * 1024;
+    private const long MaxGameMemory = 512L * 1024 * 1024;
 
     private readonly string folder;
-    private readonly Dictionary<string, string> files = [];
+    private readonly SlotKeys slotKeys;
+
+    // The files' contents are kept, so that a save needs nothing of what is left on the disk.
+    private readonly Dictionary<string, byte[]> files = [];
     private Dictionary<string, string> previousSeals = [];
 
-    public SlotFolder(string folder)
+    public SlotFolder(string folder, SlotKeys slotKeys)
     {
         this.folder = folder;
+        this.slotKeys = slotKeys;
         Open();
     }
 
     public SlotState State { get; private set; }
+
+    /// <summary>False when the state that was opened had lost its list of files.</summary>
+    public bool HasManifest { get; private set; }
 
     /// <summary>What was read and not yet asked for.</summary>
     private Dictionary<string, object> Objects { get; set; } = [];
@@ -37,7 +45,21 @@ internal sealed class SlotFolder
             return data;
         }
 
-        return files.TryGetValue(key, out var file) ? SaveSerializer.Deserialize(key, File.ReadAllBytes(file)) : null;
+        return files.TryGetValue(key, out var content) ? SaveSerializer.Deserialize(key, content) : null;
+    }
+
+    /// <summary>The object in one file of a folder, whatever the others hold; null when it is gone or damaged.</summary>
+    public static object Peek(string folder, string key)
+    {
+        try
+        {
+            return File.Exists(GetFile(folder, key)) ? SaveSerializer.Deserialize(key, ReadFile(GetFile(folder, key))) : null;
+        }
+        catch (Exception e)
+        {
+            Logger.LogException(e);
+            return null;
+        }
     }
 
     /// <summary>Writes the given contents, null for a deletion; everything else stays as it is.</summary>
@@ -55,9 +77,9 @@ internal sealed class SlotFolder
 
         var staging = FolderSwap.CreateStaging(folder);
         var manifest = new SlotManifest();
-        foreach (var (key, file) in files)
+        foreach (var (key, content) in files)
         {
-            KeepFile(staging, manifest, key, file, contents.ContainsKey(key), isWholeGame);
+            KeepFile(staging, manifest, key, content, contents.ContainsKey(key), isWholeGame);
         }
 
         foreach (var (key, content) in contents.Where(pair => pair.Value != null))
@@ -68,7 +90,7 @@ internal sealed class SlotFolder
 
         SaveFiles.Write(GetFile(staging, SlotManifest.Key), SaveSerializer.Serialize(SlotManifest.Key, manifest));
         FolderSwap.Replace(staging, folder, IsDamaged);
-        Adopt(manifest, contents.Keys);
+        Adopt(manifest, contents);
     }
 
     /// <summary>Renews the copy to which a damaged game falls back. Files that only the old copy has stay in it.</summary>
@@ -100,22 +122,22 @@ internal sealed class SlotFolder
 
     private static string[] GetVersions(string folder, string key) => [GetFile(folder, key), GetPreviousVersion(GetFile(folder, key))];
 
-    private bool IsStored(string key, byte[] content) => files.TryGetValue(key, out var file)
-        ? content != null && SaveFiles.ReadSeal(file) == SaveSerializer.ReadSeal(content)
+    private bool IsStored(string key, byte[] content) => files.TryGetValue(key, out var stored)
+        ? content != null && stored.AsSpan().SequenceEqual(content)
         : content == null;
 
-    private void KeepFile(string staging, SlotManifest manifest, string key, string file, bool isRewritten, bool isWholeGame)
+    private void KeepFile(string staging, SlotManifest manifest, string key, byte[] content, bool isRewritten, bool isWholeGame)
     {
-        var seal = SaveFiles.ReadSeal(file);
+        var seal = SaveSerializer.ReadSeal(content);
         var target = GetFile(staging, key);
         if (isRewritten)
         {
-            SaveFiles.Copy(file, GetPreviousVersion(target));
+            SaveFiles.Write(GetPreviousVersion(target), content);
             manifest.Previous[key] = seal;
             return;
         }
 
-        SaveFiles.Copy(file, target);
+        SaveFiles.Write(target, content);
         manifest.Current[key] = seal;
         manifest.Previous[key] = seal;
 
@@ -123,7 +145,7 @@ internal sealed class SlotFolder
         var olderFile = GetPreviousVersion(GetFile(folder, key));
         if (isWholeGame)
         {
-            SaveFiles.Copy(file, GetPreviousVersion(target));
+            SaveFiles.Write(GetPreviousVersion(target), content);
         }
         else if (!IsDamaged && File.Exists(olderFile) && previousSeals.TryGetValue(key, out var olderSeal))
         {
@@ -132,19 +154,18 @@ internal sealed class SlotFolder
         }
     }
 
-    private void Adopt(SlotManifest manifest, IEnumerable<string> writtenKeys)
+    private void Adopt(SlotManifest manifest, IReadOnlyDictionary<string, byte[]> written)
     {
-        files.Clear();
-        foreach (var key in manifest.Current.Keys)
-        {
-            files[key] = GetFile(folder, key);
-        }
-
         previousSeals = manifest.Previous;
         State = SlotState.Newest;
-        foreach (var key in writtenKeys)
+        foreach (var (key, content) in written)
         {
             Objects.Remove(key);
+            files.Remove(key);
+            if (content != null)
+            {
+                files[key] = content;
+            }
         }
     }
 
@@ -158,7 +179,7 @@ internal sealed class SlotFolder
             return;
         }
 
-        State = HasAnyFile(folder) ? SlotState.Unreadable : SlotState.Empty;
+        State = HasAnyFile(folder) || HasAnyFile(folder + AutoSaveSuffix) ? SlotState.Unreadable : SlotState.Empty;
     }
 
     private bool TryOpen(string source, SlotState newest, SlotState previous)
@@ -168,15 +189,17 @@ internal sealed class SlotFolder
             return false;
         }
 
-        var manifest = ReadManifest(source);
-        if (TryRead(source, manifest.Current))
+        var manifest = Peek(source, SlotManifest.Key) as SlotManifest;
+        HasManifest = manifest is { Current: not null, Previous: not null };
+        manifest = HasManifest ? manifest : GuessManifest(source);
+        if (TryRead(source, manifest.Current, isPrevious: false))
         {
             State = newest;
-            previousSeals = manifest.Previous;
+            previousSeals = HasManifest ? manifest.Previous : [];
             return true;
         }
 
-        if (TryRead(source, manifest.Previous))
+        if (TryRead(source, manifest.Previous, isPrevious: true))
         {
             State = previous;
             return true;
@@ -186,33 +209,24 @@ internal sealed class SlotFolder
     }
 
     /// <summary>
-    /// The list of the folder's files. When it is lost, the files as they lie there are the last save, since a folder is only ever replaced whole.
+    /// Stands in for the lost list of a folder's files. A folder is only ever replaced whole, so the files as they lie there are the last save,
+    /// unless one is missing that every save has or that has left its version before.
     /// </summary>
-    private static SlotManifest ReadManifest(string source)
+    private SlotManifest GuessManifest(string source)
     {
-        try
-        {
-            return (SlotManifest)SaveSerializer.Deserialize(SlotManifest.Key, ReadFile(GetFile(source, SlotManifest.Key)));
-        }
-        catch (Exception e)
-        {
-            Logger.LogException(e);
-        }
+        IEnumerable<string> FindKeys(string suffix) => Directory.GetFiles(source, SaveManager.DetermineSaveFileName("*") + suffix)
+            .Select(file => Path.GetFileName(file).Split('.')[0])
+            .Where(key => key != SlotManifest.Key);
 
-        var manifest = new SlotManifest();
-        foreach (var file in Directory.GetFiles(source, SaveManager.DetermineSaveFileName("*")))
+        var previous = FindKeys(SaveManager.PreviousVersionSuffix).Union(slotKeys?.Required ?? Enumerable.Empty<string>()).ToList();
+        return new SlotManifest
         {
-            var key = Path.GetFileNameWithoutExtension(file);
-            if (key != SlotManifest.Key)
-            {
-                manifest.Current[key] = null;
-            }
-        }
-
-        return manifest;
+            Current = FindKeys("").Union(previous).ToDictionary(key => key, string (_) => null),
+            Previous = previous.ToDictionary(key => key, string (_) => null),
+        };
     }
 
-    private bool TryRead(string source, Dictionary<string, string> seals)
+    private bool TryRead(string source, Dictionary<string, string> seals, bool isPrevious)
     {
         if (seals.Count == 0)
         {
@@ -222,19 +236,20 @@ internal sealed class SlotFolder
         files.Clear();
         Objects = [];
         var size = 0L;
+        var memoryLimit = slotKeys == null ? long.MaxValue : GC.GetAllocatedBytesForCurrentThread() + MaxGameMemory;
         foreach (var (key, seal) in seals)
         {
             try
             {
-                var (file, content) = FindVersion(source, key, seal);
+                var content = FindVersion(source, key, seal, isPrevious);
                 size += content.Length;
-                if (size > MaxSlotSize)
+                if (size > MaxSlotSize || GC.GetAllocatedBytesForCurrentThread() > memoryLimit)
                 {
                     throw new InvalidDataException("The saved game is larger than any game can be");
                 }
 
-                Objects[key] = SaveSerializer.Deserialize(key, content);
-                files[key] = file;
+                Objects[key] = SaveSerializer.Deserialize(key, content, slotKeys?.GetTypeOf(key));
+                files[key] = content;
             }
             catch (Exception e)
             {
@@ -248,15 +263,16 @@ internal sealed class SlotFolder
         return true;
     }
 
-    private static (string File, byte[] Content) FindVersion(string source, string key, string seal)
+    private static byte[] FindVersion(string source, string key, string seal, bool isPrevious)
     {
-        // Without a seal to compare with, only the newest file can be the right one.
-        foreach (var file in GetVersions(source, key).Take(seal == null ? 1 : 2).Where(File.Exists))
+        // Without a seal to compare with, only the file in the asked place can be the right one.
+        var versions = GetVersions(source, key);
+        foreach (var file in (seal == null ? [versions[isPrevious ? 1 : 0]] : versions).Where(File.Exists))
         {
             var content = ReadFile(file);
             if (SaveSerializer.IsSealed(key, content) && (seal == null || SaveSerializer.ReadSeal(content) == seal))
             {
-                return (file, content);
+                return content;
             }
         }
 

@@ -1,6 +1,5 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Online;
@@ -41,7 +40,7 @@ public static class SlotRestore
     /// </summary>
     public static async Task FromOutside(string gameId, Action<string> fillFolder)
     {
-        var trial = new DataSaver();
+        var trial = SavedGame.OpenStore();
         var trialFolder = trial.GetFolderName(TrialGameId);
         try
         {
@@ -130,7 +129,7 @@ public static class SlotRestore
     // After a restore that never came to be loaded, the kept folder is still the last state known to be good.
     private static void Replace(string gameId, Action putInPlace)
     {
-        if (!IsPending(gameId) && Saver.CheckSaveExists(gameId))
+        if (!IsPending(gameId) && Saver.CheckSaveExists(gameId) && HasFiles(Saver.GetFolderName(gameId)))
         {
             SaveManager.CopyFolder(Saver.GetFolderName(gameId), GetReplaced(gameId), true);
         }
@@ -142,16 +141,6 @@ public static class SlotRestore
     private static GameSaveMetadata ReadCard(DataSaver trial, string gameId)
     {
         trial.SetCurrentGameId(TrialGameId);
-        if (trial.OpenSlot() != SlotState.Newest || trial.Load<VeyrandWorld>(VeyrandGameEngine.PREFS_WORLD, true) is not { ListKingdoms.Count: > 0 } world)
-        {
-            throw new InvalidDataException("The archive holds no whole game");
-        }
-
-        var settings = trial.Load<SaveSettings>(VeyrandGameEngine.PREFS_SAVE_SETTINGS, true) ?? new SaveSettings();
-        var config = new NewGameSaveConfig { IsIronMan = settings.IsIronManMode, IsPeacefulMode = settings.IsPeacefulMode };
-        return new GameSaveMetadata(gameId, world.GetScenarioConfig().ScenarioId, settings.Difficulty, config)
-        {
-            LastModificationDate = TimeUtils.GetCurrentTimestamp(),
-        };
+        return (trial.IsSlotVouchedFor() ? GameList.MakeCard(trial, gameId) : null) ?? throw new InvalidDataException("The archive holds no whole game");
     }
 }

@@ -44,10 +44,39 @@ public partial class VeyrandGameEngine
 
             CheckRuler(npc, report);
             CheckTitles(npc, report);
-            if (characters.GetNpcById(npc.SpouseId) is { IsDead: false } spouse && spouse.IsFemale() == npc.IsFemale())
+            CheckSpouse(npc, report);
+            if (npc.IsOfAge && npc.IsRuling())
             {
-                report($"{NameOf(npc)} and {NameOf(spouse)} are married to each other against the rules of succession", null);
+                foreach (var subject in characters.GetListDirectSubjects(npc).Where(subject => subject.CurrentKingdomId != npc.CurrentKingdomId))
+                {
+                    // The subject's own finding has the repair.
+                    report("Subject in different kingdom: " + NameOf(subject), () => { });
+                }
             }
+        }
+    }
+
+    private static void CheckSpouse(VeyrandNpc npc, Action<string, Action> report)
+    {
+        if (VeyrandCharacterEngine.Instance.GetNpcById(npc.SpouseId) is not { IsDead: false } spouse)
+        {
+            return;
+        }
+
+        if (spouse.IsFemale() == npc.IsFemale())
+        {
+            report($"{NameOf(npc)} and {NameOf(spouse)} are married to each other against the rules of succession", null);
+        }
+
+        // These two are odd, but the rules can bring them about: they are told and don't count as faults.
+        if (!npc.IsFemale() && spouse.CurrentKingdomId != npc.CurrentKingdomId)
+        {
+            Logger.LogError($"The wife of {NameOf(npc)} lives in another kingdom");
+        }
+
+        if (!npc.IsFemale() && npc.IsRuling() && spouse.IsRuling())
+        {
+            Logger.LogError($"{NameOf(npc)} and {NameOf(spouse)} are married and both ruling");
         }
     }
 
@@ -74,6 +103,10 @@ public partial class VeyrandGameEngine
         else if (ruler.CurrentKingdomId != npc.CurrentKingdomId)
         {
             report("Ruler in different kingdom", ServeKing);
+        }
+        else if (npc.Serves(npc))
+        {
+            report(NameOf(npc) + " is in a circle of rulers", ServeKing);
         }
     }
 

@@ -16,9 +16,12 @@ public partial class VeyrandGameEngine
     public void Init()
     {
         listVeyrandEngines = [];
+
+        // Whoever asked the driver after the last game was left has made it read that game's settings.
+        saveSettings = null;
         LoadCatalogues();
         var container = DataContainer.Instance;
-        container.DataSaver = new DataSaver();
+        container.DataSaver = SavedGame.OpenStore();
         container.SetGameSaveId(container.GetLastGameSaveId());
         container.ProceduralTextEngine.InitMetadata(ProceduralTextMetadata);
         InitRealm();

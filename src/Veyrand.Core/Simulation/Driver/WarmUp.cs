@@ -59,6 +59,11 @@ public static class WarmUp
         _ = words.OrderBy(word => (VeyrandNpcJob.JobType?)word.Length).ToList();
         _ = words.ToDictionary(word => word, word => word).OrderBy(pair => pair.Key.Length).ToList();
         _ = words.GroupBy(word => word.Length).ToDictionary(group => group.Key, group => group.ToList()).GetValueOrDefault(0);
+        _ = words.OrderBy(word => (VeyrandNpcJob.JobType)word.Length).ThenBy(word => (int?)word.Length).ToList();
+        _ = words.GroupBy(word => (VeyrandNpcJob.JobType)word.Length).OrderBy(group => group.Key).SelectMany(group => group).ToList();
+        _ = words.Select(word => (word, word.Length)).OrderByDescending(pair => pair.Length).Select(pair => pair.word).ToList();
+        _ = words.Where(word => word != "").Select(word => (word, word.Length)).OrderBy(pair => pair.Length).Select(pair => pair.word).ToList();
+        _ = words.ToDictionary(word => (word, word)).Remove(("", ""));
         foreach (var word in words.OrderByDescending(word => word.Length))
         {
             _ = Regex.Replace($"{word.UcFirst().LcFirst()} {word.Length}", @"(?<!\b[Tt]he )" + word, match => match.Value);

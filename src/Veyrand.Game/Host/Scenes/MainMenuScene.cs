@@ -20,7 +20,11 @@ public sealed class MainMenuScene : OrvantaScene
         var data = DataContainer.Instance;
         IsStartOfProgram = data.DataSaver == null;
         data.Init();
-        data.DataSaver = new DataSaver();
+        data.DataSaver = SavedGame.OpenStore();
+        GameList.Mend();
+
+        // Read now, so that the menu can tell of a damaged one.
+        data.GetGlobalPlayerProfile();
         TranslationService.Instance.SetTranslationsAllowedStatus(data.GetGameSettingsSync().HasTranslationsEnabled);
         base.OnCreated();
         if (FxManager.Instance == null)

@@ -49,6 +49,8 @@ public sealed class MainMenuScreen : AbstractScreen
         {
             Greet();
         }
+
+        TellOfLosses();
     }
 
     /// <summary>The base page of the menu: there is nowhere to go back to.</summary>
@@ -112,6 +114,20 @@ public sealed class MainMenuScreen : AbstractScreen
         else
         {
             OnNewGameClick();
+        }
+    }
+
+    private void TellOfLosses()
+    {
+        var lines = SaveManager.TakeLosses().Select(loss => GetString(loss.Key switch
+        {
+            DataContainer.PREFS_GAME_SAVES or DataContainer.PREFS_LAST_GAME_SAVE => "shared_loss_games",
+            DataContainer.PREFS_SETTINGS => loss.IsReset ? "shared_loss_settings_reset" : "shared_loss_settings",
+            _ => loss.IsReset ? "shared_loss_profile_reset" : "shared_loss_profile",
+        })).Distinct().ToList();
+        if (lines.Count > 0)
+        {
+            _ = GamePlatform.Ui.ShowMessage(GetString("game_save_damaged_title"), string.Join("\n\n", lines.Append(GetString("shared_loss_kept"))));
         }
     }
 

@@ -31,16 +31,17 @@ internal static class SaveSerializer
 
     public static byte[] Serialize(string key, object data) => Snapshot.Take(key, data).ToFile();
 
-    public static object Deserialize(string key, byte[] file)
+    public static object Deserialize(string key, byte[] file, Type type = null)
     {
         if (!IsSealed(key, file))
         {
             throw new InvalidDataException($"The stored {key} is damaged");
         }
 
-        return file[VersionPlace] == Version
+        var data = file[VersionPlace] == Version
             ? SnapshotReader.Read(key, file, HeaderSize)
             : throw new InvalidDataException($"The stored {key} is from another version of the game");
+        return (type ?? typeof(object)).IsInstanceOfType(data) ? data : throw new InvalidDataException($"The stored {key} is of another type");
     }
 
     /// <summary>The file that holds these two parts, one after the other.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 namespace Veyrand.Core.Foundation;
 
@@ -6,8 +7,17 @@ namespace Veyrand.Core.Foundation;
 internal sealed class SnapshotReader
 {
     private const int MaxTypeDepth = 16;
+    private const int MaxValueSize = 128;
+    private const int MaxObjects = 2_000_000;
+    private const int MaxValues = 16_000_000;
+
+    // Reading a game's largest file takes a few dozen times its size, boxes and all.
+    private const int MemoryPerByte = 150;
+    private const long LeastMemory = 16L * 1024 * 1024;
+    private const long MostMemory = 256L * 1024 * 1024;
 
     private readonly BinaryReader reader;
+    private readonly long memoryLimit;
     private readonly List<object> objects = [];
     private readonly Queue<string> texts = [];
     private readonly List<(Type Type, StoredRecord Record)> types = [];
@@ -19,7 +29,8 @@ internal sealed class SnapshotReader
     private SnapshotReader(BinaryReader reader)
     {
         this.reader = reader;
-        countsLeft = (int)reader.BaseStream.Length;
+        countsLeft = (int)Math.Min(reader.BaseStream.Length, MaxValues);
+        memoryLimit = GC.GetAllocatedBytesForCurrentThread() + Math.Min(LeastMemory + (MemoryPerByte * reader.BaseStream.Length), MostMemory);
     }
 
     public static object Read(string key, byte[] file, int start)
@@ -55,6 +66,7 @@ internal sealed class SnapshotReader
     {
         for (var left = ReadCount(); left > 0; left--)
         {
+            RequireMemory();
             var type = ReadTypeName(0);
             var names = Enumerable.Range(0, ReadCount()).Select(_ => reader.ReadString()).ToArray();
             types.Add((type, type != null && SnapshotWriters.HasMembers(type) ? new StoredRecord(type, names) : null));
@@ -79,7 +91,9 @@ internal sealed class SnapshotReader
 
         var type = StoredTypes.Find(name);
         type = arguments.Length == 0 ? type : type?.MakeGenericType(arguments);
-        return type != null && StoredTypes.IsAllowed(type) ? type : null;
+        type = type != null && StoredTypes.IsAllowed(type) ? type : null;
+        Require(type == null || RuntimeHelpers.SizeOf(type.TypeHandle) <= MaxValueSize, "a value is larger than any of a game");
+        return type;
     }
 
     private object ReadValue()
@@ -156,6 +170,7 @@ internal sealed class SnapshotReader
 
     private Array ReadArray(Type element, int count)
     {
+        RequireMemory((long)count * RuntimeHelpers.SizeOf(element.TypeHandle));
         var array = Remember(Array.CreateInstance(element, count));
         for (var i = 0; i < count; i++)
         {
@@ -194,9 +209,13 @@ internal sealed class SnapshotReader
 
     private T Remember<T>(T made)
     {
+        Require(objects.Count < MaxObjects, "it holds more objects than any game");
+        RequireMemory();
         objects.Add(made);
         return made;
     }
+
+    private void RequireMemory(long more = 0) => Require(GC.GetAllocatedBytesForCurrentThread() + more <= memoryLimit, "it takes more memory than any game");
 
     private int ReadCount()
     {

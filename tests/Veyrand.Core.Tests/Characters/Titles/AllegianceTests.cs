@@ -1,0 +1,108 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+
+namespace Veyrand.Core.Tests.Characters;
+
+public sealed class AllegianceTests
+{
+    private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    [Theory]
+    [InlineData("the-queens-peace", 15)]
+    [InlineData("the-whole-chessboard", 25)]
+    public void Where_women_rule_everybody_keeps_a_way_up_to_the_crown_and_no_list_keeps_the_purged(string scenario, int years)
+    {
+        using var game = RealWorld.Start(scenario);
+        game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
+        for (var day = 1; day <= years * 365; day++)
+        {
+            game.Driver.AdvancedToNextDay();
+            if (day % 45 == 0)
+            {
+                Assert.Equal($"day {day}: ", $"day {day}: " + string.Join(", ", game.Driver.EditorCheckGameIntegrity(false).Where(IsAboutRulers)));
+            }
+        }
+
+        var stored = new RemoteGameSave(true);
+        var ids = Characters.GetNpcs().SelectMany(npc => npc.ListCasusBelli).Select(claim => claim.NpcTargetId)
+            .Concat(stored.ListPlots.SelectMany(plot => plot.GetInvolvedNpcIds()))
+            .Concat(stored.OrdersSaveData.GetListOrders().SelectMany(order => order.listMembersNpcIds));
+        Assert.DoesNotContain(ids, id => id != null && Characters.GetNpcById(id) == null);
+        Assert.Equal("", game.Failures);
+
+        static bool IsAboutRulers(string finding) => finding.Contains("circle") || finding.Contains(" in different kingdom");
+    }
+
+    [Fact]
+    public void Whoever_comes_to_rule_his_own_lord_takes_the_lords_place()
+    {
+        using var game = TestGame.Start();
+        var (duke, count) = FindDukeAndCount(game);
+        duke.SetNewRuler(count.Id);
+        Assert.Equal((count.Id, game.Player.Id), (duke.RulerId, count.RulerId));
+    }
+
+    [Fact]
+    public void Whoever_is_left_behind_by_his_lord_serves_the_king_the_next_day()
+    {
+        using var game = TestGame.Start();
+        var (_, count) = FindDukeAndCount(game);
+        count.RulerId = Characters.GetNpcs().First(npc => npc.CurrentKingdomId != count.CurrentKingdomId).Id;
+        game.RunDay();
+        Assert.Equal(game.Kingdom.Id, Characters.GetNpcById(count.RulerId).CurrentKingdomId);
+    }
+
+    [Fact]
+    public void The_check_of_the_realm_finds_circles_strangers_and_odd_marriages()
+    {
+        using var game = TestGame.Start();
+        var (duke, count) = FindDukeAndCount(game);
+        var stranger = Characters.GetNpcs().First(npc => npc.CurrentKingdomId != duke.CurrentKingdomId && npc.IsFemale() && npc.IsOfAge);
+        duke.RulerId = count.Id;
+        stranger.RulerId = duke.Id;
+        stranger.StartJob(new VeyrandNpcJob { Type = JobType.Count, KingdomId = stranger.CurrentKingdomId, IsRuling = true });
+        duke.SpouseId = stranger.Id;
+        game.Driver.GetSaveSettings().CanWomenRule = true;
+
+        game.Driver.EditorCheckGameIntegrity(false);
+        Assert.All(
+            ["circle of rulers", "Subject in different kingdom: ", "lives in another kingdom", "both ruling"],
+            finding => Assert.Contains(game.Platform.Host.Log, line => line.Message.Contains(finding)));
+    }
+
+    [Fact]
+    public void A_count_who_wins_his_freedom_from_the_lord_of_his_province_founds_a_kingdom_there()
+    {
+        using var game = TestGame.Start();
+        var (duke, count) = FindDukeAndCount(game);
+        var province = game.World.GetProvinceById(count.GetHighestJob().ProvinceId);
+        Characters.SwapJobBetweenNpcs(duke, game.Player, province, duke.GetDukeJobForProvince(province), false);
+
+        VeyrandKingdomEngine.Instance.OnIndependenceWarWon(new VeyrandWar(), count, game.Kingdom, game.Player, game.Kingdom);
+
+        Assert.NotEqual(game.Kingdom.Id, province.AttachedKingdomId);
+        Assert.Same(count, Characters.GetKingdomKing(province.AttachedKingdomId));
+        Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
+    }
+
+    [Fact]
+    public void The_record_of_a_dead_ruler_keeps_the_title_as_he_held_it()
+    {
+        using var game = TestGame.Start();
+        var (duke, _) = FindDukeAndCount(game);
+        var record = new VeyrandKingHistory(duke);
+        duke.GetHighestJob().ChangeKingdom("conqueror");
+        Assert.Equal(game.Kingdom.Id, record.HighestJob.KingdomId);
+    }
+
+    private static (VeyrandNpc Duke, VeyrandNpc Count) FindDukeAndCount(TestGame game)
+    {
+        var duke = Characters.GetListDirectSubjects(game.Player).First(npc => npc.GetHighestJob() is { Type: JobType.Duke, IsRuling: true });
+        return (duke, Characters.GetListDirectSubjects(duke).First(npc => npc.GetHighestJob() is { Type: JobType.Count, IsRuling: true }));
+    }
+}
