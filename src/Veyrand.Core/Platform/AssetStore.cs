@@ -122,7 +122,8 @@ public class AssetStore : IAssetStore
         return Path.Combine(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory), "content");
     }
 
-    private List<string> FindCatalogueFiles(string name)
+    /// <summary>The files that are read into the catalogue of this name; none when it is missing.</summary>
+    public List<string> FindCatalogueFiles(string name)
     {
         var path = Path.Combine(ContentPath, "catalogues", name);
         var files = new List<string>();

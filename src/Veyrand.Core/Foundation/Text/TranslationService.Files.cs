@@ -16,6 +16,14 @@ public partial class TranslationService
         return service;
     }
 
+    /// <summary>Reads the English texts of one folder, and over them those of another.</summary>
+    public static TranslationService CreateFromFolder(string folder, string replacementsFolder)
+    {
+        var service = new TranslationService();
+        service.ReadFolder(folder, service.translations, service.translationsArrays, replacementsFolder);
+        return service;
+    }
+
     private static TranslationService CreateFromContent() =>
         GamePlatform.Assets == null ? new TranslationService() : CreateFromFolder(Path.Combine(GamePlatform.Assets.ContentPath, "texts"));
 
@@ -34,10 +42,10 @@ public partial class TranslationService
         Logger.Log("Loading " + code + " translations");
     }
 
-    private void ReadFolder(string folder, Dictionary<string, string> texts, Dictionary<string, string[]> arrays)
+    private void ReadFolder(string folder, Dictionary<string, string> texts, Dictionary<string, string[]> arrays, string replacementsFolder = null)
     {
         var documents = ReadDocuments(folder);
-        var replacements = ReadDocuments(Path.Combine(folder, "override"));
+        var replacements = ReadDocuments(replacementsFolder ?? Path.Combine(folder, "override"));
 
         // All strings come before the first array, because arrays refer to them.
         documents.ForEach(document => ReadStrings(document, texts, false));

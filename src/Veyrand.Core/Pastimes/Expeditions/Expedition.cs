@@ -4,6 +4,7 @@ using Veyrand.Core.Simulation;
 namespace Veyrand.Core.Pastimes;
 
 /// <summary>A journey in stories: each one may cost or restore the crew's morale.</summary>
+[Stored]
 public class Expedition
 {
     public string Id { get; set; } = RandomExtension.GenerateShortId();

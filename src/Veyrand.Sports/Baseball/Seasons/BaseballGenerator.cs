@@ -1,0 +1,78 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
+using Veyrand.Sports.Club;
+using Veyrand.Sports.Common;
+
+namespace Veyrand.Sports.Baseball;
+
+/// <summary>Makes a new baseball league around the coach's team, and the prospects of its drafts.</summary>
+public static class BaseballGenerator
+{
+    private const int TeamsPerConference = 10;
+
+    private static readonly string[] stadiumNames = ["{0} Park", "{0} Stadium", "{0} Field"];
+
+    private static DataContainer Data => DataContainer.Instance;
+
+    public static async Task<BaseballSeason> createNewSeason(
+        BaseballTeam playerTeam, List<BaseballTeam> listSelectedCustomizedTeams, bool isWomenLeague, bool useRandomRoster)
+    {
+        var season = new BaseballSeason { IsWomenLeague = isWomenLeague, IsUsingRandomRoster = useRandomRoster };
+        season.startSeason();
+        var lastNames = Data.GetListLastNames();
+        foreach (var team in DrawComputerTeams(playerTeam, listSelectedCustomizedTeams).Prepend(playerTeam))
+        {
+            team.generateTeam(lastNames, Data.getExistingBatters(), Data.getExistingPitchers(), useRandomRoster);
+            team.GetListAllPlayers().ForEach(player => player.Gender = isWomenLeague ? player.Gender : SportsPlayer.GENDER_MALE);
+            season.AddNewTeam(team);
+        }
+
+        season.getFreeAgentsTeam();
+        generateDaysForSeason(season);
+        Data.GetMinorTeam<BaseballMinorTeam>();
+        Data.SaveMinorTeam();
+        UniversityEngine.GetInstance().GenerateUniversitiesForTeams(lastNames);
+        await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, stadiumNames);
+        ChallengesEngine.GetInstance().InitFirstStarterChallenge();
+        return season;
+    }
+
+    public static void generateDaysForSeason(BaseballSeason season) => season.generateDaysForSeason(season.daysInSeason);
+
+    /// <summary>The cities of the computer teams, so that each of the three conferences holds ten with the coach's.</summary>
+    public static List<City> getShuffledListCities(List<City> listCities, BaseballTeam playerTeam, List<BaseballTeam> listSelectedCustomizedTeams)
+    {
+        var cities = listCities.FindAll(city => city.name != playerTeam.city);
+        cities.Shuffle();
+        return [.. BaseballSeason.Conferences.Order().SelectMany(conference =>
+        {
+            var quota = conference == playerTeam.conference ? TeamsPerConference - 1 : TeamsPerConference;
+            var found = cities.FindAll(city => city.conference == conference);
+            return found.Count >= quota
+                ? found[..quota]
+                : throw new InvalidDataException($"Conference {conference} has {found.Count} cities and needs {quota}");
+        })];
+    }
+
+    public static List<BaseballBatter> generateListBatters(int battersCount, int level) =>
+        [.. DrawNames(battersCount).Select(name => BaseballBatter.generateBatter(name, BaseballBatter.POSITIONS.Sample(), level, 0))];
+
+    public static List<BaseballPitcher> generateListPitchers(int pitchersCount, int level) =>
+        [.. DrawNames(pitchersCount).Select((name, index) => BaseballPitcher.generatePitcher(name, level, isStarter: index > 0.66f * pitchersCount, 0))];
+
+    private static IEnumerable<string> DrawNames(int count) => Enumerable.Range(0, count).Select(_ => Data.GetListLastNames().Sample());
+
+    private static List<BaseballTeam> DrawComputerTeams(BaseballTeam playerTeam, List<BaseballTeam> listSelectedCustomizedTeams)
+    {
+        var teamData = Data.GetTeamData();
+        var cities = getShuffledListCities(teamData.listCities, playerTeam, listSelectedCustomizedTeams);
+        var names = teamData.GetListTeamNames().FindAll(name => name != playerTeam.name);
+        names.Shuffle();
+        return [.. cities.Select((city, index) => new BaseballTeam(city.name, names[index], "#" + city.color)
+        {
+            logo = teamData.getLogoFromTeamName(names[index]),
+            conference = city.conference,
+            coachName = Data.GetListLastNames().Sample(),
+        })];
+    }
+}

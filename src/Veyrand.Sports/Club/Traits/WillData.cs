@@ -1,0 +1,13 @@
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Sports.Club;
+
+/// <summary>The catalogue of player traits.</summary>
+[Catalogue("will")]
+public class WillData
+{
+    [MustBeSet]
+    public List<WillTraitMetadata> listWillTraitMetadatas = [];
+
+    public WillTraitMetadata GetTraitById(string id) => listWillTraitMetadatas.Find(trait => trait.Id == id);
+}

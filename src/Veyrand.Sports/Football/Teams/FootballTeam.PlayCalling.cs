@@ -1,0 +1,59 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Common;
+using static Veyrand.Sports.Football.FootballGameStrategy;
+
+namespace Veyrand.Sports.Football;
+
+/// <summary>Which play the computer calls.</summary>
+public partial class FootballTeam
+{
+    private const int FourthDown = 3;
+    private const int ShortestKickDistance = 6;
+    private const int LongestKickDistance = 34;
+
+    public FootballGameStrategy GetOffensiveStrategy(
+        int driveNumber, int driveDistance, int distanceToGoal, List<FootballGameStrategy> listOffenseStrategies, bool isOvertime)
+    {
+        if (driveNumber == FourthDown && distanceToGoal >= ShortestKickDistance)
+        {
+            var kick = distanceToGoal > LongestKickDistance || isOvertime ? TYPE_PUNT : TYPE_FG;
+            return listOffenseStrategies.Find(strategy => strategy.type == kick);
+        }
+
+        if (FindLearned(new(distanceToGoal, driveNumber, driveDistance), listOffenseStrategies, isOffense: true) is { } learned && !SportsDice.RollsBelow(70))
+        {
+            return learned;
+        }
+
+        var isPreferred = SportsDice.RollsBelow(60);
+        return listOffenseStrategies.FindAll(strategy => isPreferred ? strategy.type == CoachingOffenseStrategy : strategy.type is not (TYPE_PUNT or TYPE_FG))
+            .Sample();
+    }
+
+    public FootballGameStrategy GetDefensiveStrategy(int driveNumber, int driveDistance, int distanceToGoal, List<FootballGameStrategy> listDefenseStrategies)
+    {
+        if (FindLearned(new(distanceToGoal, driveNumber, driveDistance), listDefenseStrategies, isOffense: false) is { } learned && !SportsDice.RollsBelow(50))
+        {
+            return learned;
+        }
+
+        return (SportsDice.RollsBelow(70)
+            ? listDefenseStrategies.FindAll(strategy => strategy.counter == CoachingDefenseStrategy)
+            : listDefenseStrategies).Sample();
+    }
+
+    public void UpdateTeamStrategy(List<FootballStrategyContext> gameResults) => (StrategyLearner ??= new()).OnGameFinished(gameResults);
+
+    /// <summary>Null when nothing is learned yet, or the learned play has left the playbook.</summary>
+    private FootballGameStrategy FindLearned(FootballStrategyContext situation, List<FootballGameStrategy> playbook, bool isOffense)
+    {
+        var learnedId = StrategyLearner?.GetBestStrategy(situation, isOffense);
+        return playbook.Find(strategy => strategy.id == learnedId);
+    }
+
+    private void DrawCoachingStrategies()
+    {
+        CoachingOffenseStrategy = RandomExtension.NextInt(COACHING_OFFENSE_PASSING_MEDIUM);
+        CoachingDefenseStrategy = RandomExtension.NextInt(COACHING_DEFENSE_PASSING_MEDIUM);
+    }
+}

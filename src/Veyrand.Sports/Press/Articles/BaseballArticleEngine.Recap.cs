@@ -1,0 +1,127 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Baseball;
+using Veyrand.Sports.Common;
+
+namespace Veyrand.Sports.Press;
+
+/// <summary>The recap of a baseball game: the half-innings that decided it, the two starters, and where the clubs now stand.</summary>
+public partial class BaseballArticleEngine
+{
+    private RecapWords Words => words ??= new RecapWords(DataContainer.Instance.StringProvider);
+
+    public override string getArticleAboutGame(
+        PersonaCommentator commentator,
+        GameScore gameScore,
+        SportsTeam winnerTeam,
+        SportsTeam loserTeam,
+        ArticleTeamStats winnerStats,
+        ArticleTeamStats loserStats,
+        bool isPlayoffs,
+        bool isInPlayoffsFinale,
+        bool addPersonaMessage)
+    {
+        var score = (BaseballGameScore)gameScore;
+        var home = (BaseballTeam)(winnerTeam.id == score.homeTeamId ? winnerTeam : loserTeam);
+        var visitors = (BaseballTeam)(home == winnerTeam ? loserTeam : winnerTeam);
+        var game = ArticleGameData.DetermineGameType(score.HomeHitResults, score.VisitorHitResults);
+        var conclusion = isPlayoffs
+            ? articleData.articleConclusionsPlayoffs.Where(sample => sample.type == (isInPlayoffsFinale ? 1 : 0)).Draw()?.text
+            : DrawForGame(articleData.articleConclusions, game) + Environment.NewLine + DescribeStandings(winnerTeam, loserTeam, winnerStats, loserStats);
+        IEnumerable<string> paragraphs =
+        [
+            GenerateArticleIntroduction(winnerTeam, loserTeam, home, score, game.gameType),
+            .. game.Hotspots.Select(half =>
+                new InningNarration(articleData, Words, half, half.isHomeTeam ? home : visitors, half.isHomeTeam ? visitors : home).describeInning(
+                    game.gameType)),
+            generatePitchingReports(score, home, visitors),
+            PutScores(conclusion, score)
+                .Put("WINNERCITY", winnerTeam.city).Put("LOSERCITY", loserTeam.city)
+                .Put("WWINS", winnerStats.wins).Put("WLOSSES", winnerStats.loses).Put("LWINS", loserStats.wins).Put("LLOSSES", loserStats.loses),
+        ];
+        var content = string.Join(PARAGRAPH_SEPARATOR, paragraphs.Where(paragraph => paragraph.isNotEmpty())).Expand();
+        var title = DrawForGame(articleData.listArticleTitles, game)
+            .Put("PTEAM", winnerTeam.InSentence()).Put("LOSER", loserTeam.name).Put("OTEAM", loserTeam.InSentence()).Expand()?.UcFirst();
+        Publish(commentator, title, content, addPersonaMessage, score.id);
+        return content;
+    }
+
+    private static string DrawForGame(IEnumerable<ArticleSample> samples, ArticleGameData game) =>
+        samples.Where(sample => sample.type == -1 || sample.type == game.gameType).Draw($"the recap's titles or conclusions of type {game.gameType}")?.text;
+
+    private static string PutScores(string text, BaseballGameScore score) => text.Put("WINNERSCORE", score.WinnerScore).Put("LOSERSCORE", score.LoserScore);
+
+    private static string PutGames(string text, string token, int games) => text.Put(token, games).Put("GAME", games == 1 ? "game" : "games");
+
+    private static string StartSentence(string text) =>
+        text?.StartsWith("<b>the", StringComparison.Ordinal) == true ? text.ReplaceFirst("<b>the", "<b>The") : text;
+
+    private string GenerateArticleIntroduction(SportsTeam winnerTeam, SportsTeam loserTeam, SportsTeam homeTeam, BaseballGameScore score, int gameType) =>
+        PutScores(articleData.articleIntros.Where(sample => sample.type == gameType).Draw()?.text, score)
+            .Put("GAMECITY", homeTeam.city.Bold())
+            .Put("ADJSCORE", Strings.getAdjectiveForScore(DataContainer.Instance.StringProvider, score.WinnerScore, score.LoserScore))
+            .Put("SCORE", Templates.Score(score.WinnerScore, score.LoserScore))
+            .Put("WINNER", winnerTeam.InSentence())
+            .Put("LOSER", loserTeam.InSentence())
+            .UcFirst();
+
+    private string generatePitchingReports(BaseballGameScore score, BaseballTeam homeTeam, BaseballTeam visitorTeam)
+    {
+        var first = generatePitcherReport(score, homeTeam, score.VisitorHitResults);
+        var second = generatePitcherReport(score, visitorTeam, score.HomeHitResults);
+        return first.isNotEmpty() && second.isNotEmpty()
+            ? first + PARAGRAPH_SEPARATOR + Words.pitchersReportLinks.Draw() + " " + second.LcFirst()
+            : first + second;
+    }
+
+    private string generatePitcherReport(BaseballGameScore score, BaseballTeam team, Dictionary<int, List<GameHit>> opponentHits)
+    {
+        if (opponentHits.GetValueOrDefault(1) is not [var opening, ..] || team.getPitcherById(opening.hitterId) is not { } pitcher)
+        {
+            return "";
+        }
+
+        var grade = Math.Clamp((int)Math.Round(score.getGameScoreForPitcher(team) / 10.0) * 10, 40, 90);
+        var gameScoreType = grade > 79 ? 2 : grade > 59 ? 1 : 0;
+        var category = pitcher.SeasonEra <= 2.5 ? 2 : pitcher.SeasonEra <= 3.5 ? 1 : 0;
+        var outing = opponentHits.Values
+            .SelectMany(events => events.TakeWhile(hit => hit.result != GameHit.PITCHING || hit.hitterId == pitcher.id))
+            .ToList();
+        var text = articleData.pitcherPerformance.Where(sample => sample.performance == grade).Draw()?.text
+            +
+            articleData.pitcherPerformanceExpectations.Where(sample => sample.playerRatingCategory == category && sample.gameScoreType == gameScoreType)
+                .Draw()?.text;
+        return Words.PutPitcher(text, pitcher)
+            .Put("GHITS", RecapWords.pluralizeWithNo("hit", outing.Count(hit => hit.IsHit())))
+            .Put("GRUNS", Count("run", GameHit.RUN))
+            .Put("GIP", Count("inning", GameHit.PITCHING))
+            .Put("GK", Count("K", GameHit.STRIKEOUT))
+            .Put("ERA", $"{pitcher.SeasonEra:0.00} ERA")
+            .Put("WINRECORD", $"{pitcher.seasonWins}-{pitcher.seasonLoses}")
+            .Put(TEAM_TOKEN, team.name).Put(CITY_TOKEN, team.city).Put(COACH_TOKEN, team.coachName)
+            .Put(". the ", ". The ")
+            .PutGender(pitcher);
+
+        string Count(string noun, int result) => RecapWords.pluralizeWithNo(noun, outing.Count(hit => hit.result == result));
+    }
+
+    private string DescribeStandings(SportsTeam winnerTeam, SportsTeam loserTeam, ArticleTeamStats winnerStats, ArticleTeamStats loserStats)
+    {
+        if (winnerTeam.conference != loserTeam.conference)
+        {
+            return describeTeamStandings(winnerTeam, winnerStats) + Environment.NewLine + describeTeamStandings(loserTeam, loserStats);
+        }
+
+        var (ahead, behind, gb) = winnerStats.rank < loserStats.rank ? (winnerTeam, loserTeam, loserStats.gb) : (loserTeam, winnerTeam, winnerStats.gb);
+        return StartSentence(PutGames(articleData.articleConclusionsSameDivision.Draw()?.text, "GB", gb)
+            .Put("FIRSTTEAM", ahead.InSentence().Bold())
+            .Put("SECONDTEAM", behind.InSentence().Bold()));
+    }
+
+    private string describeTeamStandings(SportsTeam team, ArticleTeamStats stats)
+    {
+        var isBehind = stats.rank > 1;
+        var text = articleData.articleConclusionsStanding.Where(sample => sample.behind == isBehind).Draw()?.text;
+        text = isBehind ? PutGames(text, "GB", stats.gb).Put("FIRSTTEAM", stats.firstRankedTeam.InSentence().Bold()) : PutGames(text, "LEAD", stats.lead);
+        return StartSentence(text.Put(TEAM_TOKEN, team.InSentence().Bold()));
+    }
+}

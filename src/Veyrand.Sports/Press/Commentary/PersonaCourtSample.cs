@@ -1,0 +1,44 @@
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.Sports.Press;
+
+/// <summary>A line of basketball commentary, the action that it follows and the situation that it needs.</summary>
+public class PersonaCourtSample
+{
+    [MustBeSet]
+    public string Text;
+
+    public Trigger SampleTrigger;
+    public List<TriggerTag> ListTags = [];
+
+    public enum Trigger
+    {
+        DUNK = 0,
+        THREE = 1,
+        STEALS = 2,
+        BLOCKS = 3,
+        AND_ONE = 4,
+        HOT_STREAK = 5,
+        MIDRANGE = 6,
+        FAIL = 7,
+        FOUL = 8,
+        NOTHING = 9,
+        CAREER_HIGH_POINTS = 10,
+    }
+
+    public enum TriggerTag
+    {
+        Rookie = 0,
+        Winning = 1,
+        Losing = 2,
+        CloseGame = 3,
+        AllStar = 4,
+        TwentyFivePpg = 5,
+        FourthQuarter = 6,
+        Playoffs = 7,
+        Overtime = 8,
+        Guard = 9,
+        Forward = 10,
+        Center = 11,
+    }
+}

@@ -1,0 +1,62 @@
+namespace Veyrand.Sports.Press;
+
+/// <summary>The people and the templates of the social feed, read from "Data/persona".</summary>
+public sealed class PersonaData
+{
+    public List<PersonaCommentator> listCommentators = [];
+    public List<string> listFans = [];
+    public List<string> listTradeMessages = [];
+    public List<string> ListTradeAiCanceledMessages = [];
+    public List<PersonaArticleSample> listArticleIntroductions = [];
+    public List<PersonaCommentator> listJournalists = [];
+    public List<PersonaCommentator> listAnalysts = [];
+    public List<PersonaSummarySample> listMessagesSummary = [];
+    public List<PersonaSummarySample> listMessagesPlayoffsSummary = [];
+    public List<PersonaSummarySample> listMessagesEndSummary = [];
+    public List<PersonaSummarySample> listMessagesPlayoffsEndSummary = [];
+    public List<string> listMessagesInterview = [];
+    public List<PersonaInterviewSample> listMessagesFan = [];
+    public List<PersonaStatsSample> listStats = [];
+    public List<PersonaStatsSample> listPitcherStats = [];
+    public List<PersonaStatsSample> listInGameResults = [];
+    public List<PersonaTeamSample> listTeamMessages = [];
+    public List<string> listPlayersWeekMessages = [];
+    public List<string> listPlayersMonthMessages = [];
+    public List<string> listCloserPitcherMessages = [];
+    public List<string> listMvpMessages = [];
+    public List<string> listDpoyMessages = [];
+    public List<string> ListSixthPlayerYearMessages = [];
+    public List<string> ListCollegeFreshmanYearMessages = [];
+    public List<string> listEndSeasonMessages = [];
+    public List<string> listDraftMessages = [];
+    public List<string> listAllStarMessages = [];
+    public List<string> listRookieBatterYearMessages = [];
+    public List<string> listRookiePitcherYearMessages = [];
+    public List<string> listRookiePlayerYearMessages = [];
+    public List<string> listMipMessages = [];
+    public List<string> listOffseasonMessages = [];
+    public List<string> listEndOffseasonMessages = [];
+    public List<string> listStadiumAwardsMessages = [];
+    public List<string> ListThreePointsChallengeMessages = [];
+    public List<PersonaMoundVisitMessage> listMoundVisitMessages = [];
+    public List<PersonaNicknameCategory> listNicknameCategories = [];
+    public List<string> ListCoachHiredMessages = [];
+    public List<string> ListMinorCoachHiredMessages = [];
+    public List<string> ListPlayerSentToMinorsMessages = [];
+    public List<string> ListDunkContestMessages = [];
+    public List<string> ListTradeRumorMessages = [];
+    public List<string> ListScoutingRumors = [];
+    public List<string> ListRetiringPlayerMessages = [];
+    public List<string> ListHofMessages = [];
+    public List<string> ListMpFriendVisitingMessages = [];
+    public List<string> ListAlumniCupMessages = [];
+    public List<string> ListMediaProjectionMessages = [];
+    public List<string> ListBeginningNewsMessages = [];
+    public List<string> ListMyPlayerOpponentMessages = [];
+    public List<string> ListWorldCupEndMessages = [];
+    public List<string> ListRivalryPostGameMessages = [];
+    public List<string> ListInSeasonTournamentStartFanMessages = [];
+    public List<string> ListInSeasonTournamentEndMessages = [];
+    public int ProbabilityToPostOpponentMessage;
+    public int NumberOfBeginningMessagesToPost;
+}

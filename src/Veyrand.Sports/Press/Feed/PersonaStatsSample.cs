@@ -1,0 +1,4 @@
+namespace Veyrand.Sports.Press;
+
+/// <summary>A line of statistics.</summary>
+public class PersonaStatsSample : PersonaSample;

@@ -1,0 +1,11 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Common;
+
+namespace Veyrand.Sports.Press;
+
+/// <summary>The rival's story in baseball, where her reinforcements are batters.</summary>
+public class BaseballNeverendingEngine : BaseNeverendingEngine
+{
+    protected override SportsPlayer CopyAnyFreeAgent() =>
+        JsonConverter.Clone(DataContainer.Instance.getExistingBatters().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME).Draw());
+}
