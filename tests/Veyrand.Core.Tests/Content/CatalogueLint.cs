@@ -14,21 +14,25 @@ public sealed class CatalogueLint
     private readonly Dictionary<string, object> catalogues = [];
     private readonly Dictionary<Type, HashSet<string>> idsByType = [];
     private readonly List<string> findings = [];
-    private readonly IWorldMap map;
+    private readonly Lazy<IWorldMap> map;
 
     public CatalogueLint(IAssetStore assets)
+        : this(assets, GetCatalogues().Where(pair => Exists(assets, pair.Name)))
     {
-        map = WorldMap.Load(assets);
-        foreach (var (name, type) in GetCatalogues().Where(pair => Exists(assets, pair.Name)))
+    }
+
+    public CatalogueLint(IAssetStore assets, IEnumerable<(string Name, Type Type)> wanted)
+    {
+        map = new Lazy<IWorldMap>(() => WorldMap.Load(assets));
+        foreach (var (name, type) in wanted)
         {
             var load = typeof(IAssetStore).GetMethod(nameof(IAssetStore.LoadCatalogue)).MakeGenericMethod(type);
-            catalogues[name] = load.Invoke(assets, [name]);
-            Walk(catalogues[name], name, (record, _, _) => Register(record));
+            Add(name, load.Invoke(assets, [name]));
         }
     }
 
-    public static IEnumerable<(string Name, Type Type)> GetCatalogues() =>
-        from type in typeof(CatalogueAttribute).Assembly.GetTypes()
+    public static IEnumerable<(string Name, Type Type)> GetCatalogues(Assembly assembly = null) =>
+        from type in (assembly ?? typeof(CatalogueAttribute).Assembly).GetTypes()
         from name in type.GetCustomAttribute<CatalogueAttribute>()?.Names ?? []
         select (name, type);
 
@@ -36,6 +40,13 @@ public sealed class CatalogueLint
     {
         var path = Path.Combine(assets.ContentPath, "catalogues", name);
         return File.Exists(path + ".json") || Directory.Exists(path);
+    }
+
+    /// <summary>Takes in content that is no catalogue, but marked like one.</summary>
+    public void Add(string name, object content)
+    {
+        catalogues[name] = content;
+        Walk(content, name, (record, _, _) => Register(record));
     }
 
     /// <summary>What is wrong, one line each, with the place.</summary>
@@ -99,7 +110,7 @@ public sealed class CatalogueLint
             var index = 0;
             foreach (var item in AsList(value))
             {
-                if (item != null && item.GetType().Assembly == typeof(CatalogueAttribute).Assembly &&
+                if (item != null && item.GetType().Assembly.IsDefined(typeof(StoredAttribute)) &&
                     item.GetType() is { IsEnum: false, IsValueType: false } && item is not NamedAsset)
                 {
                     var number = value == item ? "" : $"[{GetId(item) ?? index.ToString(CultureInfo.InvariantCulture)}]";
@@ -177,10 +188,10 @@ public sealed class CatalogueLint
                 CheckEach(value, id => IsUnset(id) || ids.Contains(id.ToString()), place, $"is no {reference.RecordType.Name}");
                 break;
             case MapNameAttribute { Of: MapNameAttribute.Kind.Country }:
-                CheckEach(value, name => IsUnset(name) || map.GetCountry(name.ToString()) != null, place, "is no country of the map");
+                CheckEach(value, name => IsUnset(name) || map.Value.GetCountry(name.ToString()) != null, place, "is no country of the map");
                 break;
             case MapNameAttribute { Of: MapNameAttribute.Kind.Province }:
-                CheckEach(value, name => IsUnset(name) || map.GetProvince(name.ToString()) != null, place, "is no province of the map");
+                CheckEach(value, name => IsUnset(name) || map.Value.GetProvince(name.ToString()) != null, place, "is no province of the map");
                 break;
             case TextKeyAttribute:
                 CheckEach(value, key => IsUnset(key) || TranslationService.Instance.GetString(key.ToString()) != "", place, "is no key of a text");

@@ -1,0 +1,84 @@
+using Veyrand.Sports.Baseball;
+using Veyrand.Sports.Club;
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Driver;
+
+namespace Veyrand.League.Hosting;
+
+/// <summary>The host's part in a baseball league.</summary>
+internal sealed class BaseballLeague : LeagueSport
+{
+    public override BaseballSeason Season => BaseballDataContainer.Instance.GetSeason();
+
+    internal override CommonDraftEngine DraftEngine => Data.GetDraftEngine<BaseballDraftEngine>();
+
+    private BaseballTeam Team => (BaseballTeam)CoachTeam;
+
+    public override IReadOnlyList<GameScore> GetGames(int day) => Season.getGameDay(day).listGameScores;
+
+    // Batters and pitchers share these numbers.
+    public override IEnumerable<(string Name, Predicate<SportsPlayer> HasWon)> GetAwards() =>
+    [
+        ("Most valuable player", HasTitle(BaseballBatter.BATTER_TITLE_MVP)),
+        ("Finals MVP", HasTitle(BaseballBatter.BATTER_TITLE_CUP_MVP)),
+        ("Rookie of the year", HasTitle(BaseballBatter.BATTER_TITLE_ROOKIE_YEAR)),
+        ("Closer of the year", HasTitle(BaseballPitcher.PITCHER_TITLE_CLOSER_YEAR)),
+    ];
+
+    public override IEnumerable<Leader> GetLeaders() =>
+    [
+        FindLeader<BaseballBatter>("Batting average", batter => batter.seasonAtBat < BaseballGameConsts.AVG_AT_BAT ? 0 : batter.SeasonAverage, ".000"),
+        FindLeader<BaseballBatter>("Home runs", batter => batter.seasonHomeruns, "0"),
+        FindLeader<BaseballBatter>("Runs batted in", batter => batter.seasonRbi, "0"),
+        FindLeader<BaseballPitcher>("Wins", pitcher => pitcher.seasonWins, "0"),
+        FindLeader<BaseballPitcher>("Strikeouts", pitcher => pitcher.seasonStrikeouts, "0"),
+        FindLeader<BaseballPitcher>("Saves", pitcher => pitcher.seasonSaves, "0"),
+    ];
+
+    // A simulated game rotates both line-ups by itself.
+    internal override void ManageCoachTeam()
+    {
+        if (Season.IsInternationalPickDay())
+        {
+            Season.OnInternationalPickDone(Team, null, ScoutingEngine.GetInstance().ScoutingMetadata);
+        }
+    }
+
+    internal override Task<bool> FinishDay() => DravikEngine.FinishGameDay(Season, Analytics, shouldSave: false);
+
+    internal override void AwardTitles() => Season.AddTeamTitlesAtSeasonEnd(Team, Inbox);
+
+    internal override Task StartNextSeason() => DravikEngine.StartNextSeason(Season, Team);
+
+    internal override void PlayOffseason()
+    {
+        Team.offersExtensionToBestPlayers();
+        while (Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        {
+            BidForFreeAgents(Team.listBatters, shortRoster: 14, Season.getFreeAgentsTeam().listBatters);
+            BidForFreeAgents(Team.listPitchers, shortRoster: 9, Season.getFreeAgentsTeam().listPitchers);
+            Season.advanceOffseason(Team.id, FarmTeam, Inbox, Analytics);
+        }
+
+        Season.endOffseason(Team.id, FarmTeam, Feed, Inbox, Analytics);
+    }
+
+    internal override Task GenerateDraftClass() => DraftClass.GenerateDraftClass<BaseballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+
+    internal override SportsPlayer? TakeProspect(DraftClass draftClass, SportsTeam team, int round)
+    {
+        var player = DraftEngine.ChoosePlayerToDraft<BaseballPlayer, SportsTeam>(draftClass, Feed, team, round);
+        ((BaseballDraftClass)draftClass).RemovePlayerFromList(player);
+        return player;
+    }
+
+    protected override SportsTeam CreateTeam() => new BaseballTeam();
+
+    protected override async Task CreateSeason(SportsTeam coachTeam, SeasonConfig config)
+    {
+        var season = await BaseballGenerator.createNewSeason((BaseballTeam)coachTeam, [], config.IsWomenLeague, config.IsUsingRandomRosters);
+        season.SetConfig(config);
+        season.AreInjuriesEnabled = config.AreInjuriesEnabled;
+        BaseballDataContainer.Instance.SaveSeason(season, saveGameDays: true);
+    }
+}

@@ -1,0 +1,93 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Basketball;
+using Veyrand.Sports.Club;
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Driver;
+
+namespace Veyrand.League.Hosting;
+
+/// <summary>The host's part in a basketball league.</summary>
+internal sealed class BasketballLeague : LeagueSport
+{
+    public override BasketballSeason Season => BasketballDataContainer.Instance.GetSeason();
+
+    internal override CommonDraftEngine DraftEngine => Data.GetDraftEngine<BasketballDraftEngine>();
+
+    private BasketballTeam Team => (BasketballTeam)CoachTeam;
+
+    public override IReadOnlyList<GameScore> GetGames(int day) => Season.getGameDay(day).GetListGameScores();
+
+    public override IEnumerable<(string Name, Predicate<SportsPlayer> HasWon)> GetAwards() =>
+    [
+        ("Most valuable player", HasTitle(BasketballPlayer.TITLE_MVP)),
+        ("Finals MVP", HasTitle(BasketballPlayer.TITLE_CUP_MVP)),
+        ("Defender of the year", HasTitle(BasketballPlayer.TITLE_DEFENDER_YEAR)),
+        ("Rookie of the year", HasTitle(BasketballPlayer.TITLE_ROOKIE_YEAR)),
+        ("Most improved player", HasTitle(BasketballPlayer.TITLE_MIP)),
+        ("Sixth man", HasTitle(BasketballPlayer.TITLE_SIXTH_MAN)),
+    ];
+
+    public override IEnumerable<Leader> GetLeaders() =>
+    [
+        FindPerGameLeader("Points a game", player => player.GetSeasonPtsPerGame()),
+        FindPerGameLeader("Rebounds a game", player => player.GetSeasonReboundsPerGame()),
+        FindPerGameLeader("Assists a game", player => player.GetSeasonAssistsPerGame()),
+        FindPerGameLeader("Steals a game", player => player.GetSeasonStealsPerGame()),
+        FindPerGameLeader("Blocks a game", player => player.GetSeasonBlocksPerGame()),
+    ];
+
+    internal override void ManageCoachTeam() => Team.OrganizePositions();
+
+    internal override Task<bool> FinishDay() => DravikEngine.FinishGameDay(Season, Analytics, shouldSave: false);
+
+    internal override void AwardTitles() => Season.AddTeamTitlesAtSeasonEnd(Team, Inbox, SportsContent.LoadCatalogue<CollectableRings>());
+
+    internal override Task StartNextSeason() => DravikEngine.StartNextSeason(Season, Team);
+
+    internal override void PlayOffseason()
+    {
+        // With a franchise player the season runs every club itself.
+        if (!Season.GetSeasonConfig().IsMyFranchisePlayerMode)
+        {
+            Team.OffersExtensionToBestPlayers();
+            while (Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+            {
+                BidForFreeAgents(Team.ListPlayers, shortRoster: 11, Season.freeAgentsTeam.ListPlayers);
+                Season.AdvanceOffseason(Team.id, FarmTeam, Inbox, Analytics);
+            }
+        }
+
+        Season.EndOffseason(Team.id, FarmTeam, Feed, Inbox, Analytics);
+    }
+
+    internal override Task GenerateDraftClass() => DraftClass.GenerateDraftClass<BasketballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+
+    internal override SportsTeam GetPickOwner(SportsTeam originalOwner, int round)
+    {
+        var team = (BasketballTeam)originalOwner;
+        return Season.getTeamById(round == 1 ? team.FirstPickTeamGivenToId : team.SecondPickTeamGivenToId) ?? team;
+    }
+
+    internal override SportsPlayer? TakeProspect(DraftClass draftClass, SportsTeam team, int round)
+    {
+        var player = DraftEngine.ChoosePlayerToDraft<BasketballPlayer, SportsTeam>(draftClass, Feed, team, round);
+        ((BasketballDraftClass)draftClass).ListPlayers.Remove(player);
+        player?.DraftingTeamId = team.id;
+        return player;
+    }
+
+    internal override void CloseDraft(DraftClass draftClass, List<Pair<SportsTeam, SportsPlayer>> picks)
+    {
+        Season.ListTeams.ForEach(team => team.FirstPickTeamGivenToId = team.SecondPickTeamGivenToId = null);
+        var ownPicks = picks.Where(pick => pick.Item1 == Team).Select(pick => (BasketballPlayer)pick.Item2).ToList();
+        ScoutingEngine.GetInstance().GeneratePostDraftScoutingReport(Team, draftClass, ownPicks, Inbox);
+    }
+
+    protected override SportsTeam CreateTeam() => new BasketballTeam();
+
+    protected override async Task CreateSeason(SportsTeam coachTeam, SeasonConfig config) => BasketballDataContainer.Instance.SaveSeason(
+        await BasketballGenerator.CreateNewSeason((BasketballTeam)coachTeam, config, null, resetChallenges: true), saveGameDays: true);
+
+    private Leader FindPerGameLeader(string category, Func<BasketballPlayer, double> average) =>
+        FindLeader<BasketballPlayer>(category, player => player.seasonGames * 2 < Season.GetSeasonLength() ? 0 : average(player), "0.0");
+}

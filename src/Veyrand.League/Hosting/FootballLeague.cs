@@ -1,0 +1,72 @@
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Driver;
+using Veyrand.Sports.Football;
+
+namespace Veyrand.League.Hosting;
+
+/// <summary>The host's part in a football league.</summary>
+internal sealed class FootballLeague : LeagueSport
+{
+    public override FootballSeason Season => FootballDataContainer.Instance.GetSeason();
+
+    internal override int DraftClassDay => 2;
+
+    internal override CommonDraftEngine DraftEngine => Data.GetDraftEngine<FootballDraftEngine>();
+
+    private FootballTeam Team => (FootballTeam)CoachTeam;
+
+    public override IReadOnlyList<GameScore> GetGames(int day) => Season.getGameDay(day).GetListGameScores();
+
+    public override IEnumerable<(string Name, Predicate<SportsPlayer> HasWon)> GetAwards() =>
+    [
+        ("Most valuable player", HasTitle(FootballPlayer.TITLE_PLAYER_MVP)),
+        ("Rookie of the year", HasTitle(FootballPlayer.TITLE_PLAYER_ROTY)),
+    ];
+
+    public override IEnumerable<Leader> GetLeaders() =>
+    [
+        FindLeader<FootballPlayer>("Passing yards", player => player.seasonPassingTotalYards, "0"),
+        FindLeader<FootballPlayer>("Rushing yards", player => player.seasonRushingYards, "0"),
+        FindLeader<FootballPlayer>("Receiving yards", player => player.seasonReceivingYards, "0"),
+        FindLeader<FootballPlayer>("Sacks", player => player.seasonDefenseSacks, "0"),
+        FindLeader<FootballPlayer>("Interceptions", player => player.seasonDefenseInterceptions, "0"),
+    ];
+
+    internal override void ManageCoachTeam() => Team.organizePositions();
+
+    internal override Task<bool> FinishDay() => DravikEngine.FinishGameDay(Season, Analytics, shouldSave: false);
+
+    internal override void AwardTitles() => Season.addTeamTitlesAtSeasonEnd(Team, Inbox);
+
+    internal override Task StartNextSeason() => DravikEngine.StartNextSeason(Season, Team);
+
+    internal override void PlayOffseason()
+    {
+        Team.offersExtensionToBestPlayers();
+        while (Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        {
+            BidForFreeAgents(Team.listPlayers, shortRoster: 39, Season.getFreeAgentsTeam().listPlayers);
+            Season.advanceOffseason(Team.id, FarmTeam, Inbox, Analytics);
+        }
+
+        Season.endOffseason(Team.id, FarmTeam, Feed, Inbox, Analytics);
+    }
+
+    internal override Task GenerateDraftClass() => DraftClass.GenerateDraftClass<FootballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+
+    internal override SportsPlayer? TakeProspect(DraftClass draftClass, SportsTeam team, int round)
+    {
+        var player = DraftEngine.ChoosePlayerToDraft<FootballPlayer, SportsTeam>(draftClass, Feed, team, round);
+        ((FootballDraftClass)draftClass).ListPlayers.Remove(player);
+        return player;
+    }
+
+    protected override SportsTeam CreateTeam() => new FootballTeam();
+
+    protected override async Task CreateSeason(SportsTeam coachTeam, SeasonConfig config)
+    {
+        var season = await FootballGenerator.createNewSeason((FootballTeam)coachTeam, [], config.IsUsingRandomRosters);
+        season.SetConfig(config);
+        FootballDataContainer.Instance.SaveSeason(season, saveGameDays: true);
+    }
+}

@@ -1,0 +1,6 @@
+using Veyrand.Sports.Common;
+
+namespace Veyrand.League.Hosting;
+
+/// <summary>The league's best in one statistic.</summary>
+public sealed record Leader(string Category, SportsPlayer Player, SportsTeam Team, string Value);

@@ -1,0 +1,16 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Common;
+
+namespace Veyrand.League.Hosting;
+
+/// <summary>Which league to open. Without a folder it lives in memory only.</summary>
+public sealed record LeagueOptions(DataContainer.GameType Sport)
+{
+    /// <summary>Null draws one, or takes that of the stored league.</summary>
+    public int? Seed { get; init; }
+
+    public string? DataFolder { get; init; }
+
+    /// <summary>The switches of a new league.</summary>
+    public SeasonConfig Config { get; init; } = new();
+}

@@ -1,0 +1,35 @@
+using Veyrand.Core.Foundation;
+
+namespace Veyrand.League.Hosting;
+
+/// <summary>What the host itself must remember of a league.</summary>
+[Stored]
+public sealed class LeagueProgress
+{
+    public DataContainer.GameType Sport;
+    public int Seed;
+
+    /// <summary>How many days and roll-overs the league has seen.</summary>
+    public int Steps;
+
+    /// <summary>The season for which the stored draft class was made.</summary>
+    public int DraftClassYear;
+    public int Drafted;
+
+    /// <summary>In the offseason before the running season.</summary>
+    public int FreeAgentsSigned;
+
+    /// <summary>Seeds the dice for the next step: a league that was stopped goes on as if it had not been, and never draws an id twice.</summary>
+    public void BeginStep()
+    {
+        // Near seeds give related draws, so the number is scrambled; one to one, or two steps could share their ids.
+        var number = (uint)Seed * 0x3779B1u + (uint)Steps++;
+        for (var round = 0; round < 3; round++)
+        {
+            number = (number * 0x2C1B3C6Du) & int.MaxValue;
+            number ^= number >> 15;
+        }
+
+        RandomExtension.Seed((int)number);
+    }
+}

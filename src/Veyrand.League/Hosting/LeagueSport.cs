@@ -1,0 +1,109 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Club;
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Press;
+
+namespace Veyrand.League.Hosting;
+
+/// <summary>What the host does differently from sport to sport. The seasons leave the coach's club to a person; here it is run like the others.</summary>
+public abstract class LeagueSport
+{
+    public abstract Season Season { get; }
+
+    public SportsTeam CoachTeam => Season.getTeamById(Data.getPlayerTeamId());
+
+    /// <summary>The day on which the year's prospects become known.</summary>
+    internal virtual int DraftClassDay => BaseballGameConsts.DRAFT_OPENING_DAY;
+
+    internal abstract CommonDraftEngine DraftEngine { get; }
+
+    protected static DataContainer Data => DataContainer.Instance;
+
+    protected static IPostmanEngine Inbox => Data.GetPostmanEngine();
+
+    protected static IPersonaEngine Feed => Data.GetPersonaEngine();
+
+    protected static IAnalyticsSender Analytics => Data.DeprecatedAnalyticsSender;
+
+    protected static MinorTeam FarmTeam => Data.GetMinorTeam<MinorTeam>();
+
+    public static LeagueSport For(DataContainer.GameType sport) => sport switch
+    {
+        DataContainer.GameType.Basketball => new BasketballLeague(),
+        DataContainer.GameType.Baseball => new BaseballLeague(),
+        DataContainer.GameType.Football => new FootballLeague(),
+        _ => throw new LeagueException($"There is no league for {sport}."),
+    };
+
+    /// <summary>The games of a day of the running season, from 0; the playoffs count on.</summary>
+    public abstract IReadOnlyList<GameScore> GetGames(int day);
+
+    /// <summary>The season's awards by name, each with the test for its winners.</summary>
+    public abstract IEnumerable<(string Name, Predicate<SportsPlayer> HasWon)> GetAwards();
+
+    public abstract IEnumerable<Leader> GetLeaders();
+
+    /// <summary>Makes the coach's team and profile, then the league around them.</summary>
+    internal async Task Found(SeasonConfig config)
+    {
+        var teamData = Data.GetTeamData();
+        var city = teamData.listCities.Sample();
+        var name = teamData.listTeamNames.FindAll(entry => entry is { isLocked: false, isVip: false }).Sample();
+        var team = CreateTeam();
+        (team.city, team.conference, team.color) = (city.name, city.conference, "#" + city.color);
+        (team.name, team.logo, team.coachName) = (name.name, name.logo, Data.GetListLastNames().Sample());
+        Data.TemporaryTeam = team;
+        Data.SavePlayer(new PlayerProfile { TeamId = team.id });
+        await CreateSeason(team, config);
+        Data.TemporaryTeam = null;
+        UniversityEngine.GetInstance().SaveListUniversitiesSync();
+    }
+
+    /// <summary>Sets the line-up of the coach's club for the day.</summary>
+    internal abstract void ManageCoachTeam();
+
+    internal abstract Task<bool> FinishDay();
+
+    internal abstract void AwardTitles();
+
+    internal abstract Task StartNextSeason();
+
+    internal abstract void PlayOffseason();
+
+    internal abstract Task GenerateDraftClass();
+
+    internal virtual SportsTeam GetPickOwner(SportsTeam originalOwner, int round) => originalOwner;
+
+    /// <summary>Takes the team's choice out of the class; null when nobody is left.</summary>
+    internal abstract SportsPlayer? TakeProspect(DraftClass draftClass, SportsTeam team, int round);
+
+    internal virtual void CloseDraft(DraftClass draftClass, List<Pair<SportsTeam, SportsPlayer>> picks)
+    {
+    }
+
+    protected static Predicate<SportsPlayer> HasTitle(int title) => player => player.ListSeasonTitles?.Contains(title) == true;
+
+    protected abstract SportsTeam CreateTeam();
+
+    /// <summary>Generates the league and puts its season into the sport's container.</summary>
+    protected abstract Task CreateSeason(SportsTeam coachTeam, SeasonConfig config);
+
+    protected Leader FindLeader<T>(string category, Func<T, double> value, string format)
+        where T : SportsPlayer
+    {
+        var (team, player) = Season.GetAllTeams()
+            .SelectMany(club => club.GetListAllPlayers().OfType<T>(), (club, member) => (club, member))
+            .MaxBy(entry => value(entry.member));
+        return new Leader(category, player, team, value(player).ToString(format, System.Globalization.CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Lets the coach's club bid for free agents while its roster is no longer than that.</summary>
+    protected void BidForFreeAgents<T>(List<T> roster, int shortRoster, List<T> pool)
+        where T : SportsPlayer
+    {
+        if (roster.Count <= shortRoster)
+        {
+            FreeAgentFinder.SearchForPotentialFreeAgents(CoachTeam, pool, Season.offseasonDay, Season.GetSeasonConfig());
+        }
+    }
+}

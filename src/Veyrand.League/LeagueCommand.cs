@@ -1,0 +1,123 @@
+using System.CommandLine;
+using System.CommandLine.Parsing;
+using System.Globalization;
+using Veyrand.Core.Foundation;
+using Veyrand.League.Hosting;
+using Veyrand.League.Reporting;
+
+namespace Veyrand.League;
+
+/// <summary>The program's arguments, and the run that they ask for.</summary>
+internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool isTerminal)
+{
+    private const int Failed = 1;
+    private const int WrongArguments = 2;
+
+    private readonly Argument<string> sport = new Argument<string>("sport") { Description = "The sport of the league" }
+        .AcceptOnlyFromAmong("basketball", "baseball", "football");
+
+    private readonly Option<int> seasons = new("--seasons")
+    {
+        Description = "How many seasons the league has played in all when the program ends",
+        HelpName = "N",
+        DefaultValueFactory = _ => 1,
+        CustomParser = result => ParseNumber(result, "--seasons", least: 1),
+    };
+
+    private readonly Option<int?> seed = new("--seed")
+    {
+        Description = "The same seed gives the same results; without it one is drawn and shown",
+        HelpName = "N",
+        CustomParser = result => ParseNumber(result, "--seed", least: 0),
+    };
+
+    private readonly Option<string> data = new("--data")
+    {
+        Description = "Saves the league here after every day, and goes on with the one that is here; without it nothing is kept",
+        HelpName = "FOLDER",
+    };
+
+    private readonly Option<string> report = new("--report")
+    {
+        Description = "Writes the teams, players and games of the seasons that end in this run as JSON",
+        HelpName = "FILE",
+    };
+
+    /// <summary>Answers the exit code.</summary>
+    public int Run(string[] args)
+    {
+        var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report };
+        command.SetAction(Play);
+        var parsed = command.Parse(args);
+        if (parsed.Errors is [var first, ..])
+        {
+            return Fail($"{first.Message} See --help.", WrongArguments);
+        }
+
+        return parsed.Invoke(new InvocationConfiguration { Output = output, Error = error, ProcessTerminationTimeout = null });
+    }
+
+    private static int ParseNumber(ArgumentResult result, string option, int least)
+    {
+        if (!int.TryParse(result.Tokens[0].Value, CultureInfo.InvariantCulture, out var number) || number < least)
+        {
+            result.AddError($"{option} needs a whole number of at least {least}, not '{result.Tokens[0].Value}'.");
+        }
+
+        return number;
+    }
+
+    private int Play(ParseResult arguments)
+    {
+        var (sportName, reportFile) = (arguments.GetRequiredValue(sport), arguments.GetValue(report));
+        var options = new LeagueOptions(Enum.Parse<DataContainer.GameType>(sportName, ignoreCase: true))
+        {
+            Seed = arguments.GetValue(seed),
+            DataFolder = arguments.GetValue(data),
+        };
+
+        // The letters are English, and a machine's way of writing numbers must not change a seeded run.
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        try
+        {
+            LeagueReport.CheckWritable(reportFile);
+            using var league = LeagueHost.Open(options);
+            var played = new List<SeasonReport>();
+            try
+            {
+                PlaySeasons(league, arguments.GetValue(seasons), reportFile == null ? null : played);
+            }
+            finally
+            {
+                new LeagueReport(sportName, league.Errors.Count, played).Write(reportFile);
+            }
+
+            return 0;
+        }
+        catch (Exception e) when (e is LeagueException or IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            return Fail(e.Message, Failed);
+        }
+    }
+
+    private void PlaySeasons(LeagueHost league, int lastSeason, List<SeasonReport>? played)
+    {
+        var printer = new LeaguePrinter(league, output, isTerminal);
+        printer.PrintOpening(lastSeason);
+        while (league.FinishedSeasons < lastSeason)
+        {
+            printer.ShowProgress(league.PlaySeason);
+            var season = SeasonReport.Of(league);
+            played?.Add(season);
+            printer.PrintSeason(season);
+        }
+
+        printer.PrintPress();
+    }
+
+    private int Fail(string message, int exitCode)
+    {
+        error.WriteLine(string.Join(' ', message.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)));
+        return exitCode;
+    }
+}
