@@ -73,15 +73,15 @@ public class BasketballDraftClass : DraftClass
     {
         var scouting = ScoutingEngine.GetInstance();
         var scouts = scouting.GetDraftScouts();
-        int leadership = (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
-        bool looksAtGuards = SportsDice.RollsBelow(50);
+        var leadership = (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
+        var looksAtGuards = SportsDice.RollsBelow(50);
         if ((looksAtGuards ? scouts.PitchingScout : scouts.BattingScout) is not { } scout)
         {
             return leadership + 40;
         }
 
         var skills = scouting.ScoutingMetadata.DraftScoutSkillMetadatas;
-        int skill = looksAtGuards ? scout.GetGuardsSkillForDraft(skills) : scout.GetForwardsSkillForDraft(skills);
+        var skill = looksAtGuards ? scout.GetGuardsSkillForDraft(skills) : scout.GetForwardsSkillForDraft(skills);
         return leadership + skill + scout.GetAccuracyMalusForScoutingProbability();
     }
 
@@ -91,7 +91,7 @@ public class BasketballDraftClass : DraftClass
         double Estimate(BasketballPlayer prospect)
         {
             double skill = prospect.IsGuard() ? scouts.PitchingScout.GetTotalGuardsSkills() : scouts.BattingScout.GetTotalForwardSkills();
-            double blur = Math.Max(0, 0.25 - skill / 500 - scouts.LeaderScout.LeaderSkill / 2000.0);
+            var blur = Math.Max(0, 0.25 - skill / 500 - scouts.LeaderScout.LeaderSkill / 2000.0);
             return RandomExtension.NextDouble(1 - blur, 1 + blur) * GetDraftRating(prospect);
         }
 
@@ -108,7 +108,7 @@ public class BasketballDraftClass : DraftClass
         }
 
         var ranking = GetListInterestingProspectsWithVariance(scouts);
-        int bigMen = 5 + 5 * (int)scouts.LeaderScout.ScoutingAccuracy;
+        var bigMen = 5 + 5 * (int)scouts.LeaderScout.ScoutingAccuracy;
         var chosen = ranking.Where(prospect => prospect.IsGuard()).Take(20 - bigMen).Concat(ranking.Where(prospect => !prospect.IsGuard()).Take(bigMen));
         listFavoritePlayers.AddRange([.. chosen.Select(prospect => prospect.id).Except(listFavoritePlayers)]);
         HasUsedAutoScouting = true;

@@ -21,7 +21,7 @@ public class BasketballDraftEngine : CommonDraftEngine
                 .FirstOrDefault(prospect => prospect != null) ?? prospects.Sample();
         }
 
-        int gap = team.GetFirstIncorrectStarterPosition();
+        var gap = team.GetFirstIncorrectStarterPosition();
         if (round == 1 && ranking.Where(prospect => prospect.Position == gap).Take(3).Sample() is { } starter)
         {
             Logger.Log($"{team.city} really needed a starter at {gap} so they're picking one");

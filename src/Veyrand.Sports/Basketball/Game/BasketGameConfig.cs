@@ -35,8 +35,8 @@ public class BasketGameConfig
     public static BasketGameConfig GetConfigFromModifier(int[] modifiers)
     {
         modifiers ??= [];
-        int positionCode = modifiers.LastOrDefault(code => code is >= FirstPositionCode and <= LastPositionCode);
-        bool hasPosition = positionCode != 0;
+        var positionCode = modifiers.LastOrDefault(code => code is >= FirstPositionCode and <= LastPositionCode);
+        var hasPosition = positionCode != 0;
         return new BasketGameConfig
         {
             IsHardMode = modifiers.Contains(0),
@@ -61,8 +61,8 @@ public class BasketGameConfig
     /// <summary>One line for each modifier in force.</summary>
     public string GetConfigLabel(IStringProvider provider)
     {
-        string[] names = provider.GetStringArray("mp_modifiers");
-        string[] descriptions = provider.GetStringArray("mp_modifiers_descriptions");
+        var names = provider.GetStringArray("mp_modifiers");
+        var descriptions = provider.GetStringArray("mp_modifiers_descriptions");
         return string.Join(Environment.NewLine, Enumerable.Range(0, names.Length).Where(IsShown).Select(code => $"{names[code]} - {descriptions[code]}"));
     }
 

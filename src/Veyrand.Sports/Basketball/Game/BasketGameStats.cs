@@ -105,7 +105,7 @@ public class BasketGameStats
 
     public void OnShotAgainst(bool isSuccess, bool isThreePointer)
     {
-        int made = isSuccess ? 1 : 0;
+        var made = isSuccess ? 1 : 0;
         if (isThreePointer)
         {
             ThreePointsFGAttemptsAgainst++;
@@ -124,7 +124,7 @@ public class BasketGameStats
 
     public void AddXPoints(BasketballPlayer player, int shotPointsValue, double shotBonus)
     {
-        double percentage = shotPointsValue switch
+        var percentage = shotPointsValue switch
         {
             3 => player.Base3FieldGoalPercentage,
             2 => player.BaseFieldGoalPercentage,

@@ -19,7 +19,7 @@ public partial class BasketballGame
             ReplaceTiredPlayers(checkCoachTeamTimeout: false);
         }
 
-        bool isOver = IsBlacktopGame ? winnerScore >= BLACKTOP_PTS : secondsPlayed >= PeriodSeconds && EndPeriod();
+        var isOver = IsBlacktopGame ? winnerScore >= BLACKTOP_PTS : secondsPlayed >= PeriodSeconds && EndPeriod();
         if (isOver || (GameConfig.IsScoringLimitedTo100 && winnerScore >= 100))
         {
             ClosingGame();
@@ -80,7 +80,7 @@ public partial class BasketballGame
                 ListPlayerCareerHighs.Remove(highs);
             }
 
-            int gameScore = line.GetGamescore();
+            var gameScore = line.GetGamescore();
             player.FinishGame(team == winnerTeam, line.HasPlayed(), gameScore, isStarter: place < BasketballTeam.StartersCount, line);
             if (IsCoached(team))
             {
@@ -103,7 +103,7 @@ public partial class BasketballGame
             JungEngine.GetInstance().OnPlayerHumiliatedByTeam(coachTeam, player, secondTeam);
         }
 
-        int games = (int)player.playedGames;
+        var games = (int)player.playedGames;
         if (gameStats.HasPlayed() && player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && games > 0 && games % 250 == 0)
         {
             DataContainer.Instance.GetPersonaEngine().OnPlayerCareerGamesMilestoneReached(coachTeam, player, games);

@@ -33,7 +33,7 @@ public partial class BasketballGame
         else if (choice.Type == TimeShiftChoice.Assist)
         {
             assistingPlayer = BallOwner;
-            int slot = (currentBallOwnerIndex + choice.AssistIndexModifier) % OffensePlayers.Count;
+            var slot = (currentBallOwnerIndex + choice.AssistIndexModifier) % OffensePlayers.Count;
             currentBallOwnerIndex = slot < 0 ? OffensePlayers.Count - 1 : slot;
         }
 

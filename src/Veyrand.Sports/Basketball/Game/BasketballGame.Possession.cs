@@ -36,7 +36,7 @@ public partial class BasketballGame
     private void PlayFreeThrows(BasketballPlayer shooter)
     {
         var line = GetGameStats(shooter);
-        for (int attempt = 0; attempt < 2; attempt++)
+        for (var attempt = 0; attempt < 2; attempt++)
         {
             shooter.SeasonFreeThrowsAttempts++;
             line.IncreaseFreeThrowsAttempts();
@@ -84,7 +84,7 @@ public partial class BasketballGame
             GetGameStats(assistingPlayer).OnShotAssistFailed();
         }
 
-        bool isOffRebound = BasketballGameHelper.AttackerTryingToRebound(
+        var isOffRebound = BasketballGameHelper.AttackerTryingToRebound(
             attacker,
             defender,
             GetOffenseBonus(StrategyType.REBOUNDS) + GetBadgeBonus(attacker, BasketballSkill.BadgeType.Rebounds),
@@ -118,7 +118,7 @@ public partial class BasketballGame
             line.IncreaseOffensiveRebounds();
         }
 
-        int slot = OffensePlayers.IndexOf(rebounder);
+        var slot = OffensePlayers.IndexOf(rebounder);
         if (RandomExtension.RollD100() < 20)
         {
             currentBallOwnerIndex = slot;
@@ -126,7 +126,7 @@ public partial class BasketballGame
             return;
         }
 
-        int slots = OffensePlayers.Count;
+        var slots = OffensePlayers.Count;
         currentBallOwnerIndex = slots > 1 ? (slot + RandomExtension.NextInt(1, slots - 1)) % slots : 0;
         if (RandomExtension.RollD100() <= 65)
         {
@@ -173,9 +173,9 @@ public partial class BasketballGame
     private void LookForScorer()
     {
         var floor = OffensePlayers;
-        for (int slot = 0; slot < floor.Count; slot++)
+        for (var slot = 0; slot < floor.Count; slot++)
         {
-            double points = floor[slot].GetCareerPtsPerGame();
+            var points = floor[slot].GetCareerPtsPerGame();
             if ((points > 25 && RandomExtension.RollD100() < 7) || (points > 20 && RandomExtension.RollD100() <= 2))
             {
                 currentBallOwnerIndex = slot;
@@ -183,7 +183,7 @@ public partial class BasketballGame
             }
         }
 
-        int eager = DrawOffenseSlot();
+        var eager = DrawOffenseSlot();
         if (floor[eager].Strategy == BasketballPlayer.IndividualStategy.ScoreMore && RandomExtension.RollD100() <= 2)
         {
             currentBallOwnerIndex = eager;

@@ -18,7 +18,7 @@ public partial class BasketballGame
             return;
         }
 
-        bool protectsCoach = checkCoachTeamTimeout && secondsSinceLastManualTimeout < MIN_TIME_FOR_TIMEOUT_PLAYERS && !IsMpgame;
+        var protectsCoach = checkCoachTeamTimeout && secondsSinceLastManualTimeout < MIN_TIME_FOR_TIMEOUT_PLAYERS && !IsMpgame;
         if (!(protectsCoach && IsCoached(HomeTeam)))
         {
             HomePlayersOnFloor = ReplaceTiredPlayers(HomeTeam);
@@ -49,7 +49,7 @@ public partial class BasketballGame
 
         List<BasketballPlayer> five = [.. floor];
         List<BasketballPlayer> bench = null;
-        for (int slot = 0; slot < five.Count; slot++)
+        for (var slot = 0; slot < five.Count; slot++)
         {
             if (five[slot].GameEnergy >= GetTirednessThreshold(five[slot], rotation, starters))
             {
@@ -62,7 +62,7 @@ public partial class BasketballGame
                 return starters;
             }
 
-            int choice = ChooseSubstitute(bench, slot, team.BenchStrategy);
+            var choice = ChooseSubstitute(bench, slot, team.BenchStrategy);
             five[slot] = bench[choice];
             bench.RemoveAt(choice);
         }
@@ -81,7 +81,7 @@ public partial class BasketballGame
     public void SwapPlayers(BasketballTeam team, BasketballPlayer player, BasketballPlayer replacement)
     {
         var floor = GetFloor(team.id);
-        int slot = floor.IndexOf(player);
+        var slot = floor.IndexOf(player);
         if (slot < 0)
         {
             return;
@@ -111,7 +111,7 @@ public partial class BasketballGame
 
     private List<BasketballPlayer> RankBench(BasketballTeam team, List<BasketballPlayer> floor)
     {
-        bool weighsRating = team.BenchStrategy is BenchStrategies.Classic or BenchStrategies.DiscardPositionWithRating;
+        var weighsRating = team.BenchStrategy is BenchStrategies.Classic or BenchStrategies.DiscardPositionWithRating;
 
         // Ratings stay below 100, so one key orders by energy first and by rating second.
         return [.. GetBench(team, floor).OrderByDescending(player => 100 * player.GameEnergy + (weighsRating ? player.GetPlayerRating() : 0))];

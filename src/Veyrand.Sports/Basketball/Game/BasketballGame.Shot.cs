@@ -12,8 +12,8 @@ public partial class BasketballGame
     {
         var (shooter, defender, shooterSlot, defenderSlot, commentary) = duel;
         var line = GetGameStats(shooter);
-        bool isThreePointer = ChooseThreePointer(shooter);
-        bool isPaintShot = !isThreePointer && ChoosePaintShot(shooter);
+        var isThreePointer = ChooseThreePointer(shooter);
+        var isPaintShot = !isThreePointer && ChoosePaintShot(shooter);
         line.ShotBonus += LookForAssist(shooter) + GetScoreBonus() + GetDifficultyBonus() + GetModeBonus(shooter)
             + GetSkillsBonus(shooter, defender, isThreePointer, isPaintShot);
         if (isThreePointer)
@@ -28,7 +28,7 @@ public partial class BasketballGame
         }
 
         line.AddXPoints(shooter, isThreePointer ? 3 : 2, line.ShotBonus);
-        bool goesIn = BasketballGameHelper.ShootBall(
+        var goesIn = BasketballGameHelper.ShootBall(
             shooter,
             defender,
             isThreePointer,
@@ -61,8 +61,8 @@ public partial class BasketballGame
 
     private bool ChooseThreePointer(BasketballPlayer shooter)
     {
-        double offenseBonus = shooter.Position >= BasketballPlayer.POSITION_PF ? GetOffenseBonus(StrategyType.THREE) : 0;
-        double rate = shooter.Base3FieldGoalPercentage + (offenseBonus - GetDefenseBonus(StrategyType.THREE)) / 100;
+        var offenseBonus = shooter.Position >= BasketballPlayer.POSITION_PF ? GetOffenseBonus(StrategyType.THREE) : 0;
+        var rate = shooter.Base3FieldGoalPercentage + (offenseBonus - GetDefenseBonus(StrategyType.THREE)) / 100;
         rate /= (shooter.Base3FieldGoalPercentage < 0.2 ? 2 : 1) * (shooter.IsCenter() ? 2.2 : 1);
         return GameConfig.AreThreePointersAllowed && lastTimeshiftChoice?.Type switch
         {
@@ -74,8 +74,8 @@ public partial class BasketballGame
 
     private bool ChoosePaintShot(BasketballPlayer shooter)
     {
-        int sizeBonus = shooter.Position switch { BasketballPlayer.POSITION_PF => 10, BasketballPlayer.POSITION_CENTER => 20, _ => 0 };
-        double chance = 35 + 10 * shooter.Position + sizeBonus + GetOffenseBonus(StrategyType.PAINT) - GetDefenseBonus(StrategyType.PAINT);
+        var sizeBonus = shooter.Position switch { BasketballPlayer.POSITION_PF => 10, BasketballPlayer.POSITION_CENTER => 20, _ => 0 };
+        var chance = 35 + 10 * shooter.Position + sizeBonus + GetOffenseBonus(StrategyType.PAINT) - GetDefenseBonus(StrategyType.PAINT);
         return lastTimeshiftChoice?.Type switch
         {
             TimeShiftChoice.ShotPaint => true,
@@ -93,7 +93,7 @@ public partial class BasketballGame
             assistingPlayer = null;
         }
 
-        double chance = 0.45 + (GetOffenseBonus(StrategyType.ASSISTS) - GetDefenseBonus(StrategyType.ASSISTS)) / 100;
+        var chance = 0.45 + (GetOffenseBonus(StrategyType.ASSISTS) - GetDefenseBonus(StrategyType.ASSISTS)) / 100;
         if (assistingPlayer != null || RandomExtension.NextDouble() >= chance)
         {
             return 0;
@@ -113,7 +113,7 @@ public partial class BasketballGame
     /// <summary>Damps a very high score and lifts a very low one.</summary>
     private int GetScoreBonus()
     {
-        bool getsHelp = !IsMpgame && CurrentQuarter == LastQuarter;
+        var getsHelp = !IsMpgame && CurrentQuarter == LastQuarter;
         return OffenseScore switch
         {
             > 130 => -30,
@@ -139,7 +139,7 @@ public partial class BasketballGame
 
     private int GetModeBonus(BasketballPlayer shooter)
     {
-        int bonus = shooter.HasBigEnergy() ? Math.Max(0, (int)GetOffenseBonus(StrategyType.ENERGY_FG)) : 0;
+        var bonus = shooter.HasBigEnergy() ? Math.Max(0, (int)GetOffenseBonus(StrategyType.ENERGY_FG)) : 0;
         if (IsMpgame)
         {
             bonus += GameConfig.IsRookieFriday && shooter.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 20 : 0;
@@ -217,7 +217,7 @@ public partial class BasketballGame
 
     private int RollShotValue(bool isThreePointer, bool isPaintShot)
     {
-        bool hasExtraPoint = isThreePointer
+        var hasExtraPoint = isThreePointer
             ? GameConfig.IsFourPointsBonusEnabled && RandomExtension.RollD100() <= 32
             : isPaintShot && GameConfig.IsDunkBonusEnabled;
         return (isThreePointer ? 3 : 2) + (hasExtraPoint ? 1 : 0) - (IsBlacktopGame ? 1 : 0);

@@ -18,22 +18,22 @@ public partial class BasketballGame
     {
         var plan = GetPlan(isOffense: true);
         var floor = OffensePlayers;
-        int expectedShots = 5 * (CurrentQuarter - 1);
-        int last = floor.Count - 1;
+        var expectedShots = 5 * (CurrentQuarter - 1);
+        var last = floor.Count - 1;
 
         bool IsNeglected(int slot) => slot <= last && GetGameStats(floor[slot]).GetFieldGoalsAttempts() < expectedShots;
 
         // Gives the ball to one of two slots; the chance doubles while a watched slot is short of shots.
         void Favour(StrategyType type, int first, int second, params ReadOnlySpan<int> watched)
         {
-            double chance = GetBonus(plan, type);
+            var chance = GetBonus(plan, type);
             if (chance <= 0)
             {
                 return;
             }
 
-            bool isDoubled = false;
-            foreach (int slot in watched)
+            var isDoubled = false;
+            foreach (var slot in watched)
             {
                 isDoubled |= IsNeglected(slot);
             }
@@ -69,7 +69,7 @@ public partial class BasketballGame
 
     private double GetBonus(Plan plan, StrategyType type)
     {
-        double bonus = (plan.Main.Type == type ? plan.Main.MainBonus : 0) + (plan.Secondary.Type == type ? plan.Secondary.SecondaryBonus : 0);
+        var bonus = (plan.Main.Type == type ? plan.Main.MainBonus : 0) + (plan.Secondary.Type == type ? plan.Secondary.SecondaryBonus : 0);
         return IsMpgame && bonus > 0 && GameConfig is { HasModifiedMetaFactor: true, MetaFactor: > 0 } ? bonus * GameConfig.MetaFactor : bonus;
     }
 
@@ -77,9 +77,9 @@ public partial class BasketballGame
     private Plan GetPlan(bool isOffense)
     {
         var team = isOffense ? OffenseTeam : DefenseTeam;
-        int mainId = isOffense ? team.MainOffenseStrategy : team.MainDefenseStrategy;
-        int secondaryId = isOffense ? team.SecondaryOffenseStrategy : team.SecondaryDefenseStrategy;
-        int index = 2 * (int)currentTurn + (isOffense ? 1 : 0);
+        var mainId = isOffense ? team.MainOffenseStrategy : team.MainDefenseStrategy;
+        var secondaryId = isOffense ? team.SecondaryOffenseStrategy : team.SecondaryDefenseStrategy;
+        var index = 2 * (int)currentTurn + (isOffense ? 1 : 0);
         var plan = (plans ??= new Plan[4])[index];
         return plan != null && plan.MainId == mainId && plan.SecondaryId == secondaryId ? plan : plans[index] = new Plan(mainId, secondaryId, isOffense);
     }

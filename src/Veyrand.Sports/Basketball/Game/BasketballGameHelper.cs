@@ -11,7 +11,7 @@ public static class BasketballGameHelper
 {
     public static bool TryToSteal(BasketballPlayer shooter, BasketballPlayer defender, BasketballTeam defenseTeam, BasketGameConfig config)
     {
-        double chance = defender.BaseStealsPerGame / 5.5;
+        var chance = defender.BaseStealsPerGame / 5.5;
         if (Math.Abs(defender.BaseStealsPerGame - shooter.BaseTurnoversPerGame) > 10)
         {
             chance *= shooter.BaseTurnoversPerGame > defender.BaseStealsPerGame ? 1.1 : 0.9;
@@ -37,7 +37,7 @@ public static class BasketballGameHelper
         bool isDefenseCoachTeam,
         bool isMpMode)
     {
-        double chance = isThreePointer ? shooter.Base3FieldGoalPercentage : shooter.BaseFieldGoalPercentage;
+        var chance = isThreePointer ? shooter.Base3FieldGoalPercentage : shooter.BaseFieldGoalPercentage;
         if (!isPaintShot && shooter.IsCenter())
         {
             chance /= 1.28;
@@ -65,7 +65,7 @@ public static class BasketballGameHelper
 
     public static bool TryToBlockShot(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, BasketGameConfig config)
     {
-        double chance = defender.BaseBlocksPerGame / 6 * (1 + 0.02 * (defender.playerLevel - shooter.playerLevel)) / (isThreePointer ? 3 : 1);
+        var chance = defender.BaseBlocksPerGame / 6 * (1 + 0.02 * (defender.playerLevel - shooter.playerLevel)) / (isThreePointer ? 3 : 1);
         chance += GetBadgeBonus(defender, BasketballSkill.BadgeType.Blocks, config) / 100.0;
         return RandomExtension.NextDouble() < Math.Clamp(config is { IsSuperBlockEnabled: true } ? 2 * chance : chance, 0, 0.5);
     }
@@ -88,20 +88,20 @@ public static class BasketballGameHelper
             return offRebounder != null;
         }
 
-        double total = offRebounder.BaseOffenseReboundsPerGame + defRebounder.BaseDefenseReboundsPerGame;
+        var total = offRebounder.BaseOffenseReboundsPerGame + defRebounder.BaseDefenseReboundsPerGame;
         if (total == 0)
         {
             return false;
         }
 
-        double edge = offenseBonus - defenseBonus + offRebounder.TrainingReboundsLevel - defRebounder.TrainingReboundsLevel;
+        var edge = offenseBonus - defenseBonus + offRebounder.TrainingReboundsLevel - defRebounder.TrainingReboundsLevel;
         return RandomExtension.NextDouble() < Math.Clamp((float)(offRebounder.BaseOffenseReboundsPerGame / total + edge / 100), 0.01f, 0.99f);
     }
 
     /// <summary>The winning share that a team's points for and against lead one to expect.</summary>
     public static double GetPythagoreanProjection(BasketballTeam team)
     {
-        double scored = Math.Pow(team.PointsScored, 13.91);
+        var scored = Math.Pow(team.PointsScored, 13.91);
         return Ratio.Of(scored, scored + Math.Pow(team.PointsAllowed, 13.91));
     }
 
@@ -110,19 +110,19 @@ public static class BasketballGameHelper
 
     private static int RollDefense(BasketballPlayer defender)
     {
-        int defense = defender.DefenseRating + defender.PotentialBonus - Math.Abs(defender.potential);
+        var defense = defender.DefenseRating + defender.PotentialBonus - Math.Abs(defender.potential);
         return defender.Strategy == IndividualStategy.DefendMore && RandomExtension.RollD100() <= 2 ? defense + 25 : defense;
     }
 
     private static int GetPositionGap(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isPaintShot)
     {
-        int gap = isThreePointer ? defender.Position - shooter.Position : shooter.Position - defender.Position;
+        var gap = isThreePointer ? defender.Position - shooter.Position : shooter.Position - defender.Position;
         return defender.IsCenter() && !isPaintShot ? Math.Max(gap, 0) : gap;
     }
 
     private static double GetMisplacement(BasketballPlayer player, int slot, int shooterSlot, double centerCost, bool isCoachTeam, bool isMpMode)
     {
-        double cost = player.Position switch
+        var cost = player.Position switch
         {
             POSITION_CENTER when isCoachTeam => centerCost,
             POSITION_PF when isCoachTeam || isMpMode => 0.05,
@@ -148,18 +148,18 @@ public static class BasketballGameHelper
         bool truncatesTotal)
     {
         Span<(int Index, double Weight)> ranking = stackalloc (int, double)[players.Count];
-        int count = 0;
+        var count = 0;
         double total = 0;
-        for (int index = 0; index < players.Count; index++)
+        for (var index = 0; index < players.Count; index++)
         {
             if (excluded != null && players[index].id == excluded.id)
             {
                 continue;
             }
 
-            double weight = getWeight(players[index]);
+            var weight = getWeight(players[index]);
             total += weight;
-            int place = count++;
+            var place = count++;
             for (; place > 0 && ranking[place - 1].Weight < weight; place--)
             {
                 ranking[place] = ranking[place - 1];
@@ -179,7 +179,7 @@ public static class BasketballGameHelper
             return anyone;
         }
 
-        double mark = RandomExtension.NextDouble() * (truncatesTotal ? (int)total : total);
+        var mark = RandomExtension.NextDouble() * (truncatesTotal ? (int)total : total);
         foreach (var (index, weight) in ranking[..count])
         {
             mark -= weight;

@@ -134,7 +134,7 @@ public class BasketballGameScore : GameScore
 
     public bool CheckScoreSanity(Dictionary<string, BasketGameStats> results, int score, bool shouldLog)
     {
-        int points = results.Values.Sum(line => line.PointsMade);
+        var points = results.Values.Sum(line => line.PointsMade);
         if (shouldLog)
         {
             Logger.LogError($"Points calculated: {points} but score is {score}");

@@ -17,7 +17,7 @@ public class BasketCustomRosterDataTeam
     public static Dictionary<string, List<BasketballPlayer>> TransformModDataIntoListExistingPlayers(Dictionary<string, BasketCustomRosterDataTeam> modData)
     {
         Dictionary<string, List<BasketballPlayer>> rosters = [];
-        bool hasNewAvatars = false;
+        var hasNewAvatars = false;
         foreach (var (city, team) in modData.Take(MaxTeams))
         {
             rosters[city] = [];

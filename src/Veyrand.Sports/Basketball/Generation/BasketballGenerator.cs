@@ -68,9 +68,9 @@ public static class BasketballGenerator
         var shuffled = listCities.FindAll(city => city.name != playerTeam.city);
         shuffled.Shuffle();
         List<City> cities = [];
-        foreach (int conference in (int[])[SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST])
+        foreach (var conference in (int[])[SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST])
         {
-            int quota = (teamsCount + 1) / 2 - (conference == playerTeam.conference ? 1 : 0);
+            var quota = (teamsCount + 1) / 2 - (conference == playerTeam.conference ? 1 : 0);
             cities.AddRange(shuffled.Where(city => city.conference == conference).Take(quota));
         }
 
@@ -152,7 +152,7 @@ public static class BasketballGenerator
         List<BasketballPlayer> players = [];
         while (players.Count < count)
         {
-            string foreignName = SportsDice.RollsAtMost(9) ? ScoutingEngine.GetInstance().ScoutingMetadata.ListContinents.Sample()?.ListNames.Sample() : null;
+            var foreignName = SportsDice.RollsAtMost(9) ? ScoutingEngine.GetInstance().ScoutingMetadata.ListContinents.Sample()?.ListNames.Sample() : null;
             var player = BasketballPlayer.GeneratePlayer(foreignName ?? LastNames.Sample(), BasketballTeam.DrawPosition(), level, 0);
             player.ResetAllCareerStatsForMyPlayer();
             if (level == SportsPlayer.PLAYER_LEVEL_ROOKIE)
@@ -171,7 +171,7 @@ public static class BasketballGenerator
         var config = season.GetSeasonConfig();
         var scenario = config.ScenarioId == null ? null : DataContainer.Instance.ScenarioMetadatas?.GetScenarioById(config.ScenarioId);
         var rosters = ChooseRosters(config, scenario, customRosters);
-        bool isCustom = config.IsModdedConfig && customRosters != null;
+        var isCustom = config.IsModdedConfig && customRosters != null;
         var customTeams = scenario == null ? null : customRosters;
 
         playerTeam.GenerateTeam(isCoachTeam: true, LastNames, rosters, isCustom, config);
@@ -183,7 +183,7 @@ public static class BasketballGenerator
         }
 
         var teamData = DataContainer.Instance.GetTeamData();
-        int teamsCount = config.Is16TeamsLeague ? 15 : 29;
+        var teamsCount = config.Is16TeamsLeague ? 15 : 29;
         var cities = GetShuffledListCities(teamData, teamData.listCities, playerTeam, teamsCount);
         foreach (var team in SeasonRules.FoundTeams<BasketballTeam>(cities[..teamsCount], playerTeam))
         {
@@ -223,9 +223,9 @@ public static class BasketballGenerator
 
     private static double GetStartingMoney(double money, SeasonConfig config)
     {
-        bool isIntermediate = config.Difficulty == SeasonDifficulty.Intermediate;
+        var isIntermediate = config.Difficulty == SeasonDifficulty.Intermediate;
         money = config is { HasLimitedPayroll: true, MaxPayroll: > 0 } ? config.MaxPayroll : money + (isIntermediate ? 0 : 5);
-        double cap = config.SpecialSelectedGameMode switch
+        var cap = config.SpecialSelectedGameMode switch
         {
             SpecialGameMode.Speedrun => 75,
             SpecialGameMode.EpicTiers => 120,

@@ -13,7 +13,7 @@ public partial class BasketballPlayer
 
     public void ResetHalfGameEnergy()
     {
-        int before = GameEnergy;
+        var before = GameEnergy;
         ResetGameEnergy();
         GameEnergy = Math.Max(before, GameEnergy / 2);
     }
@@ -26,7 +26,7 @@ public partial class BasketballPlayer
 
     public void OnShotAgainst(bool isSuccess, bool isThreePointer)
     {
-        int made = isSuccess ? 1 : 0;
+        var made = isSuccess ? 1 : 0;
         if (isThreePointer)
         {
             SeasonFg3AgainstAttempts++;

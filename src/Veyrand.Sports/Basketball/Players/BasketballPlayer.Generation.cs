@@ -23,9 +23,9 @@ public partial class BasketballPlayer
     public static BasketballPlayer GeneratePlayer(string name, int position, int level, double initialCoeff)
     {
         var player = new BasketballPlayer { name = name, playerLevel = level, Position = position };
-        double coeff = initialCoeff < 0.1 ? player.GetCoeffByLevel() : initialCoeff;
+        var coeff = initialCoeff < 0.1 ? player.GetCoeffByLevel() : initialCoeff;
         player.initialGames = (int)((level + 1) * 60 * coeff * GetGenVariation());
-        double shotsPerGame = 13 * coeff * GetGenVariation();
+        var shotsPerGame = 13 * coeff * GetGenVariation();
         player.GenerateBaseRatings(coeff);
         player.GenerateCareer(shotsPerGame);
         player.InitDefenseRating();
@@ -102,15 +102,15 @@ public partial class BasketballPlayer
         BaseFieldGoalPercentage = Talent() * LEAGUE_TWO_POINTS + (IsCenter() ? 0.05 : 0);
         Base3FieldGoalPercentage = Talent() * LEAGUE_THREE_POINTS - (IsCenter() ? 0.02 : 0);
         BaseAssistsPerGame = Math.Max(0.1, (Talent() * 3.8 - Position) * LEAGUE_ASSISTS_PER_GAME + (Position == POSITION_PG ? 0.5 : 0));
-        double rebounds = Talent() * Math.Max(0.3, Position) * LEAGUE_REBOUNDS_PER_GAME;
-        double defensiveShare = RandomExtension.NextDouble(0.6, 0.9);
+        var rebounds = Talent() * Math.Max(0.3, Position) * LEAGUE_REBOUNDS_PER_GAME;
+        var defensiveShare = RandomExtension.NextDouble(0.6, 0.9);
         BaseOffenseReboundsPerGame = rebounds * (1 - defensiveShare);
         BaseDefenseReboundsPerGame = rebounds * defensiveShare;
         BaseStealsPerGame = (Position == POSITION_PG ? 2 : 1) * Talent() * LEAGUE_STEALS_PER_GAME;
         BaseBlocksPerGame = Talent() * LEAGUE_BLOCKS_PER_GAME * Position switch { POSITION_PF => 5, POSITION_CENTER => 7, _ => 1 };
         BaseTurnoversPerGame = Talent() * LEAGUE_TURNOVERS_PER_GAME;
         BaseFoulsPerGame = Talent() * LEAGUE_FOULS_PER_GAME;
-        double touch = Position switch { POSITION_SG => 1.05, POSITION_CENTER => 0.9, _ => 1 };
+        var touch = Position switch { POSITION_SG => 1.05, POSITION_CENTER => 0.9, _ => 1 };
         BaseFreeThrowsPercentage = Math.Min(0.95, touch * Talent() * LEAGUE_FREE_THROW_PERCENTAGE);
     }
 

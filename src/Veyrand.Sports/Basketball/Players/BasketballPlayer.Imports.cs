@@ -9,12 +9,12 @@ public partial class BasketballPlayer
 
     public void SetStatsFromProdigy(ProdigyCharacter character)
     {
-        int position = character.Position;
+        var position = character.Position;
         IsProdigy = true;
-        double shooting = character.Skill1 / 500.0;
+        var shooting = character.Skill1 / 500.0;
         BaseFieldGoalPercentage = LEAGUE_TWO_POINTS - 0.1 + shooting + (position == POSITION_CENTER ? 0.05 : 0);
         Base3FieldGoalPercentage = LEAGUE_THREE_POINTS - 0.1 + shooting - position switch { POSITION_CENTER => 0.1, POSITION_PF => 0.05, _ => 0 };
-        int rebounds = (int)(RandomExtension.NextDouble(0.8, 1.2) * (character.Skill2 / 5 + position - 4 - (position == POSITION_PG ? 2 : 0)));
+        var rebounds = (int)(RandomExtension.NextDouble(0.8, 1.2) * (character.Skill2 / 5 + position - 4 - (position == POSITION_PG ? 2 : 0)));
         BaseOffenseReboundsPerGame = 0.3 * rebounds;
         BaseDefenseReboundsPerGame = 0.7 * rebounds;
         BaseAssistsPerGame = (int)((character.Skill3 / 8 - position) * RandomExtension.NextDouble(0.8, 1.2));
@@ -24,7 +24,7 @@ public partial class BasketballPlayer
 
     public void UpdateFromFranchisePlayer(MyFranchisePlayer franchisePlayer, bool isCollegeMode)
     {
-        int bonus = isCollegeMode ? 60 : 0;
+        var bonus = isCollegeMode ? 60 : 0;
         UpdateFromFranchisePlayer(
             franchisePlayer.GetTotalShootingRating() + bonus,
             franchisePlayer.GetTotalShooting3Rating() + bonus,
@@ -45,7 +45,7 @@ public partial class BasketballPlayer
         BaseAssistsPerGame = Remap(passingRating, 1, 11 - Position);
         DefenseRating = (int)Remap(defenseRating, 1, 80);
         SetFreeThrowsFromShooting(shootingRating);
-        int defense = DefenseRating + 20;
+        var defense = DefenseRating + 20;
         SetStealsAndTurnoversFromDefense(defense);
         BaseBlocksPerGame = defense / 30.0 - 0.25 * (4 - Position);
     }
@@ -78,7 +78,7 @@ public partial class BasketballPlayer
     {
         int Grade() => Array.IndexOf(grades, BasketballRatingHelper.GetRatingLetter(getGradeFunction(this)));
 
-        int grade = Grade();
+        var grade = Grade();
         if (grade == targetGradeIndex)
         {
             return stat;
@@ -86,7 +86,7 @@ public partial class BasketballPlayer
 
         step = targetGradeIndex < grade ? -step : step;
         Logger.Log($"{name}: Adjusting a rating with step {step} to target {grades[targetGradeIndex]} with current {grades[grade]}");
-        int iterations = 0;
+        var iterations = 0;
         do
         {
             // A step can jump over a narrow grade and then runs on: it must not end below nothing.

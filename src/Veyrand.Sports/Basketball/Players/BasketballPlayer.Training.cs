@@ -19,7 +19,7 @@ public partial class BasketballPlayer
 
     public void TrainPlayer(TrainingType type)
     {
-        int level = Math.Min(GetTrainingLevel(type) + 1, type == TrainingType.Shooting ? 10 : MaxTrainingLevel);
+        var level = Math.Min(GetTrainingLevel(type) + 1, type == TrainingType.Shooting ? 10 : MaxTrainingLevel);
         switch (type)
         {
             case TrainingType.Defense:
@@ -46,9 +46,9 @@ public partial class BasketballPlayer
 
     public override int GetNextTrainingLevelPrice()
     {
-        int level = Math.Abs(TrainingBonus);
-        int allStarSurcharge = playerLevel == PLAYER_LEVEL_ALL_STAR ? 1 + 150 * level : 0;
-        int legendSurcharge = IsLegendary() ? 1 + 100 * level : 0;
+        var level = Math.Abs(TrainingBonus);
+        var allStarSurcharge = playerLevel == PLAYER_LEVEL_ALL_STAR ? 1 + 150 * level : 0;
+        var legendSurcharge = IsLegendary() ? 1 + 100 * level : 0;
         return 100 + 110 * playerLevel + 100 * level + allStarSurcharge + legendSurcharge;
     }
 

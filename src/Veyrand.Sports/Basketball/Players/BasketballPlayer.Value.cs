@@ -32,16 +32,16 @@ public partial class BasketballPlayer
             BasketballRatingHelper.GetPassingRating(this),
             BasketballRatingHelper.GetReboundsRating(this),
         ];
-        for (int i = 1; i < skills.Length; i++)
+        for (var i = 1; i < skills.Length; i++)
         {
-            for (int j = i; j > 0 && skills[j] > skills[j - 1]; j--)
+            for (var j = i; j > 0 && skills[j] > skills[j - 1]; j--)
             {
                 (skills[j], skills[j - 1]) = (skills[j - 1], skills[j]);
             }
         }
 
-        double mix = 0.45 * skills[0] + 0.35 * skills[1] + 0.15 * skills[2] + 0.1 * BasketballRatingHelper.GetDefenseRating(this);
-        int value = (int)Math.Floor(mix * 0.4 + 55) + BasePointsPerGame switch { > 30 => 5, > 25 => 3, > 20 => 2, _ => 0 };
+        var mix = 0.45 * skills[0] + 0.35 * skills[1] + 0.15 * skills[2] + 0.1 * BasketballRatingHelper.GetDefenseRating(this);
+        var value = (int)Math.Floor(mix * 0.4 + 55) + BasePointsPerGame switch { > 30 => 5, > 25 => 3, > 20 => 2, _ => 0 };
         value = IsLegendary() ? Math.Max(94, value) : Math.Min(96, value);
         if (playerLevel == PLAYER_LEVEL_ALL_STAR)
         {
@@ -56,7 +56,7 @@ public partial class BasketballPlayer
     public override int GetPlayerPrice()
     {
         float rating = GetPlayerRating();
-        float price = GetBasePrice() + (0.0251f * rating * rating - 2.9802f * rating + 86.774f);
+        var price = GetBasePrice() + (0.0251f * rating * rating - 2.9802f * rating + 86.774f);
         if (playerLevel > PLAYER_LEVEL_ROOKIE)
         {
             price = Math.Max(price, 1);
@@ -94,7 +94,7 @@ public partial class BasketballPlayer
 
     public double GetCareerEfficiency()
     {
-        int waste = CareerShots - CareerFieldGoalsMade - Career3FieldGoalsMade + careerFreeThrowsAttempts - careerFreeThrowsMade + careerTurnovers;
+        var waste = CareerShots - CareerFieldGoalsMade - Career3FieldGoalsMade + careerFreeThrowsAttempts - careerFreeThrowsMade + careerTurnovers;
         return Ratio.Of(GetCareerPointsMade() + GetCareerRebounds() + careerAssists + careerSteals + careerBlocks - waste, initialGames);
     }
 
@@ -134,7 +134,7 @@ public partial class BasketballPlayer
 
     public double GetWarForAge(int age)
     {
-        double projected = GetProjectedWar();
+        var projected = GetProjectedWar();
         if (age == this.age || projected == 0)
         {
             return projected;
@@ -146,7 +146,7 @@ public partial class BasketballPlayer
         }
 
         List<double> lastThree = [ListSeasonWars[^2], ListSeasonWars[^1], projected];
-        for (int year = this.age + 1; year <= age; year++)
+        for (var year = this.age + 1; year <= age; year++)
         {
             lastThree = [lastThree[1], lastThree[2], GetWeightedWarFromWars(lastThree, year)];
         }
@@ -158,8 +158,8 @@ public partial class BasketballPlayer
 
     private int GetTitlePremium()
     {
-        int premium = 0;
-        foreach (int title in listTitles)
+        var premium = 0;
+        foreach (var title in listTitles)
         {
             premium = Math.Max(premium, title switch
             {

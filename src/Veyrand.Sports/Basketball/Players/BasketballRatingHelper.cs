@@ -5,8 +5,8 @@ public static class BasketballRatingHelper
 {
     public static int GetShootingRating(BasketballPlayer player)
     {
-        double points = player.BasePointsPerGame;
-        double rating = 5.3196 * points - 0.0709 * points * points + 0.5612;
+        var points = player.BasePointsPerGame;
+        var rating = 5.3196 * points - 0.0709 * points * points + 0.5612;
         if (player.Position <= BasketballPlayer.POSITION_SF && player.BaseFieldGoalPercentage >= 0.5)
         {
             rating = Math.Max(85, rating);
@@ -21,13 +21,13 @@ public static class BasketballRatingHelper
 
     public static int Get3PtsShootingRating(BasketballPlayer player)
     {
-        int rating = (int)((player.Base3FieldGoalPercentage - BasketballPlayer.LEAGUE_THREE_POINTS) * 300 + 70);
+        var rating = (int)((player.Base3FieldGoalPercentage - BasketballPlayer.LEAGUE_THREE_POINTS) * 300 + 70);
         return Math.Min(99, player.IsCenter() ? (int)(rating * 0.6f) : rating);
     }
 
     public static int GetReboundsRating(BasketballPlayer player)
     {
-        double total = player.BaseOffenseReboundsPerGame + player.BaseDefenseReboundsPerGame;
+        var total = player.BaseOffenseReboundsPerGame + player.BaseDefenseReboundsPerGame;
         return (int)Math.Min(99, 0.0091 * total * total * total - 0.5782 * total * total + 13.014 * total - 2.5455);
     }
 

@@ -86,8 +86,8 @@ public class BasketballSkill
 
     public virtual int GetBonus()
     {
-        int bonus = OverrideBonus >= 1 ? OverrideBonus : (int)Rarity + 1;
-        bool countsTenfold =
+        var bonus = OverrideBonus >= 1 ? OverrideBonus : (int)Rarity + 1;
+        var countsTenfold =
             Type is BadgeType.Defense or BadgeType.DefenseGuards or BadgeType.DefenseForwards or BadgeType.DefenseCenters or BadgeType.LosingDefense;
         return countsTenfold ? 10 * bonus : bonus;
     }

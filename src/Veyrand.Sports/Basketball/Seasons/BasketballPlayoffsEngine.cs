@@ -26,9 +26,9 @@ public static class BasketballPlayoffsEngine
         while (season.CurrentPlayoffsStep is >= PlayoffsStep.Wildcard and <= PlayoffsStep.Finale)
         {
             var step = season.CurrentPlayoffsStep;
-            int winsRequired = season.IsCollegeMode() ? 1 : step == PlayoffsStep.Wildcard ? 3 : 4;
+            var winsRequired = season.IsCollegeMode() ? 1 : step == PlayoffsStep.Wildcard ? 3 : 4;
             BasketballGameDay day = null;
-            foreach (string[] pair in GetRound(season, step).Chunk(2))
+            foreach (var pair in GetRound(season, step).Chunk(2))
             {
                 day = CreatePlayoffsSeriesGameIfNeeded(season, pair[0], pair[1], winsRequired, day);
             }

@@ -21,7 +21,7 @@ public partial class BasketballSeason
         {
             var persona = DataContainer.Instance.GetPersonaEngine<BasketballPersonaEngine>();
             var articles = articleEngine as IBasketballArticleEngine;
-            bool isCollegeAwardsDay = IsCollegeMode() && currentDay == CollegeAwardsDay;
+            var isCollegeAwardsDay = IsCollegeMode() && currentDay == CollegeAwardsDay;
             if (isCollegeAwardsDay)
             {
                 UniversityEngine.GetInstance().OnMyUniversityResetSeasonStats();

@@ -32,7 +32,7 @@ public partial class BasketballSeason
     {
         var offers = player.listOfferedContract;
         var best = player.EvaluateListOffers(team.city == SportsTeam.FREE_AGENTS_NAME, isOffseason, Config);
-        bool negotiates = best is { money: > 10 } && player.currentContract == null && offers.Count >= 2 && offseasonDay < 31
+        var negotiates = best is { money: > 10 } && player.currentContract == null && offers.Count >= 2 && offseasonDay < 31
             && best.money < 2 * player.GetPlayerPriceForTrade();
         foreach (var refused in offers.FindAll(offer => offer != best && offer.teamId == playerTeamId && !IsFranchisePlayerMode))
         {
@@ -65,7 +65,7 @@ public partial class BasketballSeason
         BasketballPlayer player, BasketballTeam team, bool isPlayerTeam, string playerTeamId, IPostmanEngine postmanEngine, SportsContract offer)
     {
         var signingTeam = getTeamById(offer.teamId);
-        bool isExtension = offer.isExtension;
+        var isExtension = offer.isExtension;
         if (!isExtension && offer.money > signingTeam.moneyForFreeAgents)
         {
             player.listOfferedContract.Remove(offer);

@@ -76,7 +76,7 @@ public partial class BasketballSeason
                 GenerateScoreForGameScore(score, player, playerTeam.id, mapTeams, postmanEngine, onCourtPersonaEngine, analyticsSender);
             }
 
-            bool isBitterLoss = score.getLoserTeamId() == playerTeam.id && score.GetWinnerScore() - score.GetLoserScore() >= 5 - currentDay / 10;
+            var isBitterLoss = score.getLoserTeamId() == playerTeam.id && score.GetWinnerScore() - score.GetLoserScore() >= 5 - currentDay / 10;
             if (isBitterLoss && playerTeam.rivalTeamId == null && currentDay >= 4)
             {
                 neverendingEngine.createNewRival(player, playerTeam, getTeamById(score.getWinnerTeamId()), postmanEngine);
@@ -105,7 +105,7 @@ public partial class BasketballSeason
 
     public void ManageInjuries(IPostmanEngine postmanEngine, string playerTeamId)
     {
-        bool isMidSeason = !isOffseason && !isPreseason && !IsInPlayoffs && currentDay >= 8 && daysInSeason - currentDay >= 8;
+        var isMidSeason = !isOffseason && !isPreseason && !IsInPlayoffs && currentDay >= 8 && daysInSeason - currentDay >= 8;
         if (!IsPlayingWithInjuries() || !isMidSeason || !SportsDice.RollsBelow(Config.AreHardInjuriesEnabled ? 60 : 20))
         {
             return;
@@ -232,7 +232,7 @@ public partial class BasketballSeason
 
     private void LiftTradeRestrictions(BasketballTeam playerTeam, IPostmanEngine postmanEngine)
     {
-        int freed = playerTeam.ResetFaContracts() + FarmTeam.ResetFaContracts();
+        var freed = playerTeam.ResetFaContracts() + FarmTeam.ResetFaContracts();
         ListTeams.ForEach(team => team.ResetFaContracts());
         if (freed > 0 && HasFrontOffice)
         {

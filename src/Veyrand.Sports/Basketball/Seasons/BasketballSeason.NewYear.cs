@@ -13,7 +13,7 @@ public partial class BasketballSeason
         ListPlayoffsWildcardTeamIds.Clear();
         ListPlayoffsFirstRoundTeamIds.Clear();
         ListPlayoffsSecondRoundTeamIds.Clear();
-        int seasons = DataContainer.Instance.GetPlayer().SeasonsCount;
+        var seasons = DataContainer.Instance.GetPlayer().SeasonsCount;
         if (seasons > 0 && seasons % 25 == 0 && !IsCollegeMode())
         {
             BasketballAwarder.VoteForBestPlayerOfAllTime(this, DataContainer.Instance.GetPostmanEngine());
@@ -24,10 +24,10 @@ public partial class BasketballSeason
 
     public void BalanceFansAfterSeason()
     {
-        int excess = ListTeams.Sum(team => team.Popularity) - 100 * ListTeams.Count;
+        var excess = ListTeams.Sum(team => team.Popularity) - 100 * ListTeams.Count;
         if (excess > 0)
         {
-            int loss = (int)(RandomExtension.NextDouble(0.9, 1.1) * excess / ListTeams.Count);
+            var loss = (int)(RandomExtension.NextDouble(0.9, 1.1) * excess / ListTeams.Count);
             ListTeams.ForEach(team => team.AddPopularity(-loss));
         }
     }
@@ -49,7 +49,7 @@ public partial class BasketballSeason
         foreach (var team in ListTeams)
         {
             var record = getTeamStatsById(team.id);
-            bool changesCoach = !isPreseason && record.wins <= 34 && team != playerTeam && !team.EconomyIsRebuilding;
+            var changesCoach = !isPreseason && record.wins <= 34 && team != playerTeam && !team.EconomyIsRebuilding;
             team.UpgradeTeamAfterSeason(reinitStatsForNewSeason: true, changesCoach, isPreseason);
             if (changesCoach)
             {

@@ -38,7 +38,7 @@ public partial class BasketballSeason
         var second = getTeamStatsById(listPlayoffsFinaleTeamIds[1]);
         playoffsChampionTeamId = (first.playoffsWins > second.playoffsWins ? first : second).teamId;
         arePlayoffsFinished = true;
-        bool isChampion = playoffsChampionTeamId == playerTeam.id;
+        var isChampion = playoffsChampionTeamId == playerTeam.id;
         player.UpdateCareerModeReputation(isChampion, listPlayoffsTeamIds.Contains(playerTeam.id), getTeamStatsById(playerTeam.id).Percentage);
         if (IsCollegeMode() && !IsFranchisePlayerMode)
         {
@@ -73,7 +73,7 @@ public partial class BasketballSeason
         if (champion.id == playerTeam.id)
         {
             SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CUP, playerTeam.id);
-            string ringId = collectableRings.ListRings.Sample().Id;
+            var ringId = collectableRings.ListRings.Sample().Id;
             playerTeam.AddRing(ringId);
             postmanEngine.AddCupParadeMessage(playerTeam, ringId);
             GrantPayrollBonus(playerTeam, 1);
@@ -85,7 +85,7 @@ public partial class BasketballSeason
     public int GetCareerScore(string teamId)
     {
         var team = getTeamById(teamId);
-        int stadiumScore = Stadiums.GetNullableStadiumByTeamId(teamId)?.ListAwards?.Sum(award => award switch
+        var stadiumScore = Stadiums.GetNullableStadiumByTeamId(teamId)?.ListAwards?.Sum(award => award switch
         {
             Stadium.AWARD_BEST_FOOD or Stadium.AWARD_BEST_SHOPPING or Stadium.AWARD_BEST_FAMILY_VALUE => 10,
             Stadium.AWARD_BEST_BALLPARK => 20,
@@ -107,7 +107,7 @@ public partial class BasketballSeason
 
     private void GrantPayrollBonus(BasketballTeam playerTeam, double bonus)
     {
-        bool paysBonuses = !IsHardMode() && !IsExtremeMode() && Config is
+        var paysBonuses = !IsHardMode() && !IsExtremeMode() && Config is
         {
             IsOwnerEngineEnabled: false,
             ArePayrollBonusEnabled: true,

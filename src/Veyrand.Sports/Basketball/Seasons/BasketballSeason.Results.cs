@@ -51,7 +51,7 @@ public partial class BasketballSeason
         BasketballGame game, PlayerProfile player, string playerTeamId, BasketballTeam gameTeam, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
     {
         var team = getTeamById(gameTeam.id);
-        bool hasWon = game.winnerTeam.id == team.id;
+        var hasWon = game.winnerTeam.id == team.id;
         var opponent = hasWon ? game.loserTeam : game.winnerTeam;
         team.SetListPlayers([.. gameTeam.ListPlayers]);
         team.AddPointsScored(game.GetTeamScore(team.id));
@@ -95,7 +95,7 @@ public partial class BasketballSeason
     public void UpdateTeamStatsAfterGame(BasketballGame game, BasketballTeam team, SportsTeamStats teamStats, bool hasWon)
     {
         var opponent = hasWon ? game.loserTeam : game.winnerTeam;
-        double fans = (hasWon ? opponent.Popularity / 20.0 : team.Popularity / 22.0) * (opponent.id == team.rivalTeamId ? 1.2 : 1);
+        var fans = (hasWon ? opponent.Popularity / 20.0 : team.Popularity / 22.0) * (opponent.id == team.rivalTeamId ? 1.2 : 1);
         team.AddPopularity(Math.Max(1, (int)fans) * (hasWon ? 1 : -1));
         SeasonRules.CountResult(team, teamStats, hasWon, IsInPlayoffs);
     }
@@ -143,7 +143,7 @@ public partial class BasketballSeason
     private void NameFinalsMvp(BasketballGame game, IPostmanEngine postmanEngine)
     {
         var champion = getTeamById(game.winnerTeam.id);
-        string bestId = game.GetTeamStatsById(champion.id).MaxBy(entry => entry.Value.GetGamescore()).Key;
+        var bestId = game.GetTeamStatsById(champion.id).MaxBy(entry => entry.Value.GetGamescore()).Key;
         if (champion.getBasketballPlayerById(bestId) is { } mvp)
         {
             mvp.addTitle(TITLE_CUP_MVP);
@@ -175,7 +175,7 @@ public partial class BasketballSeason
             return;
         }
 
-        int before = team.SkillPoints;
+        var before = team.SkillPoints;
         EpicEngine.GetInstance().OnGameEnd(game, team, IsInPlayoffs, IsFranchisePlayerMode ? 0.9f : IsCollegeMode() ? 0.75f : 1);
         if (IsFranchisePlayerMode)
         {

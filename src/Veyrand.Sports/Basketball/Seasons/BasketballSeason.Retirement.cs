@@ -9,7 +9,7 @@ public partial class BasketballSeason
 {
     public void OnPlayerRetiring(BasketballTeam team, BasketballTeam coachTeam, BasketballPlayer player, bool sendMessages, IPostmanEngine postmanEngine)
     {
-        bool isWorthy = IsPlayerWorthyOfTheHall(player);
+        var isWorthy = IsPlayerWorthyOfTheHall(player);
         if (isWorthy)
         {
             AddPlayerToHallOfFame(team, coachTeam, player, postmanEngine, sendMessages);

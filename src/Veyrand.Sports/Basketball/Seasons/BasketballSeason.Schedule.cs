@@ -73,7 +73,7 @@ public partial class BasketballSeason
 
     public override void saveGamedays()
     {
-        foreach (string dayId in changedDayIds ?? [])
+        foreach (var dayId in changedDayIds ?? [])
         {
             DataContainer.Instance.saveGameDay(CachedDays[dayId]);
         }
@@ -91,7 +91,7 @@ public partial class BasketballSeason
 
     public void GenerateDaysForSeason(int days)
     {
-        for (int day = 0; day < days; day++)
+        for (var day = 0; day < days; day++)
         {
             generateGameDayForDay(day);
         }
@@ -100,7 +100,7 @@ public partial class BasketballSeason
     public override void generateGameDayForDay(int day)
     {
         var gameDay = new BasketballGameDay();
-        bool isRestDay = !isPreseason && day % 2 == 1 && Config.IsShortSeason;
+        var isRestDay = !isPreseason && day % 2 == 1 && Config.IsShortSeason;
         if (!isRestDay)
         {
             List<string> teamIds = [.. getListTeamIds()];
@@ -110,7 +110,7 @@ public partial class BasketballSeason
                 teamIds.Shuffle();
             }
 
-            foreach (string[] pair in teamIds.Chunk(2))
+            foreach (var pair in teamIds.Chunk(2))
             {
                 gameDay.AddGameScore(new BasketballGameScore { homeTeamId = pair[0], visitorTeamId = pair[1] });
             }

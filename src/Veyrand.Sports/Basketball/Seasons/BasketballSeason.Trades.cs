@@ -17,7 +17,7 @@ public partial class BasketballSeason
         SeasonRules.LogFailure(() =>
         {
             Logger.Log("Creating new trade offers");
-            bool allowsBigTrades = currentDay == 35 && Config.AreBigTradesEnabled;
+            var allowsBigTrades = currentDay == 35 && Config.AreBigTradesEnabled;
             List<TradeOffer> held = [];
             foreach (var offer in BasketballTrader.GenerateTradeOffersBetweenTeams(ListTeams, ListTeamsStats, playerTeamId, allowsBigTrades, analyticsSender))
             {
@@ -55,7 +55,7 @@ public partial class BasketballSeason
 
         listMadeTradeOffers.AddRange(offers.Select(offer => offer.GetOfferHash()));
         var texts = DataContainer.Instance.StringProvider;
-        string text = offers.Count == 1 ? texts.GetString("trade_one_offer") : texts.GetString("trade_several_offers", offers.Count);
+        var text = offers.Count == 1 ? texts.GetString("trade_one_offer") : texts.GetString("trade_several_offers", offers.Count);
         postmanEngine.SendGenericMessage(
             texts.GetString("trade_inbox_sender", playerTeam.city), texts.GetString("trade_offers"), text, "Trades", isNews: false);
     }

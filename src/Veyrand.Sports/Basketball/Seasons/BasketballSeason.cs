@@ -105,8 +105,8 @@ public partial class BasketballSeason : Season, IGameDayCreator
 
     public List<BasketballTeam> GetListAvailableTeamsForCoachCareer(PlayerProfile player)
     {
-        int offered = player.CoachReputation switch { < 10 => 3, >= 20 => 5, _ => 4 };
-        int skipped = Math.Min(player.CoachReputation, ListTeams.Count - offered);
+        var offered = player.CoachReputation switch { < 10 => 3, >= 20 => 5, _ => 4 };
+        var skipped = Math.Min(player.CoachReputation, ListTeams.Count - offered);
         return [.. GetTeamsWeakestFirst().Skip(skipped).Take(offered).Where(team => team.id != player.TeamId)];
     }
 

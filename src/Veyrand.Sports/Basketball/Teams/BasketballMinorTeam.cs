@@ -46,8 +46,8 @@ public class BasketballMinorTeam : MinorTeam
     {
         List<AiMinorTeam> opponents = [.. ListAiTeams];
         opponents.Shuffle();
-        bool couldCoachLevelUp = MinorCoach?.CanLevelUp() == true;
-        bool hasWon = RandomExtension.NextDouble() < GetWinChance(hasBigLeagueWon, seasonConfig);
+        var couldCoachLevelUp = MinorCoach?.CanLevelUp() == true;
+        var hasWon = RandomExtension.NextDouble() < GetWinChance(hasBigLeagueWon, seasonConfig);
         MinorCoach?.OnGameEnd(hasWon);
         if (hasWon)
         {
@@ -112,7 +112,7 @@ public class BasketballMinorTeam : MinorTeam
 
     private float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig)
     {
-        float chance = (hasBigLeagueWon ? 0.48f : 0.36f) - Difficulty / 100f
+        var chance = (hasBigLeagueWon ? 0.48f : 0.36f) - Difficulty / 100f
             + ListPlayers.Count(player => player.currentContract is { IsScrubContract: false }) / 16f
             - (seasonConfig.Difficulty == SeasonDifficulty.Intermediate ? 0.15f : 0);
         if (MinorCoach != null)

@@ -29,7 +29,7 @@ public partial class BasketballTeam
 
     public void AddContractToPlayerAtTeamGen(BasketballPlayer player, double contractPrice)
     {
-        int years = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 1 : player.playerLevel + (RandomExtension.GetRandomBool() ? 1 : 0);
+        var years = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 1 : player.playerLevel + (RandomExtension.GetRandomBool() ? 1 : 0);
         player.currentContract = new SportsContract(years, contractPrice, isExtension: false, isMinorTeam: false);
     }
 
@@ -37,18 +37,18 @@ public partial class BasketballTeam
 
     public void OffersExtensionToBestPlayers()
     {
-        double budget = moneyForExtension;
-        double highestWage = 0.15 * budget;
+        var budget = moneyForExtension;
+        var highestWage = 0.15 * budget;
         foreach (var player in ListPlayers.Where(player => player.isContractSoonExpiring() && IsPlayerWorthyOfExtension(player)))
         {
-            double wage = Math.Min(player.GetPlayerPriceForTrade(), highestWage);
+            var wage = Math.Min(player.GetPlayerPriceForTrade(), highestWage);
             if (budget <= Math.Max(0, wage))
             {
                 continue;
             }
 
-            double offer = ApplyEconomyStrategy(Math.Floor(wage), player);
-            int years = EconomyIsRebuilding ? Math.Min(3, player.GetYearsWantedForContract()) : player.GetYearsWantedForContract();
+            var offer = ApplyEconomyStrategy(Math.Floor(wage), player);
+            var years = EconomyIsRebuilding ? Math.Min(3, player.GetYearsWantedForContract()) : player.GetYearsWantedForContract();
             player.listOfferedContract.Add(new SportsContract(years, offer, isExtension: true, isMinorTeam: false, id, popularity));
             Logger.Log($"{city} is offering a contract to {player.name}");
             budget -= offer;

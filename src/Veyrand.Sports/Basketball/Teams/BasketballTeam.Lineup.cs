@@ -31,7 +31,7 @@ public partial class BasketballTeam
             .ThenByDescending(player => player.GetPlayerRating() - (player.IsInjured() ? 25 : 0))
             .ToList();
         var roster = new List<BasketballPlayer>(bench.Count);
-        for (int slot = 0; slot < StartersCount; slot++)
+        for (var slot = 0; slot < StartersCount; slot++)
         {
             if (FindForPosition(bench, slot) is >= 0 and var index)
             {
@@ -68,7 +68,7 @@ public partial class BasketballTeam
 
     public void ChangePlayerPosition(BasketballPlayer player, int newPositionIndex)
     {
-        int price = player.GetChangePositionPrice();
+        var price = player.GetChangePositionPrice();
         if (price < TrainingPoints && newPositionIndex >= 0 && newPositionIndex != player.Position)
         {
             TrainingPoints -= price;

@@ -15,14 +15,14 @@ public partial class BasketballTeam
         bool isCustomRosterMod,
         SeasonConfig seasonConfig)
     {
-        bool isPool = name == FREE_AGENTS_NAME;
-        bool isCollege = seasonConfig?.SpecialSelectedGameMode == SpecialGameMode.College;
+        var isPool = name == FREE_AGENTS_NAME;
+        var isCollege = seasonConfig?.SpecialSelectedGameMode == SpecialGameMode.College;
         if (!isPool && city != null && listExistingPlayers?.GetValueOrDefault(city) is { } prepared)
         {
             prepared.ForEach(player => AddPreparedPlayer(player, listNames, isCustomRosterMod, seasonConfig));
         }
 
-        int size = isPool && isCollege ? 60 : 12;
+        var size = isPool && isCollege ? 60 : 12;
         while (ListPlayers.Count < size)
         {
             var player = AddRandomPlayer(listNames, DrawPosition());
@@ -120,7 +120,7 @@ public partial class BasketballTeam
     /// <summary>Removes the players who are too old, and answers them.</summary>
     public List<BasketballPlayer> RetireOldPlayers(bool isPlayerTeam)
     {
-        int limit = isPlayerTeam ? GameConsts.AGE_TO_RETIRE_FOR_GOOD : GameConsts.AGE_TO_RETIRE_FOR_GOOD_AI;
+        var limit = isPlayerTeam ? GameConsts.AGE_TO_RETIRE_FOR_GOOD : GameConsts.AGE_TO_RETIRE_FOR_GOOD_AI;
         var retiring = ListPlayers.FindAll(player => player.shouldRetireBecauseOfAge(limit));
         RemoveGivenPlayers(retiring);
         return retiring;
@@ -132,7 +132,7 @@ public partial class BasketballTeam
     {
         player.age = isFreshman ? (SportsDice.RollsAbove(89) ? 19 : 18) : RandomExtension.NextInt(18, 21);
         player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
-        int years = BasketballPlayer.COLLEGE_MAX_AGE - player.age;
+        var years = BasketballPlayer.COLLEGE_MAX_AGE - player.age;
         player.currentContract = new SportsContract(years, player.currentContract.money, isExtension: false, isMinorTeam: false);
         player.ResetAllCareerStatsForMyPlayer();
     }
