@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Sports.Common;
 using Veyrand.Sports.Press;
 
 namespace Veyrand.Sports.Baseball;
@@ -70,7 +71,7 @@ public static partial class BaseballAwarder
         var runsPerOut = BaseballStatsEngine.getAverageRunsPerOut(season);
         var leagueRa9 = BaseballStatsEngine.getAverageRuns9Average(season);
         var war = batters.Sum(star => star.Item2.GetSeasonWar(runsPerOut)) + pitchers.Sum(star => star.Item2.GetSeasonWar(leagueRa9));
-        return new(batters, pitchers, (int)BaseballMath.Rate(war, batters.Count + pitchers.Count) + RandomExtension.NextInt(0, 5));
+        return new(batters, pitchers, (int)Ratio.Of(war, batters.Count + pitchers.Count) + RandomExtension.NextInt(0, 5));
     }
 
     private sealed record AllStarSquad(List<Pair<BaseballTeam, BaseballBatter>> Batters, List<Pair<BaseballTeam, BaseballPitcher>> Pitchers, int Score);

@@ -96,7 +96,7 @@ public partial class BaseballGame
     /// <summary>The bases, 0 to 3, that a runner takes beyond the batter's own advance.</summary>
     private static int getRunScoreForPlayer(BaseballBatter runner)
     {
-        var oneBase = 1.5 * BaseballMath.Rate(runner.Runs, runner.playedGames);
+        var oneBase = 1.5 * Ratio.Of(runner.Runs, runner.playedGames);
         var twoBases = oneBase * Math.Min(oneBase, 0.8);
         var threeBases = oneBase * twoBases;
         var roll = RandomExtension.NextDouble() * 0.55;

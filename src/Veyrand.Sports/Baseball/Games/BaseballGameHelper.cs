@@ -201,7 +201,7 @@ public static partial class BaseballGameHelper
 
         bool Happens(double batterCount, double pitcherRate)
         {
-            var batterRate = BaseballMath.Rate(batterCount, batter.AtBat + batter.Walks);
+            var batterRate = Ratio.Of(batterCount, batter.AtBat + batter.Walks);
             return RandomExtension.NextDouble() < getBasicProbability(Math.Max(batterRate, pitcherRate), Math.Min(batterRate, pitcherRate));
         }
     }

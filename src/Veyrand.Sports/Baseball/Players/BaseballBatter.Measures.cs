@@ -24,9 +24,9 @@ public partial class BaseballBatter
 
     public double SeasonSingles => SeasonLine.Singles;
 
-    public double Average => BaseballMath.Rate(Hits, AtBat);
+    public double Average => Ratio.Of(Hits, AtBat);
 
-    public double SeasonAverage => BaseballMath.Rate(seasonHits, seasonAtBat);
+    public double SeasonAverage => Ratio.Of(seasonHits, seasonAtBat);
 
     public double Obp => CareerLine.Obp;
 
@@ -44,9 +44,9 @@ public partial class BaseballBatter
 
     public double SeasonRunsCreated => SeasonLine.RunsCreated;
 
-    public double StealPercentage => BaseballMath.Rate(Steals, StealAttempts);
+    public double StealPercentage => Ratio.Of(Steals, StealAttempts);
 
-    public double SeasonStealPercentage => BaseballMath.Rate(seasonSteals, seasonStealsAttempts);
+    public double SeasonStealPercentage => Ratio.Of(seasonSteals, seasonStealsAttempts);
 
     public double CareerWoba => CareerLine.Woba;
 
@@ -65,7 +65,7 @@ public partial class BaseballBatter
         static double Woba(BaseballBatter batter) => batter.seasonAtBat < 25 ? batter.CareerWoba : batter.SeasonWoba;
     }
 
-    public double getSeasonWobaPlus(double leagueAverageWoba) => BaseballMath.Rate(SeasonWoba * 100, leagueAverageWoba);
+    public double getSeasonWobaPlus(double leagueAverageWoba) => Ratio.Of(SeasonWoba * 100, leagueAverageWoba);
 
     public double GetSeasonVorp(double leagueAverageRunsPerOut) => seasonAtBat == 0 ? 0 : SeasonLine.GetVorp(leagueAverageRunsPerOut);
 
@@ -74,5 +74,5 @@ public partial class BaseballBatter
 
     public double GetCareerVorp() => CareerLine.GetVorp(HistoricRunsPerOut);
 
-    public double GetCareerVorpOnSeasonBase() => BaseballMath.Rate(GetCareerVorp(), playedGames / BaseballGameConsts.SEASON_LENGTH) * 2;
+    public double GetCareerVorpOnSeasonBase() => Ratio.Of(GetCareerVorp(), playedGames / BaseballGameConsts.SEASON_LENGTH) * 2;
 }

@@ -215,12 +215,12 @@ public partial class BaseballBatter : BaseballPlayer
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        BaseballMath.RollOver(ref initialAtBat, ref seasonAtBat);
-        BaseballMath.RollOver(ref initialDoubleHits, ref seasonDoubleHits);
-        BaseballMath.RollOver(ref initialTripleHits, ref seasonTripleHits);
-        BaseballMath.RollOver(ref initialRbi, ref seasonRbi);
-        BaseballMath.RollOver(ref initialStealsAttempts, ref seasonStealsAttempts);
-        BaseballMath.RollOver(ref initialSteals, ref seasonSteals);
+        RollOver(ref initialAtBat, ref seasonAtBat);
+        RollOver(ref initialDoubleHits, ref seasonDoubleHits);
+        RollOver(ref initialTripleHits, ref seasonTripleHits);
+        RollOver(ref initialRbi, ref seasonRbi);
+        RollOver(ref initialStealsAttempts, ref seasonStealsAttempts);
+        RollOver(ref initialSteals, ref seasonSteals);
         lastGameScore = 0;
         if (HasAnyTitle(BATTER_TITLE_ALL_STAR))
         {

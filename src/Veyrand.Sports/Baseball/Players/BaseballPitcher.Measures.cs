@@ -31,7 +31,7 @@ public partial class BaseballPitcher
 
     public double BattersFaced => 3 * inningsPlayed + Hits + Walks;
 
-    public double OppAverage => BaseballMath.Rate(Hits, BattersFaced);
+    public double OppAverage => Ratio.Of(Hits, BattersFaced);
 
     public double SeasonFip => PerSeasonInning(3 * seasonWalks + 13 * seasonHomeruns - 2 * seasonStrikeouts) + 3.214;
 
@@ -60,7 +60,7 @@ public partial class BaseballPitcher
         static (bool, double) Key(BaseballPitcher pitcher) => (pitcher.IsInRotation, pitcher.seasonInningsPlayed > 12 ? pitcher.SeasonEra : 10);
     }
 
-    public double GetCareerVorpOnSeasonBase() => BaseballMath.Rate(CareerVorp, playedGames / BaseballGameConsts.SEASON_LENGTH) * 0.5;
+    public double GetCareerVorpOnSeasonBase() => Ratio.Of(CareerVorp, playedGames / BaseballGameConsts.SEASON_LENGTH) * 0.5;
 
     public double GetSeasonVorp(double leagueAverageRa9)
     {
@@ -70,7 +70,7 @@ public partial class BaseballPitcher
 
     public override double GetSeasonWar(double leagueAverageRa9) => GetSeasonVorp(leagueAverageRa9) / 10;
 
-    private double PerSeasonInning(double count) => BaseballMath.Rate(count, seasonInningsPlayed);
+    private double PerSeasonInning(double count) => Ratio.Of(count, seasonInningsPlayed);
 
-    private double PerCareerInning(double count) => BaseballMath.Rate(count, inningsPlayed);
+    private double PerCareerInning(double count) => Ratio.Of(count, inningsPlayed);
 }

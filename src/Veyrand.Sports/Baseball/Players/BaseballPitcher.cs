@@ -63,7 +63,7 @@ public partial class BaseballPitcher : BaseballPlayer
     public bool IsCloser => !isStarter && (IsSetAsCloser || SaveRate > 0.8);
 
     private double SaveRate =>
-        seasonSavesAttempts > 5 ? BaseballMath.Rate(seasonSaves, seasonSavesAttempts) : BaseballMath.Rate(CareerSaves, CareerSaveAttempts);
+        seasonSavesAttempts > 5 ? Ratio.Of(seasonSaves, seasonSavesAttempts) : Ratio.Of(CareerSaves, CareerSaveAttempts);
 
     /// <summary>Counts one out: innings go 6.0, 6.3, 6.6, 7.0.</summary>
     public void increaseInningsPlayed()
@@ -177,11 +177,11 @@ public partial class BaseballPitcher : BaseballPlayer
         base.UpdatePlayerAfterSeason(fromPreSeason);
         initialInningsPlayed += seasonInningsPlayed;
         seasonInningsPlayed = 0;
-        BaseballMath.RollOver(ref initialWins, ref seasonWins);
-        BaseballMath.RollOver(ref initialLoses, ref seasonLoses);
-        BaseballMath.RollOver(ref initialSaves, ref seasonSaves);
-        BaseballMath.RollOver(ref initialSavesAttempts, ref seasonSavesAttempts);
-        BaseballMath.RollOver(ref initialNotEarnedRuns, ref seasonNotEarnedRuns);
+        RollOver(ref initialWins, ref seasonWins);
+        RollOver(ref initialLoses, ref seasonLoses);
+        RollOver(ref initialSaves, ref seasonSaves);
+        RollOver(ref initialSavesAttempts, ref seasonSavesAttempts);
+        RollOver(ref initialNotEarnedRuns, ref seasonNotEarnedRuns);
         seasonCompleteGames = seasonShutouts = lastGameScore = seasonQualityStartsCount = 0;
         if (HasAnyTitle(PITCHER_TITLE_ALL_STAR))
         {

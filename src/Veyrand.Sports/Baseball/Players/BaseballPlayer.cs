@@ -139,11 +139,11 @@ public abstract partial class BaseballPlayer : SportsPlayer
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        BaseballMath.RollOver(ref initialRuns, ref seasonRuns);
-        BaseballMath.RollOver(ref initialHits, ref seasonHits);
-        BaseballMath.RollOver(ref initialBaseOnBall, ref seasonWalks);
-        BaseballMath.RollOver(ref initialHomeruns, ref seasonHomeruns);
-        BaseballMath.RollOver(ref initialStrikeouts, ref seasonStrikeouts);
+        RollOver(ref initialRuns, ref seasonRuns);
+        RollOver(ref initialHits, ref seasonHits);
+        RollOver(ref initialBaseOnBall, ref seasonWalks);
+        RollOver(ref initialHomeruns, ref seasonHomeruns);
+        RollOver(ref initialStrikeouts, ref seasonStrikeouts);
         SeasonErrors = 0;
         if (fromPreSeason)
         {
@@ -159,6 +159,13 @@ public abstract partial class BaseballPlayer : SportsPlayer
         {
             Decline();
         }
+    }
+
+    /// <summary>Ends a season for one counter: its value goes into the career and it starts again.</summary>
+    protected static void RollOver(ref int career, ref int season)
+    {
+        career += season;
+        season = 0;
     }
 
     /// <summary>The random factor of the generators, drawn anew at every use.</summary>

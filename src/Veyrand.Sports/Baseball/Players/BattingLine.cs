@@ -1,3 +1,5 @@
+using Veyrand.Sports.Common;
+
 namespace Veyrand.Sports.Baseball;
 
 /// <summary>A batter's counts over a season or a career, and the measures that follow from them.</summary>
@@ -8,7 +10,7 @@ internal readonly record struct BattingLine(
 
     public double Obp => PerAppearance(Hits + Walks);
 
-    public double Slugging => BaseballMath.Rate(Bases, AtBats);
+    public double Slugging => Ratio.Of(Bases, AtBats);
 
     public double RunsCreated => PerAppearance((Bases + 0.26 * Walks) * (Hits + Walks - CaughtStealing) + 0.52 * Steals);
 
@@ -21,5 +23,5 @@ internal readonly record struct BattingLine(
 
     public double GetVorp(double runsPerOut) => RunsCreated - 0.8 * (AtBats - Hits) * runsPerOut;
 
-    private double PerAppearance(double value) => BaseballMath.Rate(value, AtBats + Walks);
+    private double PerAppearance(double value) => Ratio.Of(value, AtBats + Walks);
 }

@@ -20,7 +20,8 @@ public static class BaseballGenerator
         var season = new BaseballSeason { IsWomenLeague = isWomenLeague, IsUsingRandomRoster = useRandomRoster };
         season.startSeason();
         var lastNames = Data.GetListLastNames();
-        foreach (var team in DrawComputerTeams(playerTeam, listSelectedCustomizedTeams).Prepend(playerTeam))
+        var cities = getShuffledListCities(Data.GetTeamData().listCities, playerTeam, listSelectedCustomizedTeams);
+        foreach (var team in SeasonRules.FoundTeams<BaseballTeam>(cities, playerTeam).Prepend(playerTeam))
         {
             team.generateTeam(lastNames, Data.getExistingBatters(), Data.getExistingPitchers(), useRandomRoster);
             team.GetListAllPlayers().ForEach(player => player.Gender = isWomenLeague ? player.Gender : SportsPlayer.GENDER_MALE);
@@ -40,19 +41,8 @@ public static class BaseballGenerator
     public static void generateDaysForSeason(BaseballSeason season) => season.generateDaysForSeason(season.daysInSeason);
 
     /// <summary>The cities of the computer teams, so that each of the three conferences holds ten with the coach's.</summary>
-    public static List<City> getShuffledListCities(List<City> listCities, BaseballTeam playerTeam, List<BaseballTeam> listSelectedCustomizedTeams)
-    {
-        var cities = listCities.FindAll(city => city.name != playerTeam.city);
-        cities.Shuffle();
-        return [.. BaseballSeason.Conferences.Order().SelectMany(conference =>
-        {
-            var quota = conference == playerTeam.conference ? TeamsPerConference - 1 : TeamsPerConference;
-            var found = cities.FindAll(city => city.conference == conference);
-            return found.Count >= quota
-                ? found[..quota]
-                : throw new InvalidDataException($"Conference {conference} has {found.Count} cities and needs {quota}");
-        })];
-    }
+    public static List<City> getShuffledListCities(List<City> listCities, BaseballTeam playerTeam, List<BaseballTeam> listSelectedCustomizedTeams) =>
+        SeasonRules.DrawCities(listCities, playerTeam, BaseballSeason.Conferences.Length, TeamsPerConference);
 
     public static List<BaseballBatter> generateListBatters(int battersCount, int level) =>
         [.. DrawNames(battersCount).Select(name => BaseballBatter.generateBatter(name, BaseballBatter.POSITIONS.Sample(), level, 0))];
@@ -61,18 +51,4 @@ public static class BaseballGenerator
         [.. DrawNames(pitchersCount).Select((name, index) => BaseballPitcher.generatePitcher(name, level, isStarter: index > 0.66f * pitchersCount, 0))];
 
     private static IEnumerable<string> DrawNames(int count) => Enumerable.Range(0, count).Select(_ => Data.GetListLastNames().Sample());
-
-    private static List<BaseballTeam> DrawComputerTeams(BaseballTeam playerTeam, List<BaseballTeam> listSelectedCustomizedTeams)
-    {
-        var teamData = Data.GetTeamData();
-        var cities = getShuffledListCities(teamData.listCities, playerTeam, listSelectedCustomizedTeams);
-        var names = teamData.GetListTeamNames().FindAll(name => name != playerTeam.name);
-        names.Shuffle();
-        return [.. cities.Select((city, index) => new BaseballTeam(city.name, names[index], "#" + city.color)
-        {
-            logo = teamData.getLogoFromTeamName(names[index]),
-            conference = city.conference,
-            coachName = Data.GetListLastNames().Sample(),
-        })];
-    }
 }

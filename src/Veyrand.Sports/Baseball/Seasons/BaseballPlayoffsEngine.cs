@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Sports.Common;
 
 namespace Veyrand.Sports.Baseball;
 
@@ -77,25 +78,20 @@ public static class BaseballPlayoffsEngine
     public static void AddTeamForNextPlayoffsRound(BaseballSeason season)
     {
         var step = (BaseballSeason.PlayoffsStep)Math.Min((int)season.CurrentPlayoffsStep, (int)BaseballSeason.PlayoffsStep.SecondRound);
-        var round = GetRound(season, step).TeamIds.ConvertAll(season.getTeamStatsById);
-        var nextRound = GetRound(season, step + 1).TeamIds;
-        if (step != BaseballSeason.PlayoffsStep.Wildcard)
-        {
-            nextRound.Clear();
-        }
-
-        nextRound.AddRange(round.OrderByDescending(stats => stats.playoffsWins).Take(round.Count / 2).Select(stats => stats.teamId));
+        var (round, nextRound) = (GetRound(season, step).TeamIds, GetRound(season, step + 1).TeamIds);
+        List<string> waiting = step == BaseballSeason.PlayoffsStep.Wildcard ? [.. nextRound] : [];
+        PlayoffsBracket.Advance(season, round, nextRound, round.Count / 2);
+        nextRound.AddRange(waiting);
         nextRound.Shuffle();
-        round.ForEach(stats => stats.ReinitPlayoffsStats());
     }
 
     /// <summary>Adds a game of an undecided series to the day, which is made when there is none yet.</summary>
     public static BaseballGameDay CreatePlayoffsSeriesGameIfNeeded(
         BaseballSeason season, string firstTeamId, string secondTeamId, int winsRequired, BaseballGameDay gameDay)
     {
-        if (season.getTeamStatsById(firstTeamId).playoffsWins < winsRequired && season.getTeamStatsById(secondTeamId).playoffsWins < winsRequired)
+        if (PlayoffsBracket.CreateSeriesGame<BaseballGameScore>(season, firstTeamId, secondTeamId, winsRequired) is { } game)
         {
-            (gameDay ??= new BaseballGameDay()).ScheduleGame(firstTeamId, secondTeamId);
+            (gameDay ??= new BaseballGameDay()).addGameScore(game);
         }
 
         return gameDay;

@@ -64,7 +64,7 @@ public partial class BaseballSeason
         }
         else
         {
-            LogFailure(() => AdvancePhase(playerTeam, postmanEngine));
+            SeasonRules.LogFailure(() => AdvancePhase(playerTeam, postmanEngine));
         }
 
         manageAwardsForPlayers(context, personaEngine, articleEngine, postmanEngine, playerTeamId);

@@ -71,7 +71,7 @@ public partial class BaseballSeason
     public void deleteAllGameDays()
     {
         CachedDays.Clear();
-        listGamedaysIds.ForEach(gamedayId => LogFailure(() => Data.deleteGameDay(gamedayId)));
+        listGamedaysIds.ForEach(gamedayId => SeasonRules.LogFailure(() => Data.deleteGameDay(gamedayId)));
         listGamedaysIds.Clear();
     }
 
@@ -85,18 +85,6 @@ public partial class BaseballSeason
 
     /// <summary>Appends the two days of a series to the schedule.</summary>
     public override void generateGameDayForDay(int day) => DrawSeries().ForEach(AddGameDay);
-
-    private static void LogFailure(Action step)
-    {
-        try
-        {
-            step();
-        }
-        catch (Exception e)
-        {
-            Logger.LogException(e);
-        }
-    }
 
     private void ListStoredDay(BaseballGameDay gameDay)
     {

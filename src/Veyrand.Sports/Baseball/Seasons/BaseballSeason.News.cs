@@ -24,13 +24,11 @@ public partial class BaseballSeason
 
         if (currentDay is >= 1 and <= 78 && currentDay % 7 == 0)
         {
-            var ranking = ListTeams.OrderByDescending(team => team.elo).ToList();
-            postmanEngine.sendPowerRankingsMessage(
-                ranking, articleEngine.createArticleAboutPowerRankings(personaEngine.GetRandomReporter(), ranking, playerTeam.id));
+            SeasonRules.SendPowerRankings(this, personaEngine, articleEngine, postmanEngine, playerTeam.id);
         }
 
         SendDatedNews(postmanEngine, neverendingEngine, playerTeam);
-        SendPlayerMood(postmanEngine, playerTeam);
+        SeasonRules.SendPlayerMood(this, postmanEngine, playerTeam);
         if (currentDay == BaseballGameConsts.NICKNAME_DAY)
         {
             await giveNicknameToAllStars(personaEngine, postmanEngine, playerTeam);
@@ -39,34 +37,12 @@ public partial class BaseballSeason
 
     public Task giveNicknameToAllStars(IPersonaEngine personaEngine, IPostmanEngine postmanEngine, BaseballTeam playerTeam)
     {
-        foreach (var player in ListTeams.SelectMany(team => team.AllPlayers))
-        {
-            if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && string.IsNullOrEmpty(player.nickname) && SportsDice.RollsAtMost(2))
-            {
-                var nickname = personaEngine.getNicknameForPlayer(player);
-                player.nickname = nickname.Item1.name;
-                if (playerTeam.HasPlayer(player))
-                {
-                    postmanEngine.sendNicknameMessage(player, nickname);
-                }
-
-                Logger.Log(player.name + " gets a nickname!");
-            }
-        }
-
+        SeasonRules.GiveNicknames(this, personaEngine, postmanEngine, playerTeam);
         return Task.CompletedTask;
     }
 
-    public void sendCoverAthleteMessage(IPostmanEngine postmanEngine, BaseballTeam playerTeam)
-    {
-        var team = BaseballStatsEngine.GetSortedTeamsByPopularity(this).Take(3).Sample();
-        var star = team.listBatters.OrderByDescending(batter => batter.GetPlayerRating()).Take(3).Sample();
-        star.BecomesCoverAthlete();
-        if (team.id == playerTeam.id)
-        {
-            postmanEngine.sendCoverMessage(star, team);
-        }
-    }
+    public void sendCoverAthleteMessage(IPostmanEngine postmanEngine, BaseballTeam playerTeam) =>
+        SeasonRules.ChooseCoverAthlete(ListTeams, team => team.listBatters, postmanEngine, playerTeam);
 
     private void SendDatedNews(IPostmanEngine postmanEngine, INeverendingEngine neverendingEngine, BaseballTeam playerTeam)
     {
@@ -100,18 +76,6 @@ public partial class BaseballSeason
             case var day when !isInPlayoffs && BaseballGameConsts.LIST_EXPIRING_CONTRACTS_DAY.Contains(day):
                 playerTeam.sendMessagesForExpiringContract(postmanEngine);
                 break;
-        }
-    }
-
-    private void SendPlayerMood(IPostmanEngine postmanEngine, BaseballTeam playerTeam)
-    {
-        if (currentDay > GameConsts.ALL_STAR_DAY && currentDay % 9 == 0 && !isInPlayoffs && RandomExtension.NextDouble() < 0.1)
-        {
-            postmanEngine.sendHappyPlayerMessage(playerTeam);
-        }
-        else if (currentDay is >= 1 and < GameConsts.ALL_STAR_DAY && currentDay % 8 == 0 && RandomExtension.NextDouble() < 0.1)
-        {
-            postmanEngine.sendAngryPlayerMessage(playerTeam);
         }
     }
 }

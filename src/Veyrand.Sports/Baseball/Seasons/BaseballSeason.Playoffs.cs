@@ -27,13 +27,7 @@ public partial class BaseballSeason
         BaseballPlayoffsEngine.StartPlayoffs(this);
     }
 
-    public void SetDraftOrder()
-    {
-        foreach (var (order, stats) in ListTeamsStats.OrderBy(stats => stats.wins).Index())
-        {
-            GetBaseballTeamById(stats.teamId).draftOrder = order;
-        }
-    }
+    public void SetDraftOrder() => SeasonRules.SetDraftOrder(this);
 
     public void StartNextPlayoffsStep()
     {
@@ -58,27 +52,10 @@ public partial class BaseballSeason
             coachTeam.addMoneyBonus(playoffsChampionTeamId == coachTeam.id ? BaseballGameConsts.MONEY_BONUS_FOR_CUP : 0);
         }
 
-        if (GetBaseballTeamById(playoffsChampionTeamId) is not { } champion)
+        if (GetBaseballTeamById(playoffsChampionTeamId) is { } champion)
         {
-            return;
+            SeasonRules.CrownChampion(champion, coachTeam, postmanEngine);
         }
-
-        if (champion.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION))
-        {
-            var coachInbox = champion.id == coachTeam.id ? postmanEngine : null;
-            if (!champion.hasAward(SportsTeam.AWARD_SECOND_TITLE))
-            {
-                champion.addAwardTitle(SportsTeam.AWARD_SECOND_TITLE);
-                coachInbox?.sendSecondTitleAwardMessage(coachTeam);
-            }
-            else if (!champion.hasAward(SportsTeam.AWARD_THIRD_TITLE))
-            {
-                champion.addAwardTitle(SportsTeam.AWARD_THIRD_TITLE);
-                coachInbox?.sendThirdTitleAwardMessage(coachTeam);
-            }
-        }
-
-        champion.addAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
     }
 
     public void upgradeTeamsAfterSeason(bool fromSpringTraining)

@@ -5,8 +5,6 @@ namespace Veyrand.Sports.Baseball;
 
 public partial class BaseballSeason
 {
-    private const double RivalryPopularityFactor = 1.2;
-
     public void generateScoreForGameScore(
         BaseballGameScore gameScore, Dictionary<string, BaseballTeam> mapTeams, IPersonaEngine personaEngine, IAnalyticsSender analyticsSender)
     {
@@ -38,19 +36,8 @@ public partial class BaseballSeason
         updateTeamFromGame(game, playerTeamId, game.VisitorTeam, postmanEngine, analyticsSender);
     }
 
-    public void updateEloFromGame(SportsTeam homeTeam, SportsTeam visitorTeam, string winnerTeamId)
-    {
-        var weight = homeTeam.elo switch
-        {
-            <= 2100 => 32,
-            < 2400 => 24,
-            _ => 16,
-        };
-        var expected = 1 / (Math.Pow(10, (visitorTeam.elo - homeTeam.elo) / 400f) + 1);
-        var change = Math.Floor(weight * ((winnerTeamId == homeTeam.id ? 1 : 0) - expected));
-        homeTeam.addElo(change);
-        visitorTeam.addElo(-change);
-    }
+    public void updateEloFromGame(SportsTeam homeTeam, SportsTeam visitorTeam, string winnerTeamId) =>
+        SeasonRules.UpdateElo(homeTeam, visitorTeam, winnerTeamId);
 
     public void updateTeamFromGame(
         BaseballGame game, string playerTeamId, BaseballTeam gameTeam, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
@@ -66,7 +53,7 @@ public partial class BaseballSeason
             if (!isPreseason)
             {
                 team.applyCoachingTeamBuildingBonus();
-                PlayMinorGame(team, hasWon, postmanEngine);
+                SeasonRules.PlayMinorGame(this, team, hasWon, postmanEngine);
                 team.hasPlayedAgainstRival((hasWon ? game.LoserTeam : game.WinnerTeam).id == team.rivalTeamId, hasWon);
             }
         }
@@ -89,35 +76,7 @@ public partial class BaseballSeason
     public void updateTeamStatsAfterGame(BaseballGame game, BaseballTeam team, SportsTeamStats stats, bool hasWon)
     {
         var opponent = GetBaseballTeamById((hasWon ? game.LoserTeam : game.WinnerTeam).id);
-        var fans = hasWon ? opponent.popularity / 20.0 : -team.popularity / 22.0;
-        team.AddPopularity((int)(opponent.id == team.rivalTeamId ? fans * RivalryPopularityFactor : fans));
-        team.UpdateStreak(hasWon, isInPlayoffs);
-        if (isInPlayoffs)
-        {
-            (hasWon ? ref stats.playoffsWins : ref stats.playoffsLoses)++;
-        }
-        else
-        {
-            (hasWon ? ref stats.wins : ref stats.loses)++;
-        }
-
-        stats.streak = team.streak;
-    }
-
-    private void PlayMinorGame(BaseballTeam team, bool hasWon, IPostmanEngine postmanEngine)
-    {
-        if (Data.GetMinorTeam<BaseballMinorTeam>() is not { } minorTeam)
-        {
-            return;
-        }
-
-        if (minorTeam.HandleMinorTeam(team, hasWon, postmanEngine, GetSeasonConfig()) &&
-            minorTeam.GeneratePoints(Data.GetIdleGeneratorsData()) is > 0 and var points)
-        {
-            team.AddTrainingPoints(points);
-            Data.DeprecatedAnalyticsSender.OnTrainingPointsEarned(points, "minor");
-        }
-
-        Data.SaveMinorTeam();
+        SeasonRules.MoveFans(team, opponent, hasWon, lossDivisor: 22);
+        SeasonRules.CountResult(team, stats, hasWon, isInPlayoffs);
     }
 }

@@ -29,8 +29,8 @@ public partial class BaseballSeason
             return;
         }
 
-        LogFailure(personaEngine.createNewSeasonMessage);
-        LogFailure(postmanEngine.sendSpringTrainingEndMessage);
+        SeasonRules.LogFailure(personaEngine.createNewSeasonMessage);
+        SeasonRules.LogFailure(postmanEngine.sendSpringTrainingEndMessage);
     }
 
     public bool IsInternationalScoutingOpen() =>

@@ -1,3 +1,5 @@
+using Veyrand.Sports.Common;
+
 namespace Veyrand.Sports.Baseball;
 
 /// <summary>The figures of a baseball league: averages, tables, leaders, advice and the choices behind the awards.</summary>
@@ -8,13 +10,13 @@ public static partial class BaseballStatsEngine
     public static double getAverageRunsPerOut(BaseballSeason season)
     {
         var batters = season.allListBatters;
-        return BaseballMath.Rate(batters.Sum(batter => batter.SeasonRunsCreated), batters.Sum(batter => batter.seasonAtBat - batter.seasonHits));
+        return Ratio.Of(batters.Sum(batter => batter.SeasonRunsCreated), batters.Sum(batter => batter.seasonAtBat - batter.seasonHits));
     }
 
     public static double getAverageRuns9Average(BaseballSeason season)
     {
         var pitchers = season.allListPitchers;
-        return BaseballMath.Rate(pitchers.Sum(pitcher => pitcher.seasonRuns), pitchers.Sum(pitcher => pitcher.seasonInningsPlayed)) * 9;
+        return Ratio.Of(pitchers.Sum(pitcher => pitcher.seasonRuns), pitchers.Sum(pitcher => pitcher.seasonInningsPlayed)) * 9;
     }
 
     /// <summary>The mean of the positive values: who has not played does not count.</summary>

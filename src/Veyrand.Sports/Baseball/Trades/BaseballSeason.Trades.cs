@@ -32,7 +32,7 @@ public partial class BaseballSeason
                 BaseballTrader.acceptTrade(offer, GetBaseballTeamById(offer.proposingTeamId), GetBaseballTeamById(offer.secondTeamId), fromAi: true);
             }
 
-            OfferTradesToCoach(offers.FindAll(offer => offer.secondTeamId == playerTeamId), GetBaseballTeamById(playerTeamId), postmanEngine, context);
+            OfferTradesToCoach(offers.FindAll(offer => offer.secondTeamId == playerTeamId), GetBaseballTeamById(playerTeamId), postmanEngine);
         }
         catch (Exception e)
         {
@@ -53,7 +53,7 @@ public partial class BaseballSeason
         }
     }
 
-    private void OfferTradesToCoach(List<TradeOffer> offers, BaseballTeam coachTeam, IPostmanEngine postmanEngine, IStringProvider context)
+    private void OfferTradesToCoach(List<TradeOffer> offers, BaseballTeam coachTeam, IPostmanEngine postmanEngine)
     {
         if (offers.Count > MostOffersForCoach)
         {
@@ -66,11 +66,8 @@ public partial class BaseballSeason
         if (offers.Count > 0)
         {
             Logger.Log("We have trade offers for the player!");
-            var text = offers.Count == 1 ? context.GetString("trade_one_offer") : context.GetString("trade_several_offers", offers.Count);
-            postmanEngine.SendGenericMessage(
-                context.GetString("trade_inbox_sender", coachTeam.city), context.GetString("trade_offers"), text, "Trades", isNews: false);
         }
 
-        Data.saveTradeOffers(offers);
+        SeasonRules.HandOffersToCoach(offers, coachTeam, postmanEngine);
     }
 }

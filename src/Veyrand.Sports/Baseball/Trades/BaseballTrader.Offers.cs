@@ -86,18 +86,8 @@ public static partial class BaseballTrader
             && Math.Abs(Rating(player) - Rating(playerInExchange)) < MAX_DIFF_RATING_FOR_TRADE);
 
     public static TradeOffer generateTradeOffer(
-        SportsPlayer playerTradedFromFirstTeam, SportsPlayer playerToSendToFirstTeam, SportsTeam firstTeam, SportsTeam secondTeam)
-    {
-        Logger.Log("Trade offer generated between " + firstTeam.city + " and " + secondTeam.city
-            + " sending " + playerTradedFromFirstTeam.name + " against " + playerToSendToFirstTeam.name);
-        return new TradeOffer(
-            firstTeam.id,
-            secondTeam.id,
-            [playerTradedFromFirstTeam.id],
-            [playerToSendToFirstTeam.id],
-            proposingTeamOffersPick: false,
-            secondTeamOffersPick: false);
-    }
+        SportsPlayer playerTradedFromFirstTeam, SportsPlayer playerToSendToFirstTeam, SportsTeam firstTeam, SportsTeam secondTeam) =>
+        TradeRules.CreateOffer(playerTradedFromFirstTeam, playerToSendToFirstTeam, firstTeam, secondTeam);
 
     /// <summary>Carries out an offer; false when it no longer holds.</summary>
     public static bool acceptTrade(TradeOffer tradeOffer, BaseballTeam firstTeam, BaseballTeam secondTeam, bool fromAi)
@@ -130,13 +120,7 @@ public static partial class BaseballTrader
     }
 
     /// <summary>Drops the offers whose players have moved; true when there was one.</summary>
-    public static bool CleanTradeOffers(Season season, List<TradeOffer> listOffers)
-    {
-        return listOffers?.RemoveAll(
-            offer => !Holds(offer.proposingTeamId, offer.listProposingTeamPlayersId) || !Holds(offer.secondTeamId, offer.listWantedPlayersId)) > 0;
-
-        bool Holds(string teamId, List<string> playerIds) => playerIds.TrueForAll(playerId => season.getTeamById(teamId)?.getPlayerById(playerId) != null);
-    }
+    public static bool CleanTradeOffers(Season season, List<TradeOffer> listOffers) => TradeRules.RemoveStaleOffers(season, listOffers);
 
     private static BaseballPlayer FindTarget(BaseballTeam team, Dictionary<string, double> needs, List<string> coachBlock)
     {

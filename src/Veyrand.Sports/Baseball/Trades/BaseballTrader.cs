@@ -74,55 +74,20 @@ public static partial class BaseballTrader
         BaseballTeam coachTeam, BaseballTeam secondTeam, List<T> listCoachTeamSelectedPlayers, List<T> listSecondTeamSelectedPlayers)
         where T : SportsPlayer
     {
-        Send(listCoachTeamSelectedPlayers, coachTeam, secondTeam);
-        Send(listSecondTeamSelectedPlayers, secondTeam, coachTeam);
-
-        static void Send(List<T> players, BaseballTeam from, BaseballTeam to)
-        {
-            foreach (var player in players)
-            {
-                player.AddOrRemoveMorale(-BaseballGameConsts.TRADE_MORALE_MALUS);
-                from.RemovePlayerById(player.id);
-                to.AddNewPlayer(player, reorganizePitchingStaff: true);
-                var fans = Math.Min(5, player.popularity);
-                from.AddPopularity(-fans);
-                to.AddPopularity(fans);
-            }
-
-            players.Clear();
-        }
+        SeasonRules.SendTradedPlayers(listCoachTeamSelectedPlayers, coachTeam, secondTeam);
+        SeasonRules.SendTradedPlayers(listSecondTeamSelectedPlayers, secondTeam, coachTeam);
+        listCoachTeamSelectedPlayers.Clear();
+        listSecondTeamSelectedPlayers.Clear();
     }
 
     /// <summary>The coach's offer with the players added that it takes; null when nothing will do.</summary>
     public static List<SportsPlayer> makeItWork(
-        BaseballTeam coachTeam, List<SportsPlayer> listOfferedPlayers, List<SportsPlayer> listWantedPlayers, List<string> secondTeamTradeBlock)
-    {
-        if (listWantedPlayers.Count == 0 || listWantedPlayers.Max(Rating) is not (< MAX_RATING_FOR_MAKE_IT_WORK_TRADE and var bestWanted))
-        {
-            return null;
-        }
-
-        var candidates = coachTeam.GetListAllPlayers().Except(listOfferedPlayers).OrderBy(Rating).ToList();
-        var offer = listOfferedPlayers.ToList();
-        if (bestWanted >= StarRating)
-        {
-            var missing = GetLeagueValue(listWantedPlayers, secondTeamTradeBlock) - offer.Sum(getCoachPlayerTradeRating);
-            var best = candidates.MaxBy(Rating);
-            return Add(best) && Add(candidates.Find(player => getCoachPlayerTradeRating(player) > missing - Rating(best))) ? offer : null;
-        }
-
-        return AddRatedAbove(bestWanted) && (IsEnough() || (AddRatedAbove(listWantedPlayers.Sum(Rating) - offer.Sum(Rating)) && IsEnough())) ? offer : null;
-
-        bool IsEnough() => isTradeAcceptableForSecondTeam(offer, listWantedPlayers, secondTeamTradeBlock) <= 0;
-
-        bool AddRatedAbove(int rating) => Add(candidates.Find(player => Rating(player) > rating));
-
-        bool Add(SportsPlayer player)
-        {
-            offer.Add(player);
-            return candidates.Remove(player);
-        }
-    }
+        BaseballTeam coachTeam, List<SportsPlayer> listOfferedPlayers, List<SportsPlayer> listWantedPlayers, List<string> secondTeamTradeBlock) =>
+        TradeRules.CompleteOffer(coachTeam.GetListAllPlayers(), listOfferedPlayers, listWantedPlayers, new(
+            MAX_RATING_FOR_MAKE_IT_WORK_TRADE,
+            player => GetLeagueValue([player], secondTeamTradeBlock),
+            getCoachPlayerTradeRating,
+            offer => isTradeAcceptableForSecondTeam(offer, listWantedPlayers, secondTeamTradeBlock) <= 0));
 
     /// <summary>Up to five players whom other clubs would give for one of the coach's.</summary>
     public static Task<List<SportsPlayer>> TradeAroundGivenPlayer(BaseballTeam coachTeam, SportsPlayer playerForSearch, BaseballSeason season)

@@ -85,11 +85,8 @@ public static partial class BasketballTrader
         player.Position == position && IsTradable(player) &&
             Math.Abs(player.GetPlayerRating() - playerInExchange.GetPlayerRating()) < MAX_DIFF_RATING_FOR_TRADE);
 
-    private static TradeOffer GenerateTradeOffer(BasketballPlayer given, BasketballPlayer wanted, BasketballTeam firstTeam, BasketballTeam secondTeam)
-    {
-        Logger.Log("Trade offer generated between " + firstTeam.city + " and " + secondTeam.city + " sending " + given.name + " against " + wanted.name);
-        return new TradeOffer(firstTeam.id, secondTeam.id, [given.id], [wanted.id], proposingTeamOffersPick: false, secondTeamOffersPick: false);
-    }
+    private static TradeOffer GenerateTradeOffer(BasketballPlayer given, BasketballPlayer wanted, BasketballTeam firstTeam, BasketballTeam secondTeam) =>
+        TradeRules.CreateOffer(given, wanted, firstTeam, secondTeam);
 
     private static bool IsTradable(BasketballPlayer player) =>
         player.GetPlayerRating() < MAX_RATING_FOR_TRADE && player.currentContract?.IsScrubContract != true;

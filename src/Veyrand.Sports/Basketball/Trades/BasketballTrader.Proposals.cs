@@ -13,45 +13,11 @@ public static partial class BasketballTrader
         BasketballTeam coachTeam,
         List<BasketballPlayer> listOfferedPlayers,
         List<BasketballPlayer> listWantedPlayers,
-        List<string> secondTeamTradeBlock)
-    {
-        if (listWantedPlayers.Max(player => (int?)player.GetPlayerRating()) is not (< MAX_RATING_FOR_MAKE_IT_WORK_TRADE and int bestWanted))
-        {
-            return null;
-        }
-
-        var candidates = coachTeam.ListPlayers.Except(listOfferedPlayers).OrderBy(player => player.GetPlayerRating()).ToList();
-        List<BasketballPlayer> offer = [.. listOfferedPlayers];
-        if (bestWanted > MAX_RATING_FOR_TRADE)
-        {
-            var best = candidates.MaxBy(player => player.GetPlayerRating());
-            var missing = listWantedPlayers.Sum(player => Trader.GetPlayerTradeRating(player, secondTeamTradeBlock?.Contains(player.id) == true, seasonConfig))
-                - listOfferedPlayers.Sum(player => Trader.GetCoachPlayerTradeRating(player, seasonConfig)) - best?.GetPlayerRating();
-            return Add(player => player == best) && Add(player => Trader.GetCoachPlayerTradeRating(player, seasonConfig) > missing) ? offer : null;
-        }
-
-        if (!Add(player => player.GetPlayerRating() > bestWanted))
-        {
-            return null;
-        }
-
-        var missingRating = listWantedPlayers.Sum(player => player.GetPlayerRating()) - offer.Sum(player => player.GetPlayerRating());
-        return IsAccepted() || (Add(player => player.GetPlayerRating() > missingRating) && IsAccepted()) ? offer : null;
-
-        bool IsAccepted() => WouldAccept(seasonConfig, offer, listWantedPlayers, secondTeamTradeBlock);
-
-        bool Add(Predicate<BasketballPlayer> suits)
-        {
-            if (candidates.Find(suits) is not { } player)
-            {
-                return false;
-            }
-
-            candidates.Remove(player);
-            offer.Add(player);
-            return true;
-        }
-    }
+        List<string> secondTeamTradeBlock) => TradeRules.CompleteOffer(coachTeam.ListPlayers, listOfferedPlayers, listWantedPlayers, new(
+            MAX_RATING_FOR_MAKE_IT_WORK_TRADE,
+            player => Trader.GetPlayerTradeRating(player, secondTeamTradeBlock?.Contains(player.id) == true, seasonConfig),
+            player => Trader.GetCoachPlayerTradeRating(player, seasonConfig),
+            offer => WouldAccept(seasonConfig, offer, listWantedPlayers, secondTeamTradeBlock)));
 
     /// <summary>The players whom other teams would give for this one.</summary>
     public static Task<List<BasketballPlayer>> TradeAroundGivenPlayer(

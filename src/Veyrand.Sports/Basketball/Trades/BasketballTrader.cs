@@ -110,13 +110,7 @@ public static partial class BasketballTrader
     }
 
     /// <summary>Removes the offers that name a player who has left his team; true when there was one.</summary>
-    public static bool CleanTradeOffers(BasketballSeason season, List<TradeOffer> listOffers)
-    {
-        return listOffers?.RemoveAll(offer =>
-            !Holds(offer.proposingTeamId, offer.listProposingTeamPlayersId) || !Holds(offer.secondTeamId, offer.listWantedPlayersId)) > 0;
-
-        bool Holds(string teamId, List<string> playerIds) => playerIds.TrueForAll(id => season.getTeamById(teamId)?.getPlayerById(id) != null);
-    }
+    public static bool CleanTradeOffers(BasketballSeason season, List<TradeOffer> listOffers) => TradeRules.RemoveStaleOffers(season, listOffers);
 
     private static bool CanAfford(BasketballTeam team, IReadOnlyList<SportsPlayer> sent, IReadOnlyList<SportsPlayer> received) =>
         Trader.IsTradeAcceptableRegardingTeamMoney(team, sent, received) && IsTradeAcceptableRegardingRosterSize(team, sent, received);
