@@ -3,6 +3,7 @@ using Veyrand.Benchmarks;
 // Measures how long the game takes for what a player waits for:
 //   dotnet run --project tests/Veyrand.Benchmarks -- days [years] [scenario] [relationships]
 //   dotnet run --project tests/Veyrand.Benchmarks -- frames [seconds of each step] [screen ...]     (needs a screen)
+//   dotnet run --project tests/Veyrand.Benchmarks -- server [players] [seconds] [milliseconds between the calls of one]
 switch (args.FirstOrDefault() ?? "days")
 {
     case "days":
@@ -11,8 +12,10 @@ switch (args.FirstOrDefault() ?? "days")
     case "frames":
         FramesBenchmark.Run(Number(1, 5), [.. args.Skip(2)]);
         return 0;
+    case "server":
+        return await ServerBenchmark.Run(Number(1, 200), Number(2, 10), Number(3, 100)) ? 0 : 1;
     default:
-        Console.Error.WriteLine("Say 'days' or 'frames'");
+        Console.Error.WriteLine("Say 'days', 'frames' or 'server'");
         return 1;
 }
 

@@ -42,12 +42,13 @@ internal sealed partial class CourtTalker(TalkBook book)
         var greeting = book.Greetings.GetValueOrDefault(talk.Level <= ColdLevel ? "cold" : talk.Relationship) ?? book.Greetings["friend"];
         string?[] sentences = [FindUnsaid(talk, [Wording.Fill(greeting, Quote(talk.PlayerName))]), FindUnsaid(talk, answers), FindUnsaid(talk, afterthoughts)];
         var reply = string.Join(' ', sentences.OfType<string>());
-        return new MpNpcConversationResponse
+        while (reply.Length == 0 || talk.EarlierReplies.Contains(reply))
         {
-            success = true,
-            IsReactionPositive = isPleased,
-            Response = reply.Length > 0 ? reply : Wording.Fill(book.OfEarlierLine, Quote(talk.Message)),
-        };
+            // All has been said once: he can only say it in another order.
+            reply = $"{reply} {Wording.Pick(book.Otherwise).Get(isPleased)}".TrimStart();
+        }
+
+        return new MpNpcConversationResponse { success = true, IsReactionPositive = isPleased, Response = reply };
     }
 
     /// <summary>Kin rejoice with the player. A rival does so only over a family's good news, and only when he is no man of war or plots.</summary>

@@ -16,10 +16,10 @@ internal sealed class Poet(PoemBook book)
     public string Compose(string topicName, List<string> keywords, int rating)
     {
         var topic = FindTopic(topicName);
-        var firstFrame = Random.Shared.Next(100);
+        var firstFrame = Random.Shared.Next(1, 100);
         List<string> couplets =
         [
-            rating < LameRating || topic == null ? Wording.Fill(book.Opening, topicName) : topic.Opening,
+            rating < LameRating ? WriteCouplet(null, topicName, rating, firstFrame - 1) : topic?.Opening ?? Wording.Fill(book.Opening, topicName),
             .. keywords.Select((keyword, index) => WriteCouplet(topic, keyword, rating + (index % 3) - 1, firstFrame + index)),
             rating < LameRating || topic == null ? book.Ending : topic.Ending,
         ];
@@ -56,7 +56,7 @@ internal sealed class Poet(PoemBook book)
         return new MpApiResponse { success = true, Points = Math.Min(points, BestGrade), message = string.Join(@"\n", report) };
     }
 
-    private static bool DoRhyme(string one, string other) => one != other && GetSound(one) == GetSound(other);
+    private static bool DoRhyme(string one, string other) => one != other && (GetSound(one) == GetSound(other) || (one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal)));
 
     /// <summary>The word from its last vowel on, which a final "e" or "s" is not: spelling is all that there is to go by.</summary>
     private static string GetSound(string word)

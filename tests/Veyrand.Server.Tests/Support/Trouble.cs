@@ -2,14 +2,19 @@ using System.Collections.Concurrent;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Extensions.DependencyInjection;
 using Veyrand.Server.Hosting;
 
 namespace Veyrand.Server.Tests.Support;
 
 /// <summary>Stands at the real server's door: notes each request, and when told so answers in the server's place.</summary>
-public sealed class Trouble : IStartupFilter
+public sealed class Trouble : IStartupFilter, IHttpMaxRequestBodySizeFeature
 {
+    public bool IsReadOnly => false;
+
+    public long? MaxRequestBodySize { get; set; }
+
     public RequestDelegate Answer { get; set; }
 
     /// <summary>Only paths that hold this text get the other answer.</summary>
@@ -46,6 +51,9 @@ public sealed class Trouble : IStartupFilter
             using var body = new MemoryStream();
             await request.Body.CopyToAsync(body);
             request.Body = new MemoryStream(body.ToArray());
+
+            // The limit of a body that has been read can't be set any more.
+            http.Features.Set<IHttpMaxRequestBodySizeFeature>(this);
             Requests.Enqueue((
                 $"{request.Method} {request.Path}{request.QueryString}",
                 request.Headers.ToDictionary(header => header.Key.ToLowerInvariant(), header => header.Value.ToString()),

@@ -1,0 +1,198 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Text;
+using System.Text.Json.Nodes;
+using Microsoft.Extensions.Logging;
+using Veyrand.Core.Platform;
+using Veyrand.Server.Hosting;
+using Veyrand.Server.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Server.Tests.Hosting;
+
+public sealed class TrespassTests : IDisposable
+{
+    private readonly LogBook log = new();
+    private readonly TestServer server;
+
+    public TrespassTests() => server = new TestServer(options => options with
+    {
+        MostFileBytes = 1000,
+        MostBytesOfAPlayer = 2500,
+        Configure = builder => builder.Logging.AddProvider(log).SetMinimumLevel(LogLevel.Trace),
+    });
+
+    [Fact]
+    public async Task No_door_opens_without_its_own_kind_of_ticket()
+    {
+        string[] players =
+        [
+            "GET //api/user/me", "POST //api/user/claimDiamonds", "GET //api/inbox", "GET //api/contest", "POST //api/contest/task",
+            "POST //api/ai/promenadeV2", "POST //api/ai/image/matchmaking", "GET /backend/data", "PUT /backend/uploads?name=a", "GET /backend/inventory",
+        ];
+        string[] users = ["GET /cloud/keys", "GET /cloud/file?key=a", "PUT /cloud/file?key=a", "POST /auth/delete", "GET /config/platform"];
+        var (player, user) = (await Come().LogIn(), await Come().SignIn());
+        await AssertLockedOut(Come(), [.. players, .. users]);
+        await AssertLockedOut(new Stranger(server.Address) { Ticket = server.Query("SELECT hash FROM tickets")[0] }, players);
+        await AssertLockedOut(player, users);
+        await AssertLockedOut(user, players);
+        server.Clock.Advance(TimeSpan.FromDays(1));
+        await AssertLockedOut(player, players);
+        await AssertLockedOut(user, users);
+    }
+
+    [Fact]
+    public async Task Nobody_reads_or_changes_what_is_anothers()
+    {
+        var (anne, mallory) = (await Come().LogIn(), await Come().LogIn());
+        await anne.Json("/backend/data", new { diary = "dear diary" });
+        var (letter, item) = ((string)(await anne.Web("inbox", null))[0]["Id"], (string)(await anne.Json("/backend/inventory"))[0]["ItemInstanceId"]);
+        Assert.Empty((await mallory.Json("/backend/data")).AsObject());
+        Assert.False(IsOk(await mallory.Web("inbox/read/" + letter)) || IsOk(await mallory.Web("inbox/delete/" + letter)));
+        Assert.Equal(HttpStatusCode.NotFound, await mallory.Status("POST", "/backend/inventory/consume", item));
+        Assert.Equal(mallory.Tag, (string)(await mallory.Web("user/login", "gamerTag=" + anne.Tag))["GamerTag"]);
+        Assert.False((bool)(await anne.Web("inbox", null))[0]["IsRead"]);
+        await mallory.Json("/backend/data", new { isReferrer = "true" });
+        Assert.Empty((await mallory.Json("/backend/read-only-data")).AsObject());
+
+        await (await anne.SignIn()).Send("PUT", "/cloud/file?key=game", new byte[] { 1 });
+        Assert.Equal(HttpStatusCode.NotFound, await (await mallory.SignIn()).Status("GET", "/cloud/file?key=game"));
+        Assert.Equal(HttpStatusCode.NotFound, await mallory.Status("POST", "/cloud/delete", "game"));
+        await mallory.Send("PUT", "/cloud/file?key=game", new byte[] { 2 });
+        Assert.Equal([1], (await anne.Send("GET", "/cloud/file?key=game")).Body);
+    }
+
+    [Fact]
+    public async Task No_name_leaves_its_folder_and_no_body_or_store_grows_without_end()
+    {
+        var (user, player) = (await Come().SignIn(), await Come().LogIn());
+        foreach (var path in new[] { "../settings.json", "%2e%2e/settings.json", "..%2fsettings.json", "gfx/..%5c..%5csettings.json", "/etc/passwd" })
+        {
+            Assert.Equal(HttpStatusCode.NotFound, await user.Status("GET", "/public/data/cdn/" + path));
+            Assert.Equal(HttpStatusCode.BadRequest, await user.Status("PUT", "/cloud/file?key=" + path, new byte[1]));
+            Assert.False(IsOk(await player.Web("ai/image/matchmaking", "portrait=" + path)));
+        }
+
+        Assert.Equal(HttpStatusCode.NotFound, await user.Status("GET", "/public/data/images/..%2fserver.db"));
+        foreach (var (key, size, fits) in new[]
+        {
+            ("a", 1001, false), ("a", 1000, true), ("b", 1000, true), ("c", 1000, false), ("b", 900, true), ("c", 600, true),
+        })
+        {
+            Assert.Equal(fits ? HttpStatusCode.OK : HttpStatusCode.RequestEntityTooLarge, await user.Status("PUT", "/cloud/file?key=" + key, new byte[size]));
+        }
+
+        Assert.Equal(2500, new DirectoryInfo(Path.Combine(server.Options.DataPath, "files")).GetFiles().Sum(file => file.Length));
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await player.Status("POST", "/backend/data", new byte[300_000]));
+        Assert.Equal(
+            HttpStatusCode.RequestEntityTooLarge, await player.Status("POST", "/backend/data", Enumerable.Range(0, 17).ToDictionary(i => $"{i}", _ => "")));
+        Assert.Empty((await player.Json("/backend/data")).AsObject());
+        Assert.DoesNotContain("<script", Encoding.UTF8.GetString((await user.Send("GET", "/pages/support?subject=%22%3E%3Cscript&body=%3Cscript")).Body));
+    }
+
+    [Fact]
+    public async Task Nonsense_is_refused_and_never_an_error_of_the_servers()
+    {
+        var player = await Come().LogIn();
+        string[] paths =
+        [
+            "/backend/login", "/backend/data", "/backend/events", "/backend/avatar", "/backend/statistics/gluckshaus", "/backend/uploads/begin",
+            "/auth/device", "/auth/resume", "/auth/sign-out", "/telemetry/run", "/api/userreporting/projects/p/reports",
+        ];
+        foreach (var (path, body) in paths.SelectMany(_ => new[] { "", "null", "{}", "[null,{}]", "{\"a\":null}", "\"\"", "{" }, (path, body) => (path, body)))
+        {
+            Assert.True(await player.Status("POST", path, Encoding.UTF8.GetBytes(body)) < HttpStatusCode.InternalServerError, $"{path} {body}");
+        }
+    }
+
+    [Fact]
+    public async Task No_secret_stands_in_the_data_or_in_the_most_talkative_log()
+    {
+        var player = await Come().LogIn();
+        var account = await player.Json("/auth/sign-up", new Credentials("correct horse", "anne"));
+        await player.Json("/auth/resume", new Credentials((string)account["SessionToken"]));
+        string[] secrets =
+        [
+            player.DeviceId, player.Ticket, (await player.SignIn()).Ticket, "correct horse", (string)account["Ticket"], (string)account["SessionToken"],
+        ];
+        server.Stop();
+        var files = Directory.GetFiles(server.Options.DataPath).Select(file => File.ReadAllText(file, Encoding.Latin1));
+        var written = string.Concat([.. files, .. log.Lines]);
+        Assert.Contains("/auth/resume", written);
+        Assert.DoesNotContain(secrets, written.Contains);
+    }
+
+    [Fact]
+    public async Task What_is_asked_for_many_times_at_once_is_paid_once_even_by_two_servers_on_one_folder()
+    {
+        var (anne, bert) = (await Come().LogIn(), await Come().LogIn());
+        await using var twin = await GameServer.Start(server.Options);
+        var item = (string)(await bert.Json("/backend/inventory"))[0]["ItemInstanceId"];
+        Task<T[]> Rush<T>(Func<Stranger, Task<T>> ask) =>
+            Task.WhenAll(Enumerable.Range(0, 40).Select(i => ask(new Stranger(i % 2 == 0 ? server.Address : twin.Address) { Ticket = bert.Ticket })));
+
+        Assert.Single(await Rush(caller => caller.Web("user/referral", "referrerGamerTag=" + anne.Tag)), IsOk);
+        Assert.Equal(50, (await Rush(caller => caller.Web("user/claimDiamonds"))).Sum(answer => (int)answer["Points"]));
+        Assert.Single(await Rush(caller => caller.Status("POST", "/backend/inventory/consume", item)), HttpStatusCode.OK);
+        Assert.Equal(50, (int)(await anne.Web("user/me", null))["DiamondsToClaim"]);
+    }
+
+    [Theory]
+    [InlineData("user/login gamerTag=none")]
+    [InlineData("user/login gamerTag=")]
+    [InlineData("user/me/displayName displayName=Al")]
+    [InlineData("user/me/displayName displayName=<b>Anne</b>")]
+    [InlineData("user/me/displayName displayName=Anne{0}")]
+    [InlineData("user/me/displayName displayName=TwentyAndOneLettersXy")]
+    [InlineData("contest/task legendId=LEGMERL")]
+    [InlineData("contest/task legendId=LEGBEOW", "contest/task legendId=LEGSIEG")]
+    [InlineData("contest/clan/join clanId=4")]
+    [InlineData("contest/clan/join clanId=0", "contest/clan/join clanId=1")]
+    [InlineData("contest/leaderboard?leaderboardName=nothing")]
+    [InlineData("ai/promenadeV2 playerNewMessage=")]
+    [InlineData("ai/event/reaction playerNpc={} senderNpc={} news=")]
+    [InlineData("ai/poetry/generate keywords=;")]
+    [InlineData("ai/poetry/evaluate poem=123")]
+    public async Task The_last_of_these_calls_is_refused_with_a_message(params string[] calls)
+    {
+        var player = await Come().LogIn();
+        foreach (var call in calls.Select(call => call.Split(' ')))
+        {
+            var answer = await player.Web(call[0], call.Length > 1 ? call[1..] : null);
+            var isLast = string.Join(' ', call) == calls[^1];
+            Assert.Equal((!isLast, isLast, isLast), (IsOk(answer), answer["message"] != null, answer.AsObject().ContainsKey("error")));
+        }
+    }
+
+    public void Dispose() => server.Dispose();
+
+    private static bool IsOk(JsonNode answer) => (bool)answer["success"];
+
+    private static async Task AssertLockedOut(Stranger stranger, string[] calls)
+    {
+        foreach (var call in calls.Select(call => call.Split(' ')))
+        {
+            Assert.Equal((call[1], HttpStatusCode.Unauthorized), (call[1], await stranger.Status(call[0], call[1])));
+        }
+    }
+
+    private Stranger Come() => new(server.Address);
+
+    private sealed class LogBook : ILoggerProvider, ILogger
+    {
+        public ConcurrentQueue<string> Lines { get; } = [];
+
+        public ILogger CreateLogger(string categoryName) => this;
+
+        public IDisposable BeginScope<TState>(TState state) => null;
+
+        public bool IsEnabled(LogLevel logLevel) => true;
+
+        public void Log<TState>(LogLevel logLevel, EventId eventId, TState state, Exception exception, Func<TState, Exception, string> formatter) =>
+            Lines.Enqueue(formatter(state, exception) + exception);
+
+        public void Dispose()
+        {
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using Veyrand.Core.Online;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Server.Content;
+using Veyrand.Server.Tests.Support;
+using Veyrand.Server.Writers;
+using Xunit;
+using static Veyrand.Server.Tests.Support.Device;
+
+namespace Veyrand.Server.Tests.Writers;
+
+public sealed class WriterTests
+{
+    private static readonly ServerContent Content = new(new AssetStore().ContentPath);
+
+    public static TheoryData<string> Languages => ["en", "fr", "es", "pt", "id", "tr"];
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Poems_use_every_keyword_and_a_better_poet_gets_more_points(string language)
+    {
+        var book = Content.Read<PoemBook>("poems", language);
+        var poet = new Poet(book);
+        foreach (var topic in book.Topics.Append(new PoemBook.Topic("Wine", "", "", [new("sword", "", ""), new("moon", "", "")])))
+        {
+            foreach (var keywords in new[] { 2, 8 }.Select(count => topic.Verses.Take(count).Select(verse => verse.Keyword).ToList()))
+            {
+                var poems = new[] { 1, 5, 10 }.Select(rating => poet.Compose(topic.Name, keywords, rating)).ToList();
+                Assert.All(poems, poem => Assert.InRange(poem.Split("\n\n").Length, 2, 4));
+                Assert.All(poems, poem => Assert.Equal(2 * (keywords.Count + 2), poem.Split('\n', StringSplitOptions.RemoveEmptyEntries).Length));
+                Assert.All(keywords, keyword => Assert.Contains(keyword, poems[0]));
+                var points = poems.ConvertAll(poem => poet.Evaluate(topic.Name, poem).Points);
+                Assert.True(points[0] < points[2] && points[2] >= 6, $"{string.Join(' ', points)}\n{poems[0]}\n\n{poems[2]}");
+            }
+        }
+
+        Assert.InRange(poet.Evaluate("Wine", "la la\nla la\nla la\nla la").Points, 0, 2);
+    }
+
+    [Theory]
+    [InlineData("Shall we raise an army", 0, true, "War, at last")]
+    [InlineData("The taxes are too low", 0, false, "Sums")]
+    [InlineData("The taxes are too low", 80, true, "Money")]
+    [InlineData("Does a pike really beat a horse", 0, true, "pikemen")]
+    [InlineData("You are a coward", 100, false, "long memory")]
+    [InlineData("Thank you, my friend", -30, true, "I shall be brief, Anne Capet. That is kindly said")]
+    public void A_reply_follows_the_words_the_level_and_what_the_other_is_good_at(string message, int level, bool isPositive, string part)
+    {
+        var reply = GetTalker("en").Reply(Say(message) with { Level = level });
+        Assert.Equal((isPositive, false), (reply.IsReactionPositive, reply.IsNsfw));
+        Assert.Contains(part, reply.Response);
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Nobody_repeats_himself_and_no_harmless_line_is_taken_for_an_unsafe_one(string language)
+    {
+        var (talker, talk) = (GetTalker(language), Say("Hm") with { Chronicle = "<link=npc/1><b>Odo</b></link> has fled. Nobody knows where." });
+        for (var i = 0; i < 12; i++)
+        {
+            var reply = talker.Reply(talk).Response;
+            Assert.Contains(i switch { 0 => "Odo has fled", 2 => "Hm", _ => "" }, reply);
+            Assert.DoesNotContain(reply, talk.EarlierReplies);
+            talk.EarlierReplies.Add(reply);
+            talk.EarlierMessages.Add("Hm");
+        }
+
+        var book = Content.Read<TalkBook>("talk", language);
+        Assert.DoesNotContain(book.Topics, topic => talker.Reply(Say(topic.Line)).IsNsfw);
+        Assert.True(talker.Reply(Say("Fucking weather")).IsNsfw);
+        var english = Content.GetTexts("en");
+        Assert.Equal(
+            [.. english.Refusals.Keys, .. english.Letters.Keys], Content.GetTexts(language).Refusals.Keys.Concat(Content.GetTexts(language).Letters.Keys));
+    }
+
+    [Theory]
+    [InlineData("en", "Odo has <b>married</b> Ida.", false, 0, true, "wine")]
+    [InlineData("en", "Odo has married Ida.", false, 9, false, "alliance")]
+    [InlineData("en", "Odo has won the war.", true, 9, true, "your side")]
+    [InlineData("fr", "Une fille est née.", true, 0, true, "cuillère")]
+    [InlineData("tr", "Odo savaşı kazandı.", false, 0, false, "zafer")]
+    public void A_letter_follows_the_news_and_its_sender(string language, string news, bool isKin, int war, bool isPositive, string part)
+    {
+        var letter = GetTalker(language).React("Anne", new ApiNpc { AttributeWar = war, AttributeDiplomacy = 5 }, isKin, news);
+        Assert.Equal(isPositive, letter.IsReactionPositive);
+        Assert.Contains(part, letter.Response);
+    }
+
+    [Fact]
+    public void An_assembled_event_is_one_that_the_game_accepts_and_a_picture_is_painted_once()
+    {
+        using var server = new TestServer();
+        using var game = TestGame.Start();
+        LogIn(ServerConnection.To(server.Address));
+        for (var i = 0; i < 20; i++)
+        {
+            Wait(VeyrandEventDirectorEngine.Instance.LoadAiRandomEvent());
+        }
+
+        Assert.DoesNotContain(game.Platform.Host.Log, line => line.Kind == LogKind.Error);
+        var choices = Wait(IlvaneApi.RequestAiRandomEvent()).RandomEvent.ListChoices;
+        Assert.Equal(2, choices.Count(choice => choice is { HasTest: true, ListSuccessRewards: [{ RewardNumberValue: > 0 }] }));
+
+        var answers = Enumerable.Range(0, 2).Select(_ => Wait(IlvaneApi.GenerateMatchmakingImage("Viking/portrait_male_viking_3"))).ToList();
+        Assert.Equal([false, true], answers.Select(answer => answer.IsFromCache));
+        Assert.Equal(ContentServer.GetAddress(IlvaneApi.ImagesPath) + "Viking_portrait_male_viking_3.jpg", answers[0].ImageUrl);
+    }
+
+    private static CourtTalker GetTalker(string language) => new(Content.Read<TalkBook>("talk", language));
+
+    private static TalkRequest Say(string message) => new("Anne Capet", message, "friend", 0, new() { ["War"] = 8, ["Economy"] = 1, ["Learning"] = 3 });
+}
