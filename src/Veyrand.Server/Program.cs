@@ -16,10 +16,18 @@ var options = new ServerOptions(data)
     Configure = builder =>
     {
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel => kestrel.Configure(arguments.GetSection("Kestrel")));
-        builder.Logging.AddSimpleConsole();
+        builder.Logging.AddSimpleConsole().AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
     },
 };
-await using var server = await GameServer.Start(options);
-Console.WriteLine($"Listening on {server.Address}");
-await server.WaitForShutdown();
-return 0;
+try
+{
+    await using var server = await GameServer.Start(options);
+    Console.WriteLine($"Listening on {server.Address}");
+    await server.WaitForShutdown();
+    return 0;
+}
+catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine("The server can't run: " + exception.Message);
+    return 1;
+}

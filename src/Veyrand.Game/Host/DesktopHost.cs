@@ -102,7 +102,8 @@ public sealed class DesktopHost : GameHost, IDisposable
             File.Move(file, Path.Combine(PersistentDataPath, "log-previous.txt"), true);
         }
 
-        return new StreamWriter(file) { AutoFlush = true };
+        // A second game must be able to move it while this one runs.
+        return new StreamWriter(new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete)) { AutoFlush = true };
     }
 
     private Dictionary<string, string> ReadPreferences()

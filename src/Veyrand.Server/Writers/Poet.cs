@@ -56,7 +56,8 @@ internal sealed class Poet(PoemBook book)
         return new MpApiResponse { success = true, Points = Math.Min(points, BestGrade), message = string.Join(@"\n", report) };
     }
 
-    private static bool DoRhyme(string one, string other) => one != other && (GetSound(one) == GetSound(other) || (one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal)));
+    private static bool DoRhyme(string one, string other) =>
+        one != other && (GetSound(one) == GetSound(other) || (one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal)));
 
     /// <summary>The word from its last vowel on, which a final "e" or "s" is not: spelling is all that there is to go by.</summary>
     private static string GetSound(string word)

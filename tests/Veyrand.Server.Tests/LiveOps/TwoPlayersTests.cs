@@ -104,6 +104,15 @@ public sealed class TwoPlayersTests : IDisposable
     }
 
     [Fact]
+    public void A_paused_weekly_event_is_shown_but_counts_nothing()
+    {
+        using var paused = new TestServer(options => options with { IsWeeklyEventPaused = true });
+        anne.Start(paused);
+        var week = Wait(LiveOps.LoadWeeklyEventDataFromServer());
+        Assert.Equal((true, false, false), (week.success, week.IsEnabled, Wait(IlvaneApi.OnWeeklyEventTaskDone(week.Event.Id)).success));
+    }
+
+    [Fact]
     public void A_referral_pays_both_players_once_and_the_letter_comes_in_the_readers_language()
     {
         anne.Host.Language = "fr";

@@ -26,7 +26,9 @@ public static partial class Vezavodadodiz
     /// <summary>Fetches a picture and stores it at <paramref name="path"/>; false when there is none to be had.</summary>
     public static async Task<bool> DownloadImageAtUrlAsync(string url, string path, int maxSize, bool isSquare, CancellationToken token = default)
     {
-        if (!IsRemote(url) || !Uri.TryCreate(GamePlatform.Web.Locate(url), UriKind.Absolute, out var address))
+        // While the game's own server isn't running, its addresses lead nowhere.
+        var located = GamePlatform.Web.Locate(url);
+        if (!IsRemote(url) || ServerConnection.IsBelow(located, ServerConnection.OwnAddress) || !Uri.TryCreate(located, UriKind.Absolute, out var address))
         {
             Logger.LogError($"'{url}' is no address of a picture");
             return false;
