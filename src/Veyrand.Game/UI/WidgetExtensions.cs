@@ -67,7 +67,7 @@ public static class WidgetExtensions
     public static void Destroy(this Widget widget) => Stage.Current.DestroyLater(widget);
 
     /// <summary>Destroys the children on show; hidden ones, such as templates, stay.</summary>
-    public static void DestroyActiveChildren(this Widget widget)
+    public static void DestroyAllChildren(this Widget widget)
     {
         foreach (var child in widget.GetChildren().Where(child => child.Visible).ToArray())
         {

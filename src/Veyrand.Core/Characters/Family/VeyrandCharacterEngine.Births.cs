@@ -10,8 +10,6 @@ public partial class VeyrandCharacterEngine
 {
     private const int MaxChildrenOfPlayer = 6;
     private const int MaxChildrenOfOthers = 5;
-    private const int DaysOfFirstCradles = 8 * 365;
-    private const int PercentOfCouplesWaitingAtFirst = 65;
 
     /// <summary>A married couple tries for a child: once a week, or whenever the try is an active one.</summary>
     public void NpcTriesToHaveChild(VeyrandNpc npc, int currentDay, bool isActiveTry)
@@ -38,7 +36,7 @@ public partial class VeyrandCharacterEngine
             if (npc.ChildrenCount < maxChildren && spouse.ChildrenCount < maxChildren)
             {
                 var chance = GetChanceOfConception(npc, isActiveTry);
-                if (chance >= 1 && RandomExtension.RollD100() <= chance && (npc.IsPlayer || spouse.IsPlayer || !IsWaitingWithChildren(currentDay)))
+                if (chance >= 1 && RandomExtension.RollD100() <= chance)
                 {
                     Conceive(spouse.IsFemale() ? spouse : npc, spouse.IsFemale() ? npc : spouse);
                 }
@@ -105,11 +103,6 @@ public partial class VeyrandCharacterEngine
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ChildReachesAgeTwelve, TargetParameter(childNpc), 0);
         }
     }
-
-    /// <summary>The couples of a new world all begin on the same day; this spreads their children over its first years.</summary>
-    private static bool IsWaitingWithChildren(int currentDay) =>
-        currentDay < DaysOfFirstCradles &&
-            RandomExtension.RollD100() <= PercentOfCouplesWaitingAtFirst * (DaysOfFirstCradles - currentDay) / DaysOfFirstCradles;
 
     private int GetChanceOfConception(VeyrandNpc npc, bool isActiveTry)
     {

@@ -9,8 +9,14 @@ namespace Veyrand.Core.Characters;
 public partial class VeyrandCharacterEngine
 {
     /// <summary>Marries two adults or betroths two children; the organizers are mostly the parents, and may be missing.</summary>
-    public void OrganizeMarriage(VeyrandNpc npc, VeyrandNpc secondNpc, VeyrandNpc organizerNpc1, VeyrandNpc organizerNpc2)
+    /// <returns>False for an adult and a child, who are never paired.</returns>
+    public bool OrganizeMarriage(VeyrandNpc npc, VeyrandNpc secondNpc, VeyrandNpc organizerNpc1, VeyrandNpc organizerNpc2)
     {
+        if (npc.IsOfAge != secondNpc.IsOfAge)
+        {
+            return false;
+        }
+
         var player = GetPlayerNpc(true);
         var isPlayerMarrying = player != null && (npc == player || secondNpc == player);
         var areOfAge = npc.IsOfAge && secondNpc.IsOfAge;
@@ -60,16 +66,15 @@ public partial class VeyrandCharacterEngine
                 ChroniclerEngine.GetInstance().SendChronicleForAiEventReaction(chronicle, player, null);
             }
         }
+
+        return true;
     }
 
     public void OrganizeDivorce(VeyrandNpc ruler, VeyrandNpc spouse)
     {
         ruler.DivorceSpouse(spouse);
-        foreach (var job in ruler.ListJobs.FindAll(job => job.Type != VeyrandNpcJob.JobType.Courtisan))
-        {
-            spouse.RemoveJob(job);
-        }
-
+        TakeBorrowedTitles(spouse, ruler);
+        TakeBorrowedTitles(ruler, spouse);
         UnlockAchievement("174DCF8");
     }
 
@@ -106,6 +111,15 @@ public partial class VeyrandCharacterEngine
                 .Replace("PARENT", parentNpc.GetDisplayName())
                 .Replace("CHILD", childNpc.GetDisplayName())
                 .Replace("SPOUSE", spouseNpc.GetDisplayName()));
+        }
+    }
+
+    /// <summary>What somebody only bore for the other's sake goes with the marriage; land of one's own never does.</summary>
+    private static void TakeBorrowedTitles(VeyrandNpc bearer, VeyrandNpc holder)
+    {
+        foreach (var job in holder.GetListRulingJobs().FindAll(job => job.Type != VeyrandNpcJob.JobType.Courtisan))
+        {
+            bearer.RemoveJob(job);
         }
     }
 

@@ -179,6 +179,7 @@ public partial class VeyrandCharacterEngine
             || aiProposedNpc.IsReligiousNpc
             || playerProposedNpc.IsChildrenOf(aiProposedNpc)
             || aiProposedNpc.IsChildrenOf(playerProposedNpc)
+            || playerProposedNpc.IsOfAge != aiProposedNpc.IsOfAge
             || playerProposedNpc.Gender == aiProposedNpc.Gender)
         {
             return MatchmakingType.NotAcceptableRankDifference;

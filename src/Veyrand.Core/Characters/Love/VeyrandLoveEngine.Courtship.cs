@@ -14,6 +14,11 @@ public partial class VeyrandLoveEngine
 
     public void StartCourtshipV2(VeyrandNpc playerNpc, VeyrandNpc targetNpc)
     {
+        if (!playerNpc.IsOfAge || !targetNpc.IsOfAge)
+        {
+            return;
+        }
+
         var formerCourtship = Characters.GetCourtingRelationship(playerNpc);
         if (formerCourtship != null)
         {
@@ -41,7 +46,7 @@ public partial class VeyrandLoveEngine
     public void ManageCourtingRelationship(VeyrandNpc playerNpc, VeyrandNpcRelationship courtingRelationship)
     {
         var beloved = GetNpcById(courtingRelationship.GetOtherNpcId(playerNpc));
-        if (beloved is not { IsDead: false } || !string.IsNullOrEmpty(beloved.SpouseId))
+        if (beloved is not { IsDead: false, IsOfAge: true } || !playerNpc.IsOfAge || !string.IsNullOrEmpty(beloved.SpouseId))
         {
             courtingRelationship.EndCourtship();
             return;
@@ -70,7 +75,7 @@ public partial class VeyrandLoveEngine
     public void AiTriesToOfferMarriageToPlayer(VeyrandNpc aiFatherNpc, VeyrandNpc childNpc)
     {
         var player = GetPlayerNpc();
-        if (player == null || !(aiFatherNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Duke) || RandomExtension.RollD100() > 20)
+        if (player == null || childNpc.IsOfAge || !(aiFatherNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Duke) || RandomExtension.RollD100() > 20)
         {
             return;
         }
@@ -109,7 +114,6 @@ public partial class VeyrandLoveEngine
                     playerNpc,
                     Characters.GetParentAiNpcForMatchmaking(npc)) == VeyrandCharacterEngine.MatchmakingType.Acceptable)
             .OrderByDescending(npc => npc.GetHighestJob()?.Type)
-            .ThenBy(npc => npc.IsOfAge)
             .ThenBy(npc => npc.Age)
             .Take(maxResults)
             .ToList();
@@ -132,9 +136,9 @@ public partial class VeyrandLoveEngine
 
             StartCourtshipV2(playerNpc, aiProposedNpc);
         }
-        else
+        else if (!Characters.OrganizeMarriage(playerProposedNpc, aiProposedNpc, playerNpc, aiProposedParentNpc))
         {
-            Characters.OrganizeMarriage(playerProposedNpc, aiProposedNpc, playerNpc, aiProposedParentNpc);
+            return false;
         }
 
         ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.MATCHMAKING, 1, true, null);

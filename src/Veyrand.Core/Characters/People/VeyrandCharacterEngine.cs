@@ -70,11 +70,6 @@ public partial class VeyrandCharacterEngine : VeyrandBaseEngine, IVeyrandEngine
             CullCourtiers();
         }
 
-        if (currentDay > 0 && currentDay % 30 == 0)
-        {
-            SpreadSickness();
-        }
-
         if (currentDay > 0 && currentDay % 720 == 0)
         {
             HealthCheckForNpcRelationships();

@@ -5,6 +5,9 @@ namespace Veyrand.Core.Characters;
 
 public partial class VeyrandNpc
 {
+    /// <summary>The spouse once both are of age; until then the bond is a betrothal, and no story treats it as a marriage.</summary>
+    public VeyrandNpc GetWeddedSpouse() => IsOfAge && VeyrandCharacterEngine.Instance.GetNpcById(SpouseId) is { IsOfAge: true } spouse ? spouse : null;
+
     public bool CanMarry() => !IsReligiousNpc && !IsDead;
 
     public void BecomeSpouse(VeyrandNpc spouse)

@@ -30,8 +30,8 @@ public partial class VeyrandNpc
         return IsPlayer && VeyrandCareerEngine.Instance.IsAdvisorToKing(this, false) ? income + 1 : income;
     }
 
-    /// <summary>The kingdom's loans are paid back by its king alone.</summary>
-    public bool PaysLoansOf(VeyrandKingdom kingdom) => kingdom.HasLoans() && GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true };
+    /// <summary>Only the player borrows, and he pays for the loans of whichever kingdom he lives in.</summary>
+    public bool PaysLoansOf(VeyrandKingdom kingdom) => IsPlayer && kingdom.HasLoans();
 
     /// <summary>The income so far with what this title yields.</summary>
     public int GetJobWeeklyIncome(VeyrandNpcJob job, int currentIncome, VeyrandKingdom kingdom)
@@ -43,19 +43,15 @@ public partial class VeyrandNpc
             case VeyrandNpcJob.JobType.King:
                 return currentIncome + (job.IsRuling ? GetKingIncome(kingdom) : 1);
             case VeyrandNpcJob.JobType.Duke:
-                return currentIncome + (job.IsRuling ? GetDukeIncome(job, kingdom) : GetAllowance(job));
+                return currentIncome + (job.IsRuling ? GetDukeIncome(job, kingdom) : 0);
             case VeyrandNpcJob.JobType.Count:
-                return currentIncome + (job.IsRuling ? GetCountIncome(job) : GetAllowance(job));
+                return currentIncome + (job.IsRuling ? GetCountIncome(job) : 0);
             default:
                 return currentIncome;
         }
     }
 
     private static int GetTaxAdjustment(VeyrandKingdom kingdom) => Math.Max(0, (int)kingdom.KingdomTaxLevel - 1);
-
-    /// <summary>A player who only shares a lord's title gets what a courtier gets, or a debt could never be paid.</summary>
-    private int GetAllowance(VeyrandNpcJob job) =>
-        IsPlayer && job == ListJobs[0] && !ListJobs.Exists(held => held.IsRuling || held.Type == VeyrandNpcJob.JobType.King) ? 1 : 0;
 
     private int GetKingIncome(VeyrandKingdom kingdom)
     {

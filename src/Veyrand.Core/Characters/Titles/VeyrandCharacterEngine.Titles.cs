@@ -64,17 +64,19 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    public void SwapCountyBetweenNpcs(VeyrandNpc currentOwner, VeyrandNpc newOwner, VeyrandProvince province, VeyrandCounty county, bool isGift)
+    /// <summary>False when the county is not the giver's.</summary>
+    public bool SwapCountyBetweenNpcs(VeyrandNpc currentOwner, VeyrandNpc newOwner, VeyrandProvince province, VeyrandCounty county, bool isGift)
     {
         var job = currentOwner.GetJobForCounty(province, county);
         if (job == null)
         {
             Logger.LogError("Trying to swap a job that doesn't exist between "
                 + currentOwner.GetDisplayName(false, false, false) + " and " + newOwner.GetDisplayName(false, false, false));
-            return;
+            return false;
         }
 
         SwapJobBetweenNpcs(currentOwner, newOwner, province, job, isGift);
+        return true;
     }
 
     /// <summary>A title passes from one family to another, as a gift or otherwise.</summary>

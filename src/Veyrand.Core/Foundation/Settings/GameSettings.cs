@@ -12,7 +12,7 @@ public class GameSettings
 
     public bool IsMapButtonEnabled { get; set; } = true;
 
-    public bool IsSacredCurDisplayed { get; set; } = true;
+    public bool IsSacredCurDisplayed { get; set; }
 
     public bool IsTacticalBattleAlwaysEnabled { get; set; } = true;
 

@@ -134,6 +134,13 @@ public partial class FxManager
         }
     }
 
+    /// <summary>Plays a clip in the place of what a source is playing; answers the source from now on.</summary>
+    public ISoundPlayback PlaySound(ISoundPlayback source, AudioClip clip, bool modulate, float volume)
+    {
+        source?.Stop();
+        return PlaySound(clip, modulate, volume);
+    }
+
     /// <summary>Plays a clip; null while sound is off.</summary>
     public ISoundPlayback PlaySound(AudioClip clip, bool modulate, float volume = 1f, bool shouldLoop = false) =>
         IsSoundEnabled && clip != null

@@ -66,7 +66,6 @@ public partial class VeyrandPlotEngine
         if ((type == VeyrandPlot.PlotType.ClaimTitle && npc.Gold < MinGoldToClaimTitle)
             || (isCourtier && RandomExtension.RollD100() > 19)
             || !npc.CanCreatePlot
-            || ShrinksFromPlayerKing(npc, target)
             || (target.IsPlayer && GetSaveSettings().IsPeacefulMode && RandomExtension.RollD100() < 95))
         {
             return;
@@ -136,7 +135,7 @@ public partial class VeyrandPlotEngine
         }
 
         var plotter = counts.FindAll(npc => (GetKnownOpinion(npc, playerNpc) ?? 0) < 1).Sample();
-        if (plotter is { CanCreatePlot: true } && !ShrinksFromPlayerKing(plotter, playerNpc))
+        if (plotter is { CanCreatePlot: true })
         {
             CreateAutoPlotAgainstPlayer(playerNpc, plotter);
         }
@@ -199,7 +198,7 @@ public partial class VeyrandPlotEngine
         if (provinces < GreatRealmSize
             || npc.CurrentKingdomId != target.CurrentKingdomId
             || target.GetHighestJob() is not { Type: VeyrandNpcJob.JobType.King, IsRuling: true }
-            || npc.GetHighestJob() is not { Type: VeyrandNpcJob.JobType.Duke, IsRuling: true })
+            || npc.GetHighestJob() is not { IsRuling: true })
         {
             return false;
         }

@@ -27,7 +27,7 @@ public partial class VeyrandPlotEngine
             return true;
         }
 
-        plot.HasPlayerTriedToStopIt |= requester.IsPlayer;
+        plot.HasPlayerTriedToStopIt = true;
         return false;
     }
 

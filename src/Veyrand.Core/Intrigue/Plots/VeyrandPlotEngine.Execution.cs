@@ -10,9 +10,6 @@ namespace Veyrand.Core.Intrigue;
 /// <content>A plot strikes for a title: it becomes a war.</content>
 public partial class VeyrandPlotEngine
 {
-    private const int LargeRealmSize = 6;
-    private const int ChanceToLeavePerProvince = 6;
-
     /// <summary>Plots go on every second day; the ready ones strike.</summary>
     public void OnDayPassed(int currentDay, VeyrandWorld world, VeyrandNpc playerNpc)
     {
@@ -65,7 +62,6 @@ public partial class VeyrandPlotEngine
         }
 
         initiator.StatsPlotsMade++;
-        plot.IsPlotForIndependence |= !isForced && isAgainstOwnKing && PrefersOwnCrown(initiator, kingdom);
         var isForIndependence = plot.IsPlotForIndependence && title.Type == VeyrandNpcJob.JobType.King;
         var isPlayerInPlot = plot.GetInvolvedNpcIds().Any(id => GetNpcById(id) is { IsPlayer: true });
         var claim = initiator.AddCasusBelli(target, title, 0, isForIndependence ? VeyrandWar.WarType.Independence : VeyrandWar.WarType.Conquest);
@@ -77,9 +73,9 @@ public partial class VeyrandPlotEngine
         }
 
         Logger.Log($"Plot {plot.Type} against {target.Id} has been executed!");
-        var text = isForIndependence
+        var text = plot.IsPlotForIndependence
             ? GetString("plot_chronicle_claim_independence", GetName(initiator), GetName(target))
-            : GetString("plot_chronicle_claim", GetName(initiator), GetName(target));
+            : GetString("plot_chronicle_claim", GetName(initiator), GetName(target), target.GetGenderOwning());
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.PlotExecuted, initiator, target.CurrentKingdomId, text);
         plot.OnPlotExecuted(true, true);
         if (isPlayerInPlot || target.IsPlayer)
@@ -94,13 +90,6 @@ public partial class VeyrandPlotEngine
             ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.PLOT_SUCCESS, 1, true, null);
         }
     }
-
-    /// <summary>In a great realm many a rebel duke would rather leave with his own land than fight for all of it.</summary>
-    private static bool PrefersOwnCrown(VeyrandNpc initiator, VeyrandKingdom kingdom) =>
-        !initiator.IsPlayer
-        && initiator.GetHighestJob() is { Type: VeyrandNpcJob.JobType.Duke, IsRuling: true }
-        && kingdom.ComputedProvincesCount >= LargeRealmSize
-        && RandomExtension.RollD100() <= ChanceToLeavePerProvince * kingdom.ComputedProvincesCount;
 
     private void Execute(int currentDay, VeyrandPlot plot, VeyrandWorld world)
     {
@@ -122,10 +111,7 @@ public partial class VeyrandPlotEngine
             ExecuteClaimPlot(plot, initiator, target, false);
         }
 
-        if (plot.TargetNpcId == null)
-        {
-            initiator.GenerateAmbition();
-        }
+        initiator.GenerateAmbition();
     }
 
     private static string GetName(VeyrandNpc npc) => npc.GetDisplayName(true, false, false);

@@ -131,7 +131,8 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public bool CanNpcImprisonAnother(VeyrandNpc jailorNpc) => (jailorNpc.IsPlayer || !IS_PRISON_ONLY_FOR_PLAYER) && !IsNpcPrisonFull(jailorNpc);
 
-    public void ImprisonNpc(VeyrandNpc npcToImprison, VeyrandNpc jailorNpc)
+    /// <summary>False when the prisoner is dead, abroad or in a prison already.</summary>
+    public bool ImprisonNpc(VeyrandNpc npcToImprison, VeyrandNpc jailorNpc)
     {
         if (npcToImprison.IsDead
             || jailorNpc.IsDead
@@ -139,7 +140,7 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
             || npcToImprison.CurrentKingdomId != jailorNpc.CurrentKingdomId
             || IsNpcImprisoned(npcToImprison.Id, false))
         {
-            return;
+            return false;
         }
 
         mapCachedNpcPrisonData[npcToImprison.Id] = GetPrisonData().ImprisonNpc(npcToImprison.Id, jailorNpc.Id, GetWorld().CurrenDayIndex);
@@ -154,6 +155,8 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         {
             UnlockAchievement(JailorAchievementId);
         }
+
+        return true;
     }
 
     public void ReleaseNpcFromPrison(string npcId)

@@ -109,7 +109,7 @@ public partial class VeyrandRivalryEngine
         else if (Characters.GetRelationshipBetweenNpcs(rivalNpc, brother, true).RelationshipLevel < 80)
         {
             VeyrandGameEngine.Instance.ImproveOpinionBetweenNpcsIfRelevant(
-                rivalNpc, brother, false, 0.5f, VeyrandNpcRelationship.RelationshipChangeReason.None);
+                brother, rivalNpc, false, 0.5f, VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
         else if (Characters.GetRelationshipBetweenNpcs(playerNpc, brother, true).RelationshipLevel < -74)
         {

@@ -71,11 +71,6 @@ public class VeyrandDungeonEngine : VeyrandBaseEngine, IVeyrandEngine
     public bool MakeAttributeCheck(VeyrandDungeonCheckMetadata choice)
     {
         var isSuccess = GetBestValue(choice.TestType) + RandomExtension.RollD6() >= choice.ScoreToReach;
-        if (isSuccess)
-        {
-            currentDungeon.ListFoundRewards.AddRange(choice.ListSuccessRewards);
-        }
-
         currentDungeon.AdvanceToNextStep();
         return isSuccess;
     }
@@ -83,7 +78,7 @@ public class VeyrandDungeonEngine : VeyrandBaseEngine, IVeyrandEngine
     /// <summary>On how many sides of the die the check succeeds, from 0 to 6.</summary>
     public int GetChancesInSix(VeyrandDungeonCheckMetadata choice) => Math.Clamp(7 + GetBestValue(choice.TestType) - choice.ScoreToReach, 0, 6);
 
-    /// <summary>Gives the player what the finished run is worth and what was found on the way, once; answers what that was.</summary>
+    /// <summary>Gives the player what the finished run is worth, once; answers what that was.</summary>
     public List<VeyrandTriggerEvent.ChoiceReward> TakeRewards(VeyrandNpc playerNpc)
     {
         if (currentDungeon is not { HasPaid: false } || !currentDungeon.IsFinished())
@@ -92,7 +87,7 @@ public class VeyrandDungeonEngine : VeyrandBaseEngine, IVeyrandEngine
         }
 
         currentDungeon.HasPaid = true;
-        List<VeyrandTriggerEvent.ChoiceReward> rewards = [.. currentDungeon.GetMetadata().ListRewards, .. currentDungeon.ListFoundRewards];
+        List<VeyrandTriggerEvent.ChoiceReward> rewards = [.. currentDungeon.GetMetadata().ListRewards];
         rewards.ForEach(reward => VeyrandEventDirectorEngine.Instance.ApplyEventReward(null, null, reward, playerNpc, null, null));
         return rewards;
     }

@@ -72,6 +72,12 @@ public class VeyrandDungeonFight
 
         if (target.IsDead)
         {
+            // Whoever stood behind the fallen moves up, the attacker too.
+            if (listAliveParticipants.IndexOf(target) < CurrentParticipantIndex)
+            {
+                CurrentParticipantIndex--;
+            }
+
             listAliveParticipants.Remove(target);
         }
 

@@ -1,5 +1,4 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Pastimes;
 
@@ -13,9 +12,6 @@ public class VeyrandDungeonInstance
     public List<VeyrandDungeonNpcProfile> ListNpcParticipants = [];
 
     public int CurrentStepIndex { get; set; }
-
-    /// <summary>What lies in the bag; it is the player's once the company is out again.</summary>
-    public List<VeyrandTriggerEvent.ChoiceReward> ListFoundRewards = [];
 
     public bool HasPaid { get; set; }
 

@@ -15,16 +15,11 @@ public partial class VeyrandHeroEngine
 
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
-    /// <summary>On the first day of the year heroes grow older and better, and new ones appear; a new world need not wait for it.</summary>
+    /// <summary>On the first day of the year heroes grow older and better, and new ones appear.</summary>
     public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)
     {
         if (dayOfYear != 1)
         {
-            if (GetListHeroes().Count == 0)
-            {
-                WelcomeNewHeroes();
-            }
-
             return;
         }
 
@@ -177,13 +172,17 @@ public partial class VeyrandHeroEngine
         }
     }
 
-    public void UnlockPerk(VeyrandNpc playerNpc, VeyrandHeroSchoolPerk perk)
+    /// <summary>False, and nothing is paid, when the school has the perk already or lacks the points, or the player the gold.</summary>
+    public bool UnlockPerk(VeyrandNpc playerNpc, VeyrandHeroSchoolPerk perk)
     {
-        if (!IsPerkUnlocked(perk) && GetHeroData().HeroSchoolPoints > 0)
+        if (IsPerkUnlocked(perk) || GetHeroData().HeroSchoolPoints < Math.Max(1, perk.BonusValue) || playerNpc.Gold < LegendMetadatas.GoldPriceToUnlockPerk)
         {
-            GetHeroData().UnlockPerk(perk);
-            playerNpc.ChangeGold(-LegendMetadatas.GoldPriceToUnlockPerk, "hero_perk");
+            return false;
         }
+
+        GetHeroData().UnlockPerk(perk);
+        playerNpc.ChangeGold(-LegendMetadatas.GoldPriceToUnlockPerk, "hero_perk");
+        return true;
     }
 
     /// <summary>The hero of a dead lord serves the one who inherits.</summary>

@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using IngredientType = Veyrand.Core.Pastimes.TavernChefMeal.TavernChefMealIngredient.IngredientType;
 
 namespace Veyrand.Core.Pastimes;
 
@@ -29,6 +30,25 @@ public class VeyrandTavernMetadatas
     public int PoemChallengeRewardGold;
     public List<TavernPoemTaste> ListPoemTastes = [];
 
+    /// <summary>A start for whoever writes the catalogue: one ingredient of each type, named after it.</summary>
+    public void FillIngredients() => ListIngredients =
+    [
+        .. Enum.GetValues<IngredientType>()
+            .Select(type => new TavernChefMeal.TavernChefMealIngredient { Type = type, NameAndTranslations = new TextAndTranslation { Text = $"{type}" } }),
+    ];
+
+    public TavernChefMeal CreateMeal(string name, params List<IngredientType> ingredientTypes) =>
+        new() { NameAndTranslations = new TextAndTranslation { Text = name }, ListIngredients = ingredientTypes };
+
+    /// <summary>Adds six dishes of rice.</summary>
+    public void FillMeals() => ListMeals.AddRange(
+        CreateMeal("Rice Pudding with Fruit", IngredientType.Rice, IngredientType.Fruit, IngredientType.Egg),
+        CreateMeal("Spiced Rice with Chicken", IngredientType.Rice, IngredientType.Chicken),
+        CreateMeal("Rice and Fish Pilaf", IngredientType.Rice, IngredientType.Fish),
+        CreateMeal("Rice and Meat Stew", IngredientType.Rice, IngredientType.Beef, IngredientType.Vegetables),
+        CreateMeal("Sweet Rice with Cheese", IngredientType.Rice, IngredientType.Cheese, IngredientType.Fruit),
+        CreateMeal("Rice and Ham Porridge", IngredientType.Rice, IngredientType.Ham));
+
     public TavernChefMeal GetMealById(string id) => ListMeals.Find(meal => meal.Id == id);
 
     public GenericNpc GetMealJudgeById(string id) => ListMealJudges.Find(judge => judge.Id == id);
@@ -37,8 +57,8 @@ public class VeyrandTavernMetadatas
 
     public TavernPoemTaste GetPoemTasteOfJudge(string judgeId) => ListPoemTastes.Find(taste => taste.JudgeId == judgeId);
 
-    public TavernChefMeal.TavernChefMealIngredient GetIngredientByType(TavernChefMeal.TavernChefMealIngredient.IngredientType type) =>
+    public TavernChefMeal.TavernChefMealIngredient GetIngredientByType(IngredientType type) =>
         ListIngredients.Find(ingredient => ingredient.Type == type);
 
-    public string GetIngredientName(TavernChefMeal.TavernChefMealIngredient.IngredientType type) => GetIngredientByType(type).GetName().ToLowerInvariant();
+    public string GetIngredientName(IngredientType type) => GetIngredientByType(type).GetName().ToLowerInvariant();
 }

@@ -79,6 +79,7 @@ public partial class VeyrandTournamentEngine
         if (knight.SpecialHorse != null)
         {
             tournamentsSave.SetHorseForNextKnight(knight.SpecialHorse);
+            knight.AttachHorse(null);
         }
     }
 

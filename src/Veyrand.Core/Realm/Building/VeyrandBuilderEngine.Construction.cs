@@ -104,17 +104,15 @@ public partial class VeyrandBuilderEngine
         county.StartSearchingForRareResources(VeyrandBuilderMetadatas.ChanceOfRareResourcesInCounty, Math.Max(1, weeks));
     }
 
-    /// <summary>A lord picks any improvement that the town can take and that leaves him so much gold.</summary>
-    public bool AiNpcTriesToUpgradeCounty(VeyrandNpc npc, VeyrandCounty county, int goldToKeep = 0)
+    /// <summary>A lord picks any improvement that the town can take and that he can pay.</summary>
+    public bool AiNpcTriesToUpgradeCounty(VeyrandNpc npc, VeyrandCounty county)
     {
         if (county.IsBuildingUpgrade || county.GetTotalBuiltUpgrades() >= county.GetMaxUpgradesCount() || county.LevelEconomy == 0)
         {
             return false;
         }
 
-        var upgrade = VeyrandBuilderMetadatas.ListCityUpgrades.FindAll(
-            upgrade => upgrade.Price <= npc.Gold - goldToKeep && CanBuildCountyUpgrade(county, upgrade))
-            .Sample();
+        var upgrade = VeyrandBuilderMetadatas.ListCityUpgrades.FindAll(upgrade => upgrade.Price <= npc.Gold && CanBuildCountyUpgrade(county, upgrade)).Sample();
         if (upgrade == null || !StartCountyUpgrade(npc, county, upgrade))
         {
             return false;

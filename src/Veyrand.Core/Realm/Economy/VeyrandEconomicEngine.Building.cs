@@ -26,10 +26,8 @@ public partial class VeyrandEconomicEngine
             return;
         }
 
-        // A lord who builds with his last coin has none left when the people grow restless.
-        var gold = npc.Gold - EconomyMetadatas.GoldThatLordsKeep;
         var price = builder.GetCostOfCountyBuilding(kingdom, npc, county.GetAttributeLevel(constructionType));
-        if (gold < price && canConsiderAlternativeBuildings)
+        if (npc.Gold < price && canConsiderAlternativeBuildings)
         {
             var alternative = (VeyrandBuilderMetadatas.ConstructionType)RandomExtension.NextInt(
                 (int)VeyrandBuilderMetadatas.ConstructionType.Economy, (int)VeyrandBuilderMetadatas.ConstructionType.GuildHall);
@@ -37,18 +35,16 @@ public partial class VeyrandEconomicEngine
             {
                 constructionType = alternative;
                 price = builder.GetCostOfCountyBuilding(kingdom, npc, county.GetAttributeLevel(constructionType));
-                if (gold < price && builder.AiNpcTriesToUpgradeCounty(npc, county, EconomyMetadatas.GoldThatLordsKeep) && shouldGenerateNewAmbition)
+                if (npc.Gold < price && builder.AiNpcTriesToUpgradeCounty(npc, county) && shouldGenerateNewAmbition)
                 {
                     npc.GenerateAmbition();
                 }
             }
         }
 
-        // Where the realm does not know how to build higher, the money goes into the town.
-        var hasDecided = gold >= price
-            ? (builder.CanBuildCountyBuilding(npc, county, constructionType) && builder.BuildCountyBuilding(npc, kingdom, province, county, constructionType))
-                || builder.AiNpcTriesToUpgradeCounty(npc, county, EconomyMetadatas.GoldThatLordsKeep)
-            : price >= PriceWorthGivingUp && price / 4 > gold;
+        var hasDecided = npc.Gold >= price
+            ? builder.CanBuildCountyBuilding(npc, county, constructionType) && builder.BuildCountyBuilding(npc, kingdom, province, county, constructionType)
+            : price >= PriceWorthGivingUp && price / 4 > npc.Gold;
         if (hasDecided && shouldGenerateNewAmbition)
         {
             npc.GenerateAmbition();

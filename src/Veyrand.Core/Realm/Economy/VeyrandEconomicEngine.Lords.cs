@@ -23,7 +23,6 @@ public partial class VeyrandEconomicEngine
         }
 
         ProposeHigherTax(npc, kingdom, currentDay);
-        TakeLoanIfBroke(npc, kingdom);
     }
 
     private static void ProposeHigherTax(VeyrandNpc npc, VeyrandKingdom kingdom, int currentDay)

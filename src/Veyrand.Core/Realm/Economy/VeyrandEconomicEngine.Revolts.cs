@@ -6,10 +6,7 @@ namespace Veyrand.Core.Realm;
 
 public partial class VeyrandEconomicEngine
 {
-    /// <summary>Tells of a revolt just before it is settled; one that broke out the same day leaves no other trace.</summary>
-    internal event Action<VeyrandCounty> RevoltFaced;
-
-    /// <summary>Once a week every revolt is settled one way or another, and the lords see to it that no other begins.</summary>
+    /// <summary>Once a week every revolt is settled one way or another.</summary>
     public void ManageRevolts(VeyrandWorld world, int currentDay)
     {
         if (currentDay % 7 != 0)
@@ -18,31 +15,18 @@ public partial class VeyrandEconomicEngine
         }
 
         var playerNpc = Characters.GetPlayerNpc(true);
-        var (revolts, counties) = (0, 0);
         foreach (var province in world.GetAllProvinces())
         {
-            counties += province.ListCounties.Count;
             foreach (var county in province.ListCounties)
             {
-                if (county.IsRevolt)
+                if (county.IsRevolt
+                    && ManageRevoltInCounty(world, province, county, playerNpc)
+                    && RandomExtension.RollD100() < EconomyMetadatas.ProbabilityForRevoltToImpactTrade)
                 {
-                    revolts++;
-                    RevoltFaced?.Invoke(county);
-                    if (ManageRevoltInCounty(world, province, county, playerNpc)
-                        && RandomExtension.RollD100() < EconomyMetadatas.ProbabilityForRevoltToImpactTrade)
-                    {
-                        province.OnRevoltImpactingTrade();
-                    }
-                }
-                else if (Characters.GetCountyRuler(province.AttachedKingdomId, county, true, true) is { IsPlayer: false } lord)
-                {
-                    CalmPeople(world, lord, county);
-                    EndTaxHoliday(county);
+                    province.OnRevoltImpactingTrade();
                 }
             }
         }
-
-        SpreadNewsOfRevolts(world, revolts, counties);
     }
 
     internal static int GetChanceThatCalmReturns(VeyrandKingdom kingdom, VeyrandCounty county)

@@ -29,7 +29,6 @@ public partial class VeyrandEconomicEngine : IVeyrandEngine
         }
 
         GrowPopulations(world);
-        LiveInStyle();
         var kingdom = world.GetKingdomById(Characters.GetPlayerNpc(true)?.CurrentKingdomId);
         if (kingdom != null)
         {
@@ -53,18 +52,6 @@ public partial class VeyrandEconomicEngine : IVeyrandEngine
 
     private static void RaiseEvent(VeyrandTriggerEvent.TriggerEvent type, Dictionary<string, object> parameters) =>
         VeyrandGameEngine.Instance.TriggerEvent(type, parameters, 0);
-
-    /// <summary>Feasts, falcons and golden cups: what a rich lord spends is lost to his heirs.</summary>
-    private void LiveInStyle()
-    {
-        foreach (var npc in Characters.GetNpcs())
-        {
-            if (!npc.IsDead && !npc.IsPlayer && npc.Gold > EconomyMetadatas.LordsFortune)
-            {
-                npc.ChangeGold(-(npc.Gold - EconomyMetadatas.LordsFortune) * EconomyMetadatas.PercentOfFortuneSpentYearly / 100, "court_life");
-            }
-        }
-    }
 
     private static void GrowPopulations(VeyrandWorld world)
     {

@@ -8,8 +8,6 @@ public static partial class VeyrandKingdomGenerator
 {
     private const int CourtiersOfAKing = 5;
     private const int AgeOfParenthood = 16;
-    private const int YoungestCompanion = 20;
-    private const int OldestAgeToBegin = 35;
 
     public static string GenerateFamilyNameFromCulture(VeyrandNpc.Culture culture)
     {
@@ -217,44 +215,25 @@ public static partial class VeyrandKingdomGenerator
     {
         if (scenario.ShouldStartAsCount)
         {
-            MakePlayer(ChooseCountForPlayer(world, kingdom, king, gameSave), kingdom, scenario);
+            MakePlayer(ChooseCountForPlayer(world, kingdom, king, gameSave), scenario);
         }
         else if (scenario.ShouldStartAsCourtisan)
         {
-            MakePlayer(ChooseCourtierForPlayer(kingdom, king, gameSave), kingdom, scenario);
+            MakePlayer(ChooseCourtierForPlayer(kingdom, king, gameSave), scenario);
         }
     }
 
-    private static void MakePlayer(VeyrandNpc npc, VeyrandKingdom kingdom, ScenarioMetadata scenario)
+    private static void MakePlayer(VeyrandNpc npc, ScenarioMetadata scenario)
     {
         npc.IsPlayer = true;
         npc.ChangeGold(scenario.KingStartingGold, "start");
-        GenerateHousehold(npc, kingdom);
-    }
-
-    /// <summary>A feast or a hunt needs company: the player begins with a grown man and a grown woman about the house.</summary>
-    private static void GenerateHousehold(VeyrandNpc player, VeyrandKingdom kingdom)
-    {
-        var characters = VeyrandCharacterEngine.Instance;
-        var household = characters.GetListDirectSubjectsOfAge(player);
-        foreach (var gender in new[] { Npc.GENDER_MALE, Npc.GENDER_FEMALE })
-        {
-            if (!household.Exists(npc => npc.Gender == gender))
-            {
-                var companion = GenerateCourtisanNpc(kingdom, player, gender);
-                companion.Age = RandomExtension.NextInt(YoungestCompanion, OldestAgeToBegin);
-                companion.CalculateHealthAtCreation();
-                characters.ChangeRelationshipBetweenNpcs(
-                    player, companion, true, 50, false, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
-            }
-        }
     }
 
     private static VeyrandNpc ChooseCountForPlayer(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc king, GameSaveMetadata gameSave)
     {
         var characters = VeyrandCharacterEngine.Instance;
-        var count = WithYearsAhead(characters.GetRulingNpcsInKingdom(kingdom.Id)
-            .FindAll(npc => npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count))
+        var count = characters.GetRulingNpcsInKingdom(kingdom.Id)
+            .FindAll(npc => npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count)
             .Sample();
         if (count == null)
         {
@@ -281,10 +260,6 @@ public static partial class VeyrandKingdomGenerator
         return count;
     }
 
-    /// <summary>Nobody should begin a game on a deathbed, unless there are only old people to choose from.</summary>
-    private static List<VeyrandNpc> WithYearsAhead(List<VeyrandNpc> candidates) =>
-        candidates.FindAll(npc => npc.Age <= OldestAgeToBegin) is { Count: > 0 } younger ? younger : candidates;
-
     private static VeyrandNpc ChooseCourtierForPlayer(VeyrandKingdom kingdom, VeyrandNpc king, GameSaveMetadata gameSave)
     {
         var courtiers = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(kingdom.Id)
@@ -294,7 +269,7 @@ public static partial class VeyrandKingdomGenerator
             courtiers.RemoveAll(npc => npc.IsMale());
         }
 
-        return WithYearsAhead(courtiers).Sample()
+        return courtiers.Sample()
             ?? GenerateCourtisanNpc(kingdom, king, gameSave.ShouldForceWomenRule ? Npc.GENDER_FEMALE : Npc.GENDER_MALE);
     }
 }

@@ -112,14 +112,17 @@ public partial class VeyrandReligionEngine
         {
             convertedProvinces[kingdom.Id] = convertedProvinces.GetValueOrDefault(kingdom.Id) + 1;
         }
-        else if (kingdom.HasReligion())
+        else
         {
             foreach (var county in province.ListCounties)
             {
                 county.ChangeOpinion(-RandomExtension.NextInt(5, 15), false);
             }
 
-            data.AddAdoptionPoints(kingdom.MainReligionId, province.ListCounties.Count);
+            if (kingdom.HasReligion())
+            {
+                data.AddAdoptionPoints(kingdom.MainReligionId, province.ListCounties.Count);
+            }
         }
     }
 

@@ -48,7 +48,6 @@ public partial class VeyrandTradeEngine
 
     public int GetCaravanReward(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandProvince.TradedGood tradedGood) =>
         CalculatePriceForTradeGood(world, tradedGood, true)
-        * TradeMetadatas.CaravanCartLoad
         * (int)VeyrandCareerEngine.Instance.GetNpcCareerGoldFactor(playerNpc, VeyrandNpc.CareerType.Merchant);
 
     public int GetMerchantCriticalSuccessProbability(VeyrandNpc merchantNpc, int level) => level + (2 * merchantNpc.AttributeEconomy) + 1;

@@ -20,9 +20,6 @@ public class VeyrandTradeMetadatas
     [MustBeSet]
     public int TradeCaravanDurationDays = 365;
 
-    /// <summary>How many measures of a good the cart holds.</summary>
-    public int CaravanCartLoad = 1;
-
     [Percent]
     public int CaravanProbabilityOfDeath = 10;
 }

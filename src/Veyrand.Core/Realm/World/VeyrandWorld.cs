@@ -23,9 +23,6 @@ public partial class VeyrandWorld
     public string Id;
     public int StartingYear;
 
-    /// <summary>The revolts that lords still remember, for every hundred counties; a new world has a usual past.</summary>
-    public float FearOfRevolts = 3f;
-
     public List<VeyrandKingdom> ListKingdoms { get; set; }
 
     public Dictionary<int, VeyrandProvince> MapIdAndProvince { get; set; }

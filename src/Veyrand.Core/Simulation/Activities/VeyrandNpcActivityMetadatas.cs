@@ -37,7 +37,9 @@ public class VeyrandNpcActivityMetadatas : IVeyrandTranslatableContainer
         var isSpouse = selectedNpc.SpouseId == playerNpc.Id;
         var isParent = selectedNpc.Id == playerNpc.FatherId || selectedNpc.Id == playerNpc.MotherId;
         var isChild = selectedNpc.IsChildrenOf(playerNpc);
-        return (!action.RequiresSpouse || isSpouse)
+        var areOfAge = playerNpc.IsOfAge && selectedNpc.IsOfAge;
+        return (areOfAge || !(isSpouse || action.RequiresPotentialLover))
+            && (!action.RequiresSpouse || isSpouse)
             && (!action.DisabledForSpouse || !isSpouse)
             && (!action.RequiresChild || isChild)
             && (!action.RequiresFamilyMember || isSpouse || isParent || HaveSameMother(selectedNpc, playerNpc))

@@ -43,6 +43,11 @@ public partial class ChroniclerEngine : VeyrandBaseEngine, IVeyrandEngine
         chroniclesSavedData = LoadData<VeyrandChroniclesSavedData>(PREFS_CHRONICLES_SAVED_DATA);
     }
 
+    /// <summary>Nothing is written between two saves of the game: the chronicles go with <see cref="SaveGame"/>.</summary>
+    public void SaveChronicles()
+    {
+    }
+
     public void SaveGame()
     {
         SaveData(PREFS_CHRONICLES, listChronicles);

@@ -17,7 +17,7 @@ public partial class VeyrandGameEngine
         }
 
         var isKing = npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
-        if (RandomExtension.RollD100() >= (isKing ? 50 : 20))
+        if (!npc.IsOfAge || RandomExtension.RollD100() >= (isKing ? 50 : 20))
         {
             return;
         }
@@ -41,7 +41,7 @@ public partial class VeyrandGameEngine
         var characters = VeyrandCharacterEngine.Instance;
         var otherId = courtship.GetOtherNpcId(npc);
         var other = characters.GetNpcById(otherId);
-        if (other == null || other.IsDead || !string.IsNullOrEmpty(other.SpouseId))
+        if (other is not { IsDead: false, IsOfAge: true } || !string.IsNullOrEmpty(other.SpouseId))
         {
             characters.DeleteRelationshipForNpcs(npc.Id, otherId);
         }
@@ -63,7 +63,7 @@ public partial class VeyrandGameEngine
     {
         var characters = VeyrandCharacterEngine.Instance;
         var singles = isKing ? characters.GetSingleNpcsInAnyKingdom(npc) : characters.GetSingleNpcsInKingdom(npc);
-        var minAge = npc.Age >= 50 && npc.ChildrenCount > 0 ? 30 : 12;
+        var minAge = npc.Age >= 50 && npc.ChildrenCount > 0 ? 30 : 0;
         var mustNotRule = GetSaveSettings().CanWomenRule && npc.IsRuling() && npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan;
         var candidates = singles
             .Where(single => single.Age >= minAge
@@ -93,14 +93,10 @@ public partial class VeyrandGameEngine
     private static void ApproachCandidate(VeyrandNpc npc, VeyrandNpc candidate, VeyrandNpc playerNpc)
     {
         var characters = VeyrandCharacterEngine.Instance;
-        if (playerNpc != null)
+        if (playerNpc != null &&
+            characters.GetRelationshipBetweenNpcs(candidate, playerNpc, false) is { Type: VeyrandNpcRelationship.RelationshipType.Courting })
         {
-            var isCourtingPlayer = characters.GetRelationshipBetweenNpcs(candidate, playerNpc, false)
-                is { Type: VeyrandNpcRelationship.RelationshipType.Courting };
-            if (isCourtingPlayer || !candidate.IsOfAge && candidate.IsRelatedWithNpc(playerNpc, false, false))
-            {
-                return;
-            }
+            return;
         }
 
         var relationship = characters.GetRelationshipBetweenNpcs(npc, candidate, true);

@@ -16,7 +16,7 @@ public partial class VeyrandGameEngine
         var characters = VeyrandCharacterEngine.Instance;
         var isRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King };
         if (npc.Ambition == VeyrandNpc.NpcAmbition.ImproveEconomy
-            || npc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Count && RandomExtension.RollD100() <= 9 && npc.Gold > 299)
+            || npc.GetHighestJob()?.Type > VeyrandNpcJob.JobType.Count && RandomExtension.RollD100() <= 9 && npc.Gold > 299)
         {
             VeyrandEconomicEngine.Instance.NpcImprovesEconomy(World, npc, kingdom, day);
         }

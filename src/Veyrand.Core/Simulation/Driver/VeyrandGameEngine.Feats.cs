@@ -36,6 +36,11 @@ public partial class VeyrandGameEngine
             UnlockAchievement("5450D93");
         }
 
+        if (dayOfYear is 363 or 1 && World.GetCurrentYear() == 799)
+        {
+            UnlockAchievement("2B80915");
+        }
+
         if (day < CENTURY_DAYS || day % 365 != 0)
         {
             return;
@@ -45,11 +50,6 @@ public partial class VeyrandGameEngine
         if (playerNpc?.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Courtisan)
         {
             UnlockAchievement("FBDFFC9");
-        }
-
-        if (dayOfYear is 363 or 1 && World.GetCurrentYear() == 799)
-        {
-            UnlockAchievement("2B80915");
         }
     }
 }

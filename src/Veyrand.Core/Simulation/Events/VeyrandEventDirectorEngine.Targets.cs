@@ -64,7 +64,7 @@ public partial class VeyrandEventDirectorEngine
         }
         else if (querier.RequiresSpouseOfFirstTargetNpc && existingNpc != null)
         {
-            candidate = GetNpcById(existingNpc.SpouseId);
+            candidate = existingNpc.GetWeddedSpouse();
         }
 
         return candidate != null && PassesLastTests(querier, playerNpc, candidate, isFromPool) ? candidate : null;
@@ -119,7 +119,7 @@ public partial class VeyrandEventDirectorEngine
 
         if (querier.RequiresLover)
         {
-            return GetNpcById(playerNpc.SpouseId);
+            return playerNpc.GetWeddedSpouse();
         }
 
         if (querier.RequiresPotentialMistress)
@@ -174,6 +174,7 @@ public partial class VeyrandEventDirectorEngine
     private static VeyrandNpc FindPotentialMistress(VeyrandNpc playerNpc) => VeyrandCharacterEngine.Instance
         .GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
         .Where(npc => npc != playerNpc
+            && playerNpc.IsOfAge
             && npc.IsFemale() != playerNpc.IsFemale()
             && npc.Age <= MISTRESS_MAX_AGE
             && npc.Id != playerNpc.SpouseId

@@ -99,7 +99,7 @@ public partial class VeyrandTriggerEvent
             case ConditionType.IsNotKing:
                 return playerNpc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King;
             case ConditionType.IsMarried:
-                return !string.IsNullOrEmpty(playerNpc.SpouseId) && playerNpc.IsOfAge;
+                return playerNpc.GetWeddedSpouse() != null;
             case ConditionType.HasEconomicAdvisor:
                 return HasAdvisor(playerNpc, VeyrandAdvisorsCouncil.AdvisorType.Economy);
             case ConditionType.HasMilitaryAdvisor:

@@ -34,13 +34,6 @@ public static partial class VeyrandZizedCasusBelliHelper
             return;
         }
 
-        // Only a ruthless king wipes a neighbour off the map.
-        if (!initiatorNpc.IsOverallAggressive && world.GetKingdomSize(targetKingdom.Id) == 1)
-        {
-            GiveUpOnCoinFlip(initiatorNpc);
-            return;
-        }
-
         var target = targetProvince == null ? null : VeyrandCharacterEngine.Instance.GetProvinceRuler(targetProvince.MapProvinceId);
         if (target == null || IsPlayerSpared(target, targetKingdom))
         {

@@ -11,9 +11,9 @@ public static partial class VeyrandZizedCasusBelliHelper
 {
     private const int OpinionImpact = -30;
 
-    public static int GetCostOfCasiusBelli(VeyrandNpc npc, VeyrandNpc target) => npc.CurrentKingdomId == target.CurrentKingdomId
+    public static int GetCostOfCasiusBelli(VeyrandNpc npc, VeyrandNpc target) => Math.Max(0, npc.CurrentKingdomId == target.CurrentKingdomId
         ? 50 + (10 * target.GetTotalDiplomacy()) - (5 * npc.GetTotalDiplomacy())
-        : 140 + (10 * target.GetTotalDiplomacy()) - (6 * npc.GetTotalDiplomacy());
+        : 140 + (10 * target.GetTotalDiplomacy()) - (6 * npc.GetTotalDiplomacy()));
 
     public static int GetOpinionImpactOfCasusBelli(VeyrandNpc npc, VeyrandNpc target) => OpinionImpact;
 

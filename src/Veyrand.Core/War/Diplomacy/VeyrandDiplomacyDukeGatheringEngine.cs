@@ -1,6 +1,5 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
@@ -90,13 +89,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
             return;
         }
 
-        if (rulerNpc.IsPlayer)
-        {
-            Trigger(VeyrandTriggerEvent.TriggerEvent.DukesGatheringWarTaxes, eventParameters);
-        }
-
-        var leader = rebels.MaxBy(duke => duke.GetListJobs().Count);
-        VeyrandZizedEngine.Instance.EasyCreateWarWithPlotters(world, rulerNpc, leader, rebels, VeyrandWar.WarType.ReduceTaxes);
+        Rise(world, rulerNpc, rebels.MaxBy(duke => duke.GetListJobs().Count), rebels, VeyrandWar.WarType.ReduceTaxes, eventParameters);
     }
 
     /// <summary>The revolt for another king that the player has joined.</summary>
@@ -151,15 +144,10 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         return kingdom.IsEmpire ? threshold - 10 : threshold;
     }
 
-    /// <summary>With a player the dukes are patient: how patient, is a matter of difficulty.</summary>
-    private static bool IsPlayerSpared(VeyrandNpc ruler, int mood) => ruler.IsPlayer
-        && (VeyrandPlotEngine.Instance.IsReignOfPlayerYoung() || mood >= VeyrandPlotEngine.Instance.GetMoodForRevoltAgainstPlayerKing());
-
     private static bool IsTooRichOrTitled(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes)
     {
         var multiple = !kingdom.IsPowerfulKingdom ? 5 : kingdom.KingdomTaxLevel < VeyrandCounty.TaxLevels.High ? 4 : 3;
-        var gold = ruler.IsPlayer ? ruler.Gold * 100.0 / VeyrandPlotEngine.Instance.GetPercentOfGoldGrantedToPlayerKing() : ruler.Gold;
-        return gold > world.GetGoldLimit() || ruler.HasWayyyyTooManyTitles() || dukes.Average(duke => duke.Gold) * multiple < gold;
+        return ruler.Gold > world.GetGoldLimit() || ruler.HasWayyyyTooManyTitles() || dukes.Average(duke => duke.Gold) * multiple < ruler.Gold;
     }
 
     private static void HoldBadGathering(
@@ -171,7 +159,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
             ChangeOpinions(dukes, ruler, 30, false, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
 
-        if (mood < GetWarThreshold(kingdom, ruler) && !IsPlayerSpared(ruler, mood))
+        if (mood < GetWarThreshold(kingdom, ruler))
         {
             StartRevolt(world, ruler, dukes, parameters);
         }
@@ -186,7 +174,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
                 }
             }
         }
-        else if (mood < 0 && !IsPlayerSpared(ruler, mood))
+        else if (mood < 0)
         {
             DukesStartTaxesWar(world, dukes, ruler, parameters);
         }
@@ -212,13 +200,26 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
             return;
         }
 
-        if (ruler.IsPlayer)
+        var leader = rebels.Find(duke => duke.IsOfAge) ?? rebels[0];
+        Rise(world, ruler, leader, rebels, VeyrandWar.WarType.Conquest, parameters);
+    }
+
+    /// <summary>The lessons refuse any war against the player, so none is announced during them.</summary>
+    private static void Rise(
+        VeyrandWorld world, VeyrandNpc ruler, VeyrandNpc leader, List<VeyrandNpc> rebels, VeyrandWar.WarType type, Dictionary<string, object> parameters)
+    {
+        if (ruler.IsPlayer && VeyrandGameEngine.Instance.GetSaveSettings().IsTutorialInProgress)
         {
-            Trigger(VeyrandTriggerEvent.TriggerEvent.DukesGatheringWar, parameters);
+            return;
         }
 
-        VeyrandZizedEngine.Instance.EasyCreateWarWithPlotters(
-            world, ruler, rebels.Find(duke => duke.IsOfAge) ?? rebels[0], rebels, VeyrandWar.WarType.Conquest);
+        if (ruler.IsPlayer)
+        {
+            var isAboutTaxes = type == VeyrandWar.WarType.ReduceTaxes;
+            Trigger(isAboutTaxes ? VeyrandTriggerEvent.TriggerEvent.DukesGatheringWarTaxes : VeyrandTriggerEvent.TriggerEvent.DukesGatheringWar, parameters);
+        }
+
+        VeyrandZizedEngine.Instance.EasyCreateWarWithPlotters(world, ruler, leader, rebels, type);
     }
 
     private static VeyrandNpc FindCandidateForThrone(VeyrandKingdom kingdom, VeyrandNpc king, List<VeyrandNpc> dukes)

@@ -50,11 +50,12 @@ public partial class VeyrandDiplomazuRevoru
         AddRulerChronicle(Chronicle.ChronicleType.LordExiled, ruler, targetNpc, world.GetKingdomById(targetNpc.CurrentKingdomId));
     }
 
-    public void ExecuteNpc(VeyrandNpc ruler, VeyrandNpc targetNpc)
+    /// <summary>False when the target is dead or dying already.</summary>
+    public bool ExecuteNpc(VeyrandNpc ruler, VeyrandNpc targetNpc)
     {
         if (targetNpc.IsDead || targetNpc.IsDying)
         {
-            return;
+            return false;
         }
 
         var isCourtier = targetNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
@@ -76,6 +77,7 @@ public partial class VeyrandDiplomazuRevoru
         }
 
         AddRulerChronicle(Chronicle.ChronicleType.LordExecuted, ruler, targetNpc, null);
+        return true;
     }
 
     public void DamageRelationshipWithEveryoneInKingdom(

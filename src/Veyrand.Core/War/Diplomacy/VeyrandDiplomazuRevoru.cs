@@ -17,7 +17,7 @@ public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
     public const int MIN_RELATIONSHIP_FOR_ALLIANCE = 40;
     public const int MIN_RELATIONSHIP_FOR_ALLIANCE_FOREIGN = 70;
     public const int POWERFUL_DUKE_EVENT_PROBABILITY = 20;
-    public const int PROBABILITY_MERGE_SMALL_KINGDOMS = 8;
+    public const int PROBABILITY_MERGE_SMALL_KINGDOMS = 15;
     public const int PROBABILITY_AI_ALLIANCES = 80;
     public const int DEFAULT_ALLIANCE_DURATION = 7;
     public const int DEFAULT_TRADE_AGREEMENT_DURATION = 10;

@@ -8,17 +8,20 @@ public partial class VeyrandWarArmy
 {
     public int GetInfantryTotalPower()
     {
-        var power = GetCataloguePower(VeyrandArmyUnit.UnitType.Infantry);
-        return RoyalArmyInfantryCount < 1
-            ? InfantryCount * power
-            : InfantryCount - RoyalArmyInfantryCount + (RoyalArmyInfantryCount * power);
+        if (RoyalArmyInfantryCount < 1)
+        {
+            return InfantryCount * GetCataloguePower(null, VeyrandArmyUnit.UnitType.Infantry);
+        }
+
+        var royal = Math.Min(RoyalArmyInfantryCount, InfantryCount);
+        return InfantryCount - royal + (royal * GetCataloguePower(RoyalArmyInfantryMetadataId, VeyrandArmyUnit.UnitType.Infantry));
     }
 
-    public int GetArchersPower() => GetCataloguePower(VeyrandArmyUnit.UnitType.Archer);
+    public int GetArchersPower() => GetCataloguePower(ArcherMetadataId, VeyrandArmyUnit.UnitType.Archer);
 
-    public int GetCavalryPower() => GetCataloguePower(VeyrandArmyUnit.UnitType.Cavalry);
+    public int GetCavalryPower() => GetCataloguePower(CavalryMetadataId, VeyrandArmyUnit.UnitType.Cavalry);
 
-    public int GetSiegePower() => GetCataloguePower(VeyrandArmyUnit.UnitType.Siege);
+    public int GetSiegePower() => GetCataloguePower(SiegeMetadataId, VeyrandArmyUnit.UnitType.Siege);
 
     public int GetMilitiaPowerForBattle() => GetListMilitiaUnits().Sum(unit => unit.GetPower());
 
@@ -89,6 +92,10 @@ public partial class VeyrandWarArmy
             }
         }
 
+        RoyalArmyInfantryMetadataId = kingArmy.GetUnitByType(VeyrandArmyUnit.UnitType.Infantry)?.UnitMetadataId;
+        ArcherMetadataId = kingArmy.GetUnitByType(VeyrandArmyUnit.UnitType.Archer)?.UnitMetadataId;
+        CavalryMetadataId = kingArmy.GetUnitByType(VeyrandArmyUnit.UnitType.Cavalry)?.UnitMetadataId;
+        SiegeMetadataId = kingArmy.GetUnitByType(VeyrandArmyUnit.UnitType.Siege)?.UnitMetadataId;
         CanApplyArmyPerks = true;
     }
 
@@ -162,8 +169,8 @@ public partial class VeyrandWarArmy
         };
     }
 
-    private int GetCataloguePower(VeyrandArmyUnit.UnitType type) =>
-        VeyrandZizedEngine.Instance.VeyrandZizedMetadatas?.GetArmyUnitMetadataById(null, type)?.GetPowerForBattle(IsDefender) ?? 1;
+    private int GetCataloguePower(string unitId, VeyrandArmyUnit.UnitType type) =>
+        VeyrandZizedEngine.Instance.VeyrandZizedMetadatas?.GetArmyUnitMetadataById(unitId, type)?.GetPowerForBattle(IsDefender) ?? 1;
 
     private static int Absorb(int count, ref int damages)
     {

@@ -25,15 +25,16 @@ public partial class VeyrandZizedEngine
         var targetKingdom = world.GetKingdomById(targetJob.KingdomId);
         var isPlayerKingBystander = isInternalWar && !targetNpc.IsPlayer && player?.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King &&
             listDefenders.Exists(npc => npc.Id == player.Id);
-        if (isPlayerKingBystander)
-        {
-            // He is asked first, so his troops stay at home for now.
-            listDefenders = listDefenders.FindAll(npc => npc.Id != player.Id);
-        }
-
         var war = new VeyrandWar();
         war.Init(player, originAttackerNpc, listAttackers, listDefenders, isInternalWar, targetJob);
         war.Type = GetWarType(casusBelli, warType);
+        if (isPlayerKingBystander)
+        {
+            // He is asked first, so he and his own army stay at home for now.
+            war.RemoveDefenderParticipant(player);
+            listDefenders = listDefenders.FindAll(npc => npc.Id != player.Id);
+        }
+
         var isCalledForHelp = isPlayerKingBystander
             && (!world.GetKingdomById(player.CurrentKingdomId).IsPowerfulKingdom
                 || originAttackerNpc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Count

@@ -80,7 +80,7 @@ public partial class VeyrandZizedEngine
             && VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, captain, true).RelationshipLevel >= 0)
         {
             TriggerEvent(
-                RandomExtension.RollD100() < captain.AttributeWar * 10
+                RandomExtension.RollD100() < captain.AttributeWar
                     ? VeyrandTriggerEvent.TriggerEvent.RoyalCaptainWarDuelWin
                     : VeyrandTriggerEvent.TriggerEvent.RoyalCaptainWarDuelLoss,
                 new Dictionary<string, object> { ["target2"] = captain, ["target"] = enemy });

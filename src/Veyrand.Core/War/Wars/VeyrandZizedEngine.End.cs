@@ -11,6 +11,11 @@ public partial class VeyrandZizedEngine
 {
     public void EndWar(VeyrandWar war)
     {
+        if (war.HasEnded)
+        {
+            return;
+        }
+
         var world = GetWorld();
         var player = GetPlayerNpc();
         var attacker = GetNpcById(war.OriginAttackerId);
@@ -355,7 +360,7 @@ public partial class VeyrandZizedEngine
         foreach (var job in npc.GetListRulingJobs().Where(job => job.Type == VeyrandNpcJob.JobType.Count))
         {
             var county = GetWorld().GetCountyById(job.ProvinceId, job.CountyId);
-            if (county == null || !county.AreLeviesRaised)
+            if (county == null)
             {
                 continue;
             }

@@ -86,7 +86,8 @@ public partial class VeyrandZizedEngine
 
         if (count > 0)
         {
-            HireMercenaries(war, recruiter, Math.Min(count, VeyrandZizedMetadatas.MercenariesToOverpowerOpponent - lead), isOffense, isUsingSacredPoints);
+            var limit = VeyrandZizedMetadatas.MercenariesToOverpowerOpponent;
+            HireMercenaries(war, recruiter, count + lead > limit ? limit : count, isOffense, isUsingSacredPoints);
         }
     }
 }

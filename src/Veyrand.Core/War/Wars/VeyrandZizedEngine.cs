@@ -48,7 +48,7 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     public void OnDayPassed(int currentDay)
     {
         var player = GetPlayerNpc();
-        foreach (var war in listWars.ToList())
+        foreach (var war in listWars.ToList().Where(war => !war.HasEnded))
         {
             war.OnDayPassed();
             if (war.DurationInDays % DAYS_BETWEEN_BATTLES == 0 && !war.IsTravelling)
