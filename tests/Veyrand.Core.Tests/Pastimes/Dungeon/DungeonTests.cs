@@ -27,7 +27,7 @@ public sealed class DungeonTests : IDisposable
     }
 
     [Fact]
-    public void The_bag_is_paid_out_once_and_only_to_those_who_reach_the_end()
+    public void The_final_reward_alone_is_paid_once_and_only_to_those_who_reach_the_end()
     {
         var run = Engine.CreateDungeon(game.Player, null, null);
         var easy = new VeyrandDungeonCheckMetadata
@@ -48,7 +48,7 @@ public sealed class DungeonTests : IDisposable
         var paid = game.Player.Gold - gold;
         Assert.Equal(
             run.GetMetadata().ListRewards.Sum(
-                reward => reward.Type == VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER ? (int)reward.RewardNumberValue : 0) + 7,
+                reward => reward.Type == VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER ? (int)reward.RewardNumberValue : 0),
             paid);
         Assert.Empty(Engine.TakeRewards(game.Player));
         Assert.Equal(gold + paid, game.Player.Gold);

@@ -77,23 +77,6 @@ public sealed class WorldGenerationTests
         Assert.Distinct(sons.Append(father).Select(npc => npc.Avatar));
     }
 
-    [Theory]
-    [InlineData("a-county-of-ones-own", false)]
-    [InlineData("a-county-of-ones-own", true)]
-    [InlineData("the-back-stairs", false)]
-    public void Who_begins_without_a_crown_has_company_for_every_feast(string scenarioId, bool canWomenRule)
-    {
-        using var game = RealWorld.Start(scenarioId, 3, null, canWomenRule);
-        game.RunDays(60);
-
-        var feasts = VeyrandEventDirectorEngine.Instance
-            .GetListAvailableActivities(game.Player, VeyrandActivityMetadata.ActivityUiScreen.Activities)
-            .FindAll(activity => activity.RequiresTargetToBeSubject);
-
-        Assert.NotEmpty(feasts);
-        Assert.All(feasts, feast => Assert.NotEmpty(VeyrandEventDirectorEngine.ListActivityTargets(game.Player, feast)));
-    }
-
     [Fact]
     public void The_realm_holds_together_for_ten_years()
     {

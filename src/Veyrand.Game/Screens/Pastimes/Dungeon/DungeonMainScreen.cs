@@ -154,8 +154,7 @@ public sealed class DungeonMainScreen : AbstractPlayerScreen
     {
         var isSuccess = Engine.MakeAttributeCheck(check);
         PlaySound(isSuccess ? FxManager.AvailableSounds.SUCCESS : FxManager.AvailableSounds.FAILURE);
-        DialogLabel.Text = TransformText((isSuccess ? check.SuccessTextAndTranslations : check.FailureTextAndTranslations).GetText())
-            + (isSuccess ? DescribeRewards(check.ListSuccessRewards) : "");
+        DialogLabel.Text = TransformText((isSuccess ? check.SuccessTextAndTranslations : check.FailureTextAndTranslations).GetText());
         ClearDialogButtons();
         AddDialogButton(GetString("common_continue"), UpdateCurrentStepUi);
     }

@@ -1,0 +1,73 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Characters;
+
+public sealed class PairingTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    public void Dispose() => realm.Dispose();
+
+    [Theory]
+    [InlineData(20, 16, true)]
+    [InlineData(20, 15, false)]
+    [InlineData(15, 16, false)]
+    [InlineData(9, 7, true)]
+    public void Adults_are_offered_and_paired_with_adults_and_children_with_children(int age, int otherAge, bool isMatch)
+    {
+        var king = realm.KingOf(realm.North);
+        king.IsPlayer = true;
+        king.Age = age;
+        var other = AddLady(otherAge);
+        var love = VeyrandLoveEngine.Instance;
+
+        Assert.Equal(isMatch, love.GetListPotentialPartners(king, king).Contains(other));
+        Assert.Equal(isMatch, love.GetListAutoMatchmakingPartners(realm.World, king, king, 10).Contains(other));
+        love.StartCourtshipV2(king, other);
+        Assert.Equal(isMatch && age > 15, Characters.GetCourtingRelationship(king) != null);
+        Assert.Equal(isMatch, Characters.OrganizeMarriage(king, other, null, null));
+        Assert.Equal(isMatch, king.SpouseId == other.Id);
+    }
+
+    [Fact]
+    public void Betrothed_children_count_as_wed_when_both_are_of_age()
+    {
+        var (duke, bride) = (realm.DukeOf(realm.North), AddLady(12));
+        duke.Age = 14;
+        Characters.OrganizeMarriage(duke, bride, null, null);
+        (duke.Age, bride.Age) = (17, 15);
+        Assert.Null(duke.GetWeddedSpouse());
+        bride.Age = 16;
+        Assert.Same(bride, duke.GetWeddedSpouse());
+    }
+
+    [Fact]
+    public void A_divorce_takes_the_borrowed_titles_and_leaves_the_land_with_its_holder()
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().CanWomenRule = true;
+        var duchess = realm.DukeOf(realm.North);
+        duchess.Gender = Npc.GENDER_FEMALE;
+        var husband = realm.AddCharacter(realm.North, "Odo", realm.KingOf(realm.North).Id);
+        husband.AddCourtisanJob();
+        Characters.OrganizeMarriage(duchess, husband, null, null);
+        Assert.Equal(VeyrandNpcJob.JobType.Duke, husband.GetHighestJob().Type);
+
+        Characters.OrganizeDivorce(husband, duchess);
+
+        Assert.Same(duchess, realm.DukeOf(realm.North));
+        Assert.Equal(VeyrandNpcJob.JobType.Courtisan, husband.GetHighestJob().Type);
+    }
+
+    private VeyrandNpc AddLady(int age)
+    {
+        var lady = realm.AddCharacter(realm.North, "Ada", null);
+        (lady.Gender, lady.Age) = (Npc.GENDER_FEMALE, age);
+        lady.AddCourtisanJob();
+        return lady;
+    }
+}
