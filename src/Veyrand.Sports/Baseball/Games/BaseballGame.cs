@@ -48,7 +48,7 @@ public partial class BaseballGame
 
     public BaseballGame(BaseballTeam homeTeam, BaseballTeam visitorTeam)
     {
-        // A trade or a signing since the last game may have left a position empty or taken twice.
+        // The offseason or the coach may have left a position empty or taken twice.
         homeTeam.organizePositions();
         visitorTeam.organizePositions();
         HomeTeam = homeTeam;

@@ -55,15 +55,15 @@ public partial class BaseballSeason
 
         Logger.Log("Gamescores are safe");
         hasToFinishDay = false;
-        currentDay++;
-        if (isPreseason && currentDay >= BaseballGameConsts.PRESEASON_LENGTH)
+        if (isPreseason && currentDay + 1 >= BaseballGameConsts.PRESEASON_LENGTH)
         {
-            // Not guarded: a league that can't open its season must not seem to go on.
+            // Not guarded: a league that can't open its season stays on this day, and the caller hears of it.
             Logger.Log("End of Spring training!");
             await endSpringTraining(playerTeamId, personaEngine, postmanEngine, isRetry: false);
         }
         else
         {
+            currentDay++;
             SeasonRules.LogFailure(() => AdvancePhase(playerTeam, postmanEngine));
         }
 

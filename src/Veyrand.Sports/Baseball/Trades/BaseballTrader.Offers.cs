@@ -108,6 +108,8 @@ public static partial class BaseballTrader
 
         outgoing.ForEach(player => Send(player, firstTeam, secondTeam));
         incoming.ForEach(player => Send(player, secondTeam, firstTeam));
+        firstTeam.organizePositions();
+        secondTeam.organizePositions();
         return true;
 
         static void Send(SportsPlayer player, BaseballTeam from, BaseballTeam to)

@@ -76,6 +76,8 @@ public static partial class BaseballTrader
     {
         SeasonRules.SendTradedPlayers(listCoachTeamSelectedPlayers, coachTeam, secondTeam);
         SeasonRules.SendTradedPlayers(listSecondTeamSelectedPlayers, secondTeam, coachTeam);
+        coachTeam.organizePositions();
+        secondTeam.organizePositions();
         listCoachTeamSelectedPlayers.Clear();
         listSecondTeamSelectedPlayers.Clear();
     }
