@@ -93,4 +93,26 @@ public class TeamTests
         var offer = BaseballTrader.makeItWork(team, [team.listBatters[0]], [Ballplayers.Rated(wanted)], null);
         Assert.Equal(ratings, offer == null ? null : string.Join(' ', offer.Select(player => player.GetPlayerRating())));
     }
+
+    [Theory]
+    [InlineData(130, 0, 0, true)]
+    [InlineData(130, 5, 0, false)]
+    [InlineData(130, 0, 5, false)]
+    [InlineData(110, 5, 5, true)]
+    public void A_club_drafts_for_its_weakest_point(int careerHits, int starterEra, int bullpenEra, bool takesBatter)
+    {
+        var team = Ballplayers.Team();
+        team.listBatters.ForEach(batter => (batter.initialHits, batter.seasonAtBat, batter.seasonHits) = (careerHits, 10, 4));
+        team.listPitchers.ForEach(pitcher => (pitcher.seasonInningsPlayed, pitcher.seasonRuns) = (9, pitcher.isStarter ? starterEra : bullpenEra));
+        (team.draftBattersStrategy, team.draftPitchersStrategy) = (0, 0);
+        var prospects = new BaseballDraftClass
+        {
+            listBatters = [Ballplayers.Rated(60), Ballplayers.Rated(80)],
+            listPitchers = [Ballplayers.Pitcher(4), Ballplayers.Pitcher(3)],
+        };
+
+        var pick = new BaseballDraftEngine().ChoosePlayerToDraft<BaseballPlayer, BaseballTeam>(prospects, null, team, 0);
+
+        Assert.Same(takesBatter ? prospects.listBatters[1] : prospects.listPitchers[1], pick);
+    }
 }
