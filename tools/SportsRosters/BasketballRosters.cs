@@ -23,7 +23,7 @@ internal sealed class BasketballRosters : IRosterMaker
     /// <summary>Two deep at every position, with two more anywhere; clubs differ a little in the talent that they have gathered.</summary>
     private static List<BasketballPlayer> MakeRoster(RosterFiles files)
     {
-        var clubTalent = RandomExtension.NextDouble(0.98, 1.05);
+        var clubTalent = RandomExtension.NextDouble(0.965, 1.065);
         return [.. Enumerable.Range(0, RosterSize).Select(index =>
         {
             var position = index < 2 * Positions ? index % Positions : RandomExtension.NextInt(Positions - 1);

@@ -13,6 +13,9 @@ internal sealed class BasketballLeague : LeagueSport
 
     internal override CommonDraftEngine DraftEngine => Data.GetDraftEngine<BasketballDraftEngine>();
 
+    // At full price six drafted players would take most of a budget, and the roster would be made up with fill-ins.
+    internal override double RookieWageShare => 0.5;
+
     private BasketballTeam Team => (BasketballTeam)CoachTeam;
 
     public override IReadOnlyList<GameScore> GetGames(int day) => Season.getGameDay(day).GetListGameScores();

@@ -65,7 +65,8 @@ internal sealed class LeagueDraft(LeagueSport sport, LeagueProgress progress)
     private void Sign(SportsTeam team, SportsPlayer player, int round, int pick)
     {
         (player.draftRound, player.DraftPick, player.DraftYear) = (round, pick, Year);
-        var contract = new SportsContract(RookieContractYears, player.GetPlayerPrice(), isExtension: false, isMinorTeam: false, team.id, team.popularity);
+        var wage = Math.Ceiling(player.GetPlayerPrice() * sport.RookieWageShare);
+        var contract = new SportsContract(RookieContractYears, wage, isExtension: false, isMinorTeam: false, team.id, team.popularity);
         player.AcceptContract(contract, isFreeAgent: false);
         team.AddNewPlayer(player, reorganizePitchingStaff: true);
         sport.DraftEngine.AddUniversityDraftedPlayer(player);

@@ -15,6 +15,9 @@ public abstract class LeagueSport
     /// <summary>The day on which the year's prospects become known.</summary>
     internal virtual int DraftClassDay => BaseballGameConsts.DRAFT_OPENING_DAY;
 
+    /// <summary>The part of his market price that a drafted player earns.</summary>
+    internal virtual double RookieWageShare => 1;
+
     internal abstract CommonDraftEngine DraftEngine { get; }
 
     protected static DataContainer Data => DataContainer.Instance;

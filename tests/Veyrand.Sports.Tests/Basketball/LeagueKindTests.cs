@@ -1,0 +1,45 @@
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Sports.Tests.Basketball;
+
+public class LeagueKindTests
+{
+    [Fact]
+    public void A_womens_league_stays_one_through_draft_and_free_agency()
+    {
+        using var league = PlayIntoSecondYear(new SeasonConfig { IsWomenLeague = true, IsUsingRandomRosters = true, IsShortSeason = true });
+        Assert.All(league.Basketball.GetAllListPlayers(), player => Assert.True(player.IsFemale()));
+    }
+
+    [Fact]
+    public void A_short_league_of_sixteen_dealt_teams_rests_every_other_day()
+    {
+        using var league = PlayIntoSecondYear(new SeasonConfig { IsShortSeason = true, Is16TeamsLeague = true, IsUsingFantasyDraft = true });
+        Assert.Equal([8, 8], league.Basketball.ListTeams.CountBy(team => team.conference).Select(conference => conference.Value));
+        Assert.All(Enumerable.Range(0, 82), day => Assert.Equal(day % 2 == 0 ? 8 : 0, Court.Games(league.Basketball, day, 1).Count));
+    }
+
+    [Fact]
+    public void College_playoffs_are_single_games_and_the_graduates_leave()
+    {
+        using var league = PlayIntoSecondYear(new SeasonConfig { SpecialSelectedGameMode = SpecialGameMode.College, IsUsingRandomRosters = true });
+        var season = league.Basketball;
+        Assert.All(season.GetAllListPlayers(), player => Assert.InRange(player.age, 18, 21));
+        league.PlaySeason();
+        Assert.Equal(32 + 4, season.listGamedaysIds.Count);
+        Assert.NotNull(season.GetPlayerById(season.MvpPlayerId));
+    }
+
+    private static TestLeague PlayIntoSecondYear(SeasonConfig config)
+    {
+        var league = Court.StartLeague(config);
+        league.PlaySeason();
+        Court.AssertBooks(league.Basketball);
+        league.PlayUntil(() => league.Season is { isPreseason: false, arePlayoffsFinished: false });
+        Court.AssertRosters(league.Basketball);
+        Assert.All(league.Basketball.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 10, 20));
+        return league;
+    }
+}
