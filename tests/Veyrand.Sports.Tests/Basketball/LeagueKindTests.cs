@@ -1,3 +1,4 @@
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
@@ -10,7 +11,8 @@ public class LeagueKindTests
     public void A_womens_league_stays_one_through_draft_and_free_agency()
     {
         using var league = PlayIntoSecondYear(new SeasonConfig { IsWomenLeague = true, IsUsingRandomRosters = true, IsShortSeason = true });
-        Assert.All(league.Basketball.GetAllListPlayers(), player => Assert.True(player.IsFemale()));
+        league.Basketball.GenerateNewFreeAgentsTeam();
+        Assert.All([.. league.Basketball.GetAllListPlayers(), .. league.Basketball.freeAgentsTeam.ListPlayers], player => Assert.True(player.IsFemale()));
     }
 
     [Fact]
@@ -30,6 +32,33 @@ public class LeagueKindTests
         league.PlaySeason();
         Assert.Equal(32 + 4, season.listGamedaysIds.Count);
         Assert.NotNull(season.GetPlayerById(season.MvpPlayerId));
+    }
+
+    [Theory]
+    [InlineData(SpecialGameMode.EpicTiers, false)]
+    [InlineData(SpecialGameMode.None, true)]
+    public void A_league_with_its_options_on_reaches_its_second_year(SpecialGameMode mode, bool isStreetLeague)
+    {
+        using var league = Court.StartLeague(new SeasonConfig
+        {
+            SpecialSelectedGameMode = mode,
+            IsBlacktopLeague = isStreetLeague,
+            Is16TeamsLeague = true,
+            Difficulty = SeasonDifficulty.Intermediate,
+            IsDynamicDifficultyOn = true,
+            IsOwnerEngineEnabled = true,
+            IsSuperLegendsMode = true,
+            IsEnergyDisabled = true,
+            AreInjuriesEnabled = true,
+            AreHardInjuriesEnabled = true,
+        });
+        Assert.Contains(league.CoachTeam.GetListAllPlayers(), player => player.IsLegendary());
+        league.PlaySeason();
+        var games = Court.Games(league.Basketball, 0, 82);
+        Assert.All(games, game => Assert.Equal(isStreetLeague, game.GetWinnerScore() <= 22));
+        games.ForEach(game => game.CheckGameSanity(0));
+        Assert.Equal(!isStreetLeague, ((BasketballTeam)league.CoachTeam).SkillPoints > 0);
+        league.PlayUntil(() => league.Season is { isPreseason: false, arePlayoffsFinished: false });
     }
 
     private static TestLeague PlayIntoSecondYear(SeasonConfig config)

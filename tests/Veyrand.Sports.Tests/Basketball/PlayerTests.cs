@@ -133,7 +133,7 @@ public class PlayerTests
     [Fact]
     public void A_career_without_games_or_attempts_gives_numbers()
     {
-        var player = new BasketballPlayer { careerAssists = 3 };
+        var player = new BasketballPlayer { careerAssists = 3, DefenseRating = 10 };
         player.CalculateBaseStats();
         Court.AssertFinite(player);
         Assert.Equal(60, player.GetPlayerRating());

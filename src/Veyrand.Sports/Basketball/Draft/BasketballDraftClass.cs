@@ -63,6 +63,7 @@ public class BasketballDraftClass : DraftClass
         Logger.Log($"Adding HOF son {father.name}");
         var son = BasketballPlayer.GeneratePlayer(father.name + " Jr", father.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         son.potential = Math.Max(4, son.potential);
+        son.Gender = father.Gender;
         son.age = RandomExtension.NextInt(18, 20);
         ListPlayers.Add(son);
         postmanEngine.SendDraftHofChildMessage(father, son);

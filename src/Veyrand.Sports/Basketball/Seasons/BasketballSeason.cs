@@ -85,7 +85,11 @@ public partial class BasketballSeason : Season, IGameDayCreator
         Logger.Log("Generating the free agent team!");
         freeAgentsTeam = new BasketballTeam(SportsTeam.FREE_AGENTS_NAME, SportsTeam.FREE_AGENTS_NAME, "#b0120a");
         freeAgentsTeam.GenerateTeam(isCoachTeam: false, LastNames, listExistingPlayers: null, isCustomRosterMod: false, Config);
-        freeAgentsTeam.ListPlayers.ForEach(player => player.currentContract = null);
+        foreach (var player in freeAgentsTeam.ListPlayers)
+        {
+            player.currentContract = null;
+            player.Gender = IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        }
     }
 
     public List<BasketballPlayer> GetAllListPlayers() => [.. ListTeams.SelectMany(team => team.ListPlayers)];
