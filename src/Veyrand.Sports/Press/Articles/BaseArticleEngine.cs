@@ -27,7 +27,7 @@ public abstract partial class BaseArticleEngine : IArticleEngine
 
     private List<string> StoredIds => storedIds ??= DataContainer.Instance.LoadListFromSlot<string>(PREFS_ARTICLE_IDS);
 
-    public virtual void Init(ArticleData articleData) => this.articleData = articleData;
+    public void Init(ArticleData articleData) => this.articleData = articleData;
 
     public Article GetArticleById(string articleId) => DataContainer.Instance.LoadFromSlot<Article>(ARTICLE_KEY + articleId);
 

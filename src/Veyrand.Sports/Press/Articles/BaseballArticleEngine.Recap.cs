@@ -7,8 +7,6 @@ namespace Veyrand.Sports.Press;
 /// <summary>The recap of a baseball game: the half-innings that decided it, the two starters, and where the clubs now stand.</summary>
 public partial class BaseballArticleEngine
 {
-    private RecapWords Words => words ??= new RecapWords(DataContainer.Instance.StringProvider);
-
     public override string getArticleAboutGame(
         PersonaCommentator commentator,
         GameScore gameScore,
@@ -23,6 +21,7 @@ public partial class BaseballArticleEngine
         var score = (BaseballGameScore)gameScore;
         var home = (BaseballTeam)(winnerTeam.id == score.homeTeamId ? winnerTeam : loserTeam);
         var visitors = (BaseballTeam)(home == winnerTeam ? loserTeam : winnerTeam);
+        var words = new RecapWords(DataContainer.Instance.StringProvider);
         var game = ArticleGameData.DetermineGameType(score.HomeHitResults, score.VisitorHitResults);
         var conclusion = isPlayoffs
             ? articleData.articleConclusionsPlayoffs.Where(sample => sample.type == (isInPlayoffsFinale ? 1 : 0)).Draw()?.text
@@ -31,9 +30,9 @@ public partial class BaseballArticleEngine
         [
             GenerateArticleIntroduction(winnerTeam, loserTeam, home, score, game.gameType),
             .. game.Hotspots.Select(half =>
-                new InningNarration(articleData, Words, half, half.isHomeTeam ? home : visitors, half.isHomeTeam ? visitors : home).describeInning(
+                new InningNarration(articleData, words, half, half.isHomeTeam ? home : visitors, half.isHomeTeam ? visitors : home).describeInning(
                     game.gameType)),
-            generatePitchingReports(score, home, visitors),
+            generatePitchingReports(words, score, home, visitors),
             PutScores(conclusion, score)
                 .Put("WINNERCITY", winnerTeam.city).Put("LOSERCITY", loserTeam.city)
                 .Put("WWINS", winnerStats.wins).Put("WLOSSES", winnerStats.loses).Put("LWINS", loserStats.wins).Put("LLOSSES", loserStats.loses),
@@ -64,16 +63,16 @@ public partial class BaseballArticleEngine
             .Put("LOSER", loserTeam.InSentence())
             .UcFirst();
 
-    private string generatePitchingReports(BaseballGameScore score, BaseballTeam homeTeam, BaseballTeam visitorTeam)
+    private string generatePitchingReports(RecapWords words, BaseballGameScore score, BaseballTeam homeTeam, BaseballTeam visitorTeam)
     {
-        var first = generatePitcherReport(score, homeTeam, score.VisitorHitResults);
-        var second = generatePitcherReport(score, visitorTeam, score.HomeHitResults);
+        var first = generatePitcherReport(words, score, homeTeam, score.VisitorHitResults);
+        var second = generatePitcherReport(words, score, visitorTeam, score.HomeHitResults);
         return first.isNotEmpty() && second.isNotEmpty()
-            ? first + PARAGRAPH_SEPARATOR + Words.pitchersReportLinks.Draw() + " " + second.LcFirst()
+            ? first + PARAGRAPH_SEPARATOR + words.pitchersReportLinks.Draw() + " " + second.LcFirst()
             : first + second;
     }
 
-    private string generatePitcherReport(BaseballGameScore score, BaseballTeam team, Dictionary<int, List<GameHit>> opponentHits)
+    private string generatePitcherReport(RecapWords words, BaseballGameScore score, BaseballTeam team, Dictionary<int, List<GameHit>> opponentHits)
     {
         if (opponentHits.GetValueOrDefault(1) is not [var opening, ..] || team.getPitcherById(opening.hitterId) is not { } pitcher)
         {
@@ -86,11 +85,12 @@ public partial class BaseballArticleEngine
         var outing = opponentHits.Values
             .SelectMany(events => events.TakeWhile(hit => hit.result != GameHit.PITCHING || hit.hitterId == pitcher.id))
             .ToList();
-        var text = articleData.pitcherPerformance.Where(sample => sample.performance == grade).Draw()?.text
+        var text = words.Pick(articleData.pitcherPerformance.Where(sample => sample.performance == grade))?.text
             +
-            articleData.pitcherPerformanceExpectations.Where(sample => sample.playerRatingCategory == category && sample.gameScoreType == gameScoreType)
-                .Draw()?.text;
-        return Words.PutPitcher(text, pitcher)
+            words.Pick(
+                articleData.pitcherPerformanceExpectations.Where(
+                    sample => sample.playerRatingCategory == category && sample.gameScoreType == gameScoreType))?.text;
+        return words.PutPitcher(text, pitcher)
             .Put("GHITS", RecapWords.pluralizeWithNo("hit", outing.Count(hit => hit.IsHit())))
             .Put("GRUNS", Count("run", GameHit.RUN))
             .Put("GIP", Count("inning", GameHit.PITCHING))

@@ -7,14 +7,6 @@ namespace Veyrand.Sports.Press;
 /// <summary>The articles of a baseball league.</summary>
 public partial class BaseballArticleEngine : BaseArticleEngine
 {
-    private RecapWords words;
-
-    public override void Init(ArticleData articleData)
-    {
-        base.Init(articleData);
-        words = null;
-    }
-
     /// <summary>Baseball's contest has two sides of batters and pitchers, which two lists can't hold: nothing is written.</summary>
     public override string createArticleAboutAllStarGame<TTeam, TFirst, TSecond>(
         PersonaCommentator commentator,

@@ -29,7 +29,11 @@ public class BaseballPersonaEngine : BasePersonaEngine
         Pair<BaseballTeam, BaseballPitcher> pitcherOfTheWeek,
         IPostmanEngine postmanEngine) =>
         Announce(
-            context, PutPair(personaData.listPlayersWeekMessages.Draw(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"), postmanEngine, WEEK_KEY, isNews: true);
+            context,
+            PutPair(personaData.listPlayersWeekMessages.DrawFresh(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"),
+            postmanEngine,
+            WEEK_KEY,
+            isNews: true);
 
     public void AddPlayersOfTheMonthMessage(
         IStringProvider context,
@@ -37,7 +41,11 @@ public class BaseballPersonaEngine : BasePersonaEngine
         Pair<BaseballTeam, BaseballPitcher> pitcherOfTheWeek,
         IPostmanEngine postmanEngine) =>
         Announce(
-            context, PutPair(personaData.listPlayersMonthMessages.Draw(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"), postmanEngine, MONTH_KEY, isNews: true);
+            context,
+            PutPair(personaData.listPlayersMonthMessages.DrawFresh(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"),
+            postmanEngine,
+            MONTH_KEY,
+            isNews: true);
 
     public void AddRookieOfTheYearMessage(
         IStringProvider context,
@@ -45,7 +53,11 @@ public class BaseballPersonaEngine : BasePersonaEngine
         Pair<BaseballTeam, BaseballPitcher> pitcherTuple,
         IPostmanEngine postmanEngine) =>
         Announce(
-            context, PutPair(personaData.listRookiePlayerYearMessages.Draw(), batterTuple, pitcherTuple, "PTEAM"), postmanEngine, ROOKIE_KEY, isNews: false);
+            context,
+            PutPair(personaData.listRookiePlayerYearMessages.DrawFresh(), batterTuple, pitcherTuple, "PTEAM"),
+            postmanEngine,
+            ROOKIE_KEY,
+            isNews: false);
 
     public void AddMvpMessage(
         IStringProvider context,
@@ -54,7 +66,7 @@ public class BaseballPersonaEngine : BasePersonaEngine
         Pair<BaseballTeam, BaseballPitcher> closerPitcher,
         IPostmanEngine postmanEngine)
     {
-        Announce(context, PutPair(personaData.listMvpMessages.Draw(), batterMvp, mvpPitcher, "PTEAM"), postmanEngine, MVP_KEY, isNews: false);
+        Announce(context, PutPair(personaData.listMvpMessages.DrawFresh(), batterMvp, mvpPitcher, "PTEAM"), postmanEngine, MVP_KEY, isNews: false);
         if (closerPitcher?.Item2 != null)
         {
             addGenericRewardMessage(

@@ -52,10 +52,10 @@ public abstract partial class BasePostmanEngine
         .From(player, team).PutPlayer(player.Link()).Put("TEAM2", secondTeam.city).PutTeam(team.InSentence()).PutCoach(team).WithReplies().Send();
 
     public void sendAngryPlayerMessage(SportsTeam team) =>
-        SendMood(postmanData.listAngryPlayerMessages, team, team.GetListAllPlayers().FirstOrDefault(player => player.morale < ANGRY_BELOW_MORALE));
+        SendMood(() => Write(postmanData.listAngryPlayerMessages), team, team.GetListAllPlayers().FirstOrDefault(player => player.morale < ANGRY_BELOW_MORALE));
 
     public void sendHappyPlayerMessage(SportsTeam team) =>
-        SendMood(postmanData.listHappyPlayerMessages, team, GetPlayersWhoThank(team).Where(player => player.morale > HAPPY_ABOVE_MORALE).Sample());
+        SendMood(() => Write(postmanData.listHappyPlayerMessages), team, GetPlayersWhoThank(team).Where(player => player.morale > HAPPY_ABOVE_MORALE).Sample());
 
     public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player) => Write(postmanData.ListPlayerGoalAchievedMessages)
         .PutPlayer(player.name.Bold()).PutTeam(coachTeam.InSentence()).PutCoach(coachTeam).PutGender(player).Tagged(FAVORITE_PLAYER_TAG).Send();
@@ -117,15 +117,15 @@ public abstract partial class BasePostmanEngine
     {
         var coach = minorTeam.GetCurrentCoach().Name;
         var club = minorTeam.GetTeamCompleteName(playerTeam);
-        return letter.From($"{coach} of {club}")
+        return letter.From($"{coach} of {club.LcFirst()}")
             .Put(MINOR_TEAM_COACH_TOKEN, coach).Put(MINOR_TEAM_TOKEN, club).PutCoach(playerTeam).PutTeam(playerTeam.teamCompleteName).Tagged(MINOR_TEAM_TAG);
     }
 
-    private void SendMood(List<PostmanMessage> templates, SportsTeam team, SportsPlayer player)
+    private static void SendMood(Func<Letter> write, SportsTeam team, SportsPlayer player)
     {
         if (player != null)
         {
-            Write(templates).From(player, team).RewriteSubject(Fill).Rewrite(Fill).Send();
+            write().From(player, team).RewriteSubject(Fill).Rewrite(Fill).Send();
         }
 
         string Fill(string text) => text.Put(COACH_TOKEN, team.coachName).Put(TEAM_TOKEN, team.teamCompleteName).Put(CITY_TOKEN, team.city);

@@ -17,14 +17,7 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
 
     public NeverendingData neverendingData;
 
-    public void Init(NeverendingData data)
-    {
-        neverendingData = data;
-        if (data.listRivalMessages.Count == 0)
-        {
-            data.ImportFromJson();
-        }
-    }
+    public void Init(NeverendingData data) => neverendingData = data;
 
     // No sponsor of the story writes to the coach.
     public void sendBallparkSponsorMessage(SportsTeam team, IPostmanEngine postmanEngine)

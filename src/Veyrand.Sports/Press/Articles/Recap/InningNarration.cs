@@ -38,7 +38,7 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
         }
 
         var type = getScoringType(half.ScoreBefore, half.ScoreBefore + half.Runs, half.OpponentScore);
-        text.Append(data.inningIntros.Where(sample => sample.type == type).Draw()?.text
+        text.Append(words.Pick(data.inningIntros.Where(sample => sample.type == type))?.text
             .Put("OTEAM", battingTeam.city)
             .Put("INNINGDIR", half.isHomeTeam ? words.bottomLabel : words.topLabel)
             .Put("INNING", Strings.getOrdinalFor(half.inning)));
@@ -88,7 +88,7 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
                 return runs.Count;
             case GameHit.WALK:
                 onBase.Add(batter.id);
-                TellAside(PutPlay(data.walkLabels.Draw()?.text, batter));
+                TellAside(PutPlay(words.Pick(data.walkLabels)?.text, batter));
                 break;
             case GameHit.RUN:
                 onBase.Remove(batter.id);
@@ -100,10 +100,11 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
                 TellAside(words.RunnerOut.Format(batter.name.Bold()) + " ");
                 break;
             case GameHit.OUT:
-                TellOut(data.outsLabels.Where(sample => Fits(sample.outs, outs) && Fits(sample.hits, hits)).Draw()?.text, batter, pitcher.GetGenderArticle());
+                TellOut(
+                    words.Pick(data.outsLabels.Where(sample => Fits(sample.outs, outs) && Fits(sample.hits, hits)))?.text, batter, pitcher.GetGenderArticle());
                 break;
             case GameHit.STRIKEOUT:
-                TellOut(data.kLabels.Where(sample => Fits(sample.kCount, k) && Fits(sample.outs, outs)).Draw()?.text, batter, pronoun: "");
+                TellOut(words.Pick(data.kLabels.Where(sample => Fits(sample.kCount, k) && Fits(sample.outs, outs)))?.text, batter, pronoun: "");
                 k++;
                 break;
         }
@@ -134,7 +135,7 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
     {
         var before = Score;
         totalRunsInInning += runs.Count;
-        var clause = PutPlay(data.hitsLabels.Where(sample => Fits(sample.hitsCount, hits)).Draw()?.text, batter).Put("HITVERB", GetVerb(result));
+        var clause = PutPlay(words.Pick(data.hitsLabels.Where(sample => Fits(sample.hitsCount, hits)))?.text, batter).Put("HITVERB", GetVerb(result));
         text.Append(isHitFollow ? Follow(clause.Put(" from " + pitcher.name.Bold(), "")) : clause);
         text.Append(runs.Count == 0 ? ". " : getScoringLabel(result, batter, runs, getScoringType(before, Score, half.OpponentScore)));
         shouldSummarizeInning = result == GameHit.HOMERUN || (runs.Count > 0 && totalRunsInInning >= MANY_RUNS && before > 0);
@@ -154,10 +155,10 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
 
     private string getScoringLabel(int result, BaseballBatter batter, List<GameHit> runs, int type)
     {
-        var runners = runs.Where(run => run.hitterId != batter.id).Select(run => battingTeam.getBatterById(run.hitterId)?.name).JoinWithAnd();
+        var runners = runs.Where(run => run.hitterId != batter.id).Select(run => battingTeam.getBatterById(run.hitterId)?.name ?? "a teammate").JoinWithAnd();
         var noun = Strings.Pluralize("run", runs.Count);
-        var label = data.runsLabels.Where(sample => sample.type == type).Draw()?.text.Put("RUN", noun);
-        var interview = data.runsInterviews.Where(sample => sample.type == (result == GameHit.HOMERUN ? HOME_RUN_QUOTE : type)).Draw();
+        var label = words.Pick(data.runsLabels.Where(sample => sample.type == type))?.text.Put("RUN", noun);
+        var interview = words.Pick(data.runsInterviews.Where(sample => sample.type == (result == GameHit.HOMERUN ? HOME_RUN_QUOTE : type)));
         var quote = words.PutPitcher(interview?.text, pitcher)
             .Put("BATTERD", words.getBatterDescription(batter)).Put("BATTER", batter.name.Bold())
             .Put("RUN", noun).Put("COACH", battingTeam.coachName).PutGender(batter).Expand();
@@ -166,7 +167,7 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
             feed.AddArticleInterviewMessage(feed.GetRandomReporter(), quote);
         }
 
-        return $", scoring {runners}".TrimEnd() + label + Environment.NewLine + quote;
+        return (runners.Length == 0 ? "" : $", scoring {runners}") + label + Environment.NewLine + quote;
     }
 
     private string Follow(string clause) => $", {words.linkLabels.Draw()} {clause?.TrimStart()}";
@@ -182,12 +183,12 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
     {
         if (shouldSummarizeInning && half.Runs >= MANY_RUNS)
         {
-            text.Append(PutTeams(data.inningManyRunsLabel.Draw()).Put("RUNS", RecapWords.pluralizeWithNo("run", half.Runs)));
+            text.Append(PutTeams(words.Pick(data.inningManyRunsLabel)).Put("RUNS", RecapWords.pluralizeWithNo("run", half.Runs)));
         }
 
         if (gameType == ArticleGameData.GAME_TYPE_DOMINANT && half.isTakingLeadInning())
         {
-            text.Append(PutTeams(data.inningAdditionnalInfo.Where(sample => sample.type == gameType).Draw()));
+            text.Append(PutTeams(words.Pick(data.inningAdditionnalInfo.Where(sample => sample.type == gameType))));
         }
 
         var name = pitcher.name.Bold();

@@ -1,12 +1,14 @@
+using System.Runtime.CompilerServices;
 using Veyrand.Core.Foundation;
 using Veyrand.Sports.Baseball;
 using Veyrand.Sports.Common;
 
 namespace Veyrand.Sports.Press;
 
-/// <summary>The small words of a baseball recap, and its other ways of naming a pitcher or a batter.</summary>
+/// <summary>The small words of one baseball recap, and its other ways of naming a pitcher or a batter.</summary>
 internal sealed class RecapWords(IStringProvider texts)
 {
+    private readonly HashSet<ArticleSample> used = [];
     private readonly string[] batterAltDescriptions = texts.GetStringArray("article_batter_alt_desc");
     private readonly string[] pitcherAltDescriptions = texts.GetStringArray("article_pitcher_alt_desc");
 
@@ -28,6 +30,15 @@ internal sealed class RecapWords(IStringProvider texts)
 
     public static string pluralizeWithNo(string text, int count) =>
         count == 0 ? $"no {text}s" : $"{Strings.numberToWords(count).TrimStart()} {Strings.Pluralize(text, count)}";
+
+    /// <summary>Any of the samples, and while there is one, one that this recap has not used.</summary>
+    public T Pick<T>(IEnumerable<T> samples, [CallerArgumentExpression(nameof(samples))] string name = null)
+        where T : ArticleSample
+    {
+        var sample = samples.Where(unused => !used.Contains(unused)).ToList().Sample() ?? samples.Draw(name);
+        used.Add(sample);
+        return sample;
+    }
 
     public string getPitcherDescription(BaseballPitcher pitcher) => RandomExtension.NextDouble(0.0, 100.0) switch
     {
