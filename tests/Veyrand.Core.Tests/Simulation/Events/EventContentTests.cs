@@ -46,6 +46,18 @@ public sealed class EventContentTests : IDisposable
         Assert.True(findings.Count == 0, string.Join('\n', findings));
     }
 
+    /// <summary>These states come about by nothing but a story's reward.</summary>
+    [Theory]
+    [InlineData(ConditionType.HasPotentialMistressInLove, "NPC_FALLS_IN_LOVE")]
+    [InlineData(ConditionType.HasMistress, "NPC_BECOMES_MISTRESS")]
+    [InlineData(ConditionType.MythosMinProgress, "MYTHOS_PROGRESS")]
+    [InlineData(ConditionType.None, "TARGET_BECOMES_SAINT")]
+    [InlineData(ConditionType.None, "REMOVE_TRAITOR_TRAIT")]
+    public void What_only_a_reward_can_bring_about_is_given_by_a_story_that_does_not_ask_for_it(ConditionType condition, string reward) => Assert.Contains(
+        Driver.EventMetadatas.ListTriggerEvents.Concat(Driver.EventMetadatas.ListRandomEvents),
+        record => !record.ListConditions.Exists(asked => asked.Type == condition) &&
+            record.ListChoices.SelectMany(choice => choice.ListSuccessRewards).Any(given => $"{given.Type}" == reward));
+
     [Fact]
     public void There_are_stories_enough_for_a_long_life_in_any_rank()
     {

@@ -151,6 +151,7 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
 
         Add(record.RequiresASecondTarget, "target2");
         Add(record.RequiresATarget, "target");
+        Add(record.IsUsingTargetQuerier ? record.TargetQuerier.RequiresTargetToBeForeignLord : record.RequiresTargetToBeForeignLord, "TKINGDOM");
         Add(record.RequiresACounty, "province", "county");
         Add(Has(ConditionType.HasReligiousAdvisor), "{RELIGION}");
         Add(Has(ConditionType.HasOrder) || Has(ConditionType.HasReligiousOrder), "{ORDER}");

@@ -150,7 +150,7 @@ public sealed class EventTests
     });
 
     [Fact]
-    public void A_debt_is_told_beforehand_and_can_be_paid_off_by_somebody_without_land() => GameDriver.PlayWorld(
+    public void A_debt_is_told_beforehand_and_a_player_without_land_bears_the_loans_of_his_kingdom() => GameDriver.PlayWorld(
         game =>
         {
             var characters = VeyrandCharacterEngine.Instance;
@@ -181,8 +181,8 @@ public sealed class EventTests
             player.ClearJobs(false);
             player.StartJob(duke.GetHighestJob().CopyForChild(false));
             player.AdvanceToNextDay(7, kingdom);
-            Assert.Equal(debt + 1, player.Gold);
-            Assert.Equal(1, IncomeReport.GetWeeklyTotal(player, kingdom));
+            Assert.Equal(debt - kingdom.GetWeeklyLoanPayment(), player.Gold);
+            Assert.Equal(player.Gold - debt, IncomeReport.GetWeeklyTotal(player, kingdom));
         },
         height: 720);
 
