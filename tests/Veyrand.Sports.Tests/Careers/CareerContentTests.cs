@@ -1,0 +1,58 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Careers;
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Tests.Support;
+using Xunit;
+using ConditionType = Veyrand.Sports.Careers.RandomEventCondition.ConditionType;
+
+namespace Veyrand.Sports.Tests.Careers;
+
+public class CareerContentTests
+{
+    [Fact]
+    public void The_catalogues_hold_what_the_rules_count_on()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Basketball);
+        var driver = league.Driver;
+        var (career, epic, prodigy, school) = (driver.MyPlayerMetadata, driver.EpicTiersMetadata, driver.ProdigyMetadata, driver.HighSchoolMetadatas);
+
+        var badges = career.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges);
+        Assert.Equal(Enum.GetValues<MyPlayerBadge.UnlockCondition>(), badges.Select(badge => badge.Condition).Distinct().Order());
+        Assert.InRange(career.GenericRandomEvents.FirstSeasonEventDay, 4, 81);
+        Assert.InRange(epic.SeasonGoalsPerSeason, 1, epic.ListSeasonGoals.Count);
+        Assert.Equal(
+            Enum.GetValues<ProdigyEquipment.EquipmentRarity>(),
+            prodigy.ListEquipments.Where(item => item.IsEnabled).Select(item => item.Rarity).Distinct().Order());
+        Assert.Equal(prodigy.ListTrainingPrices.Count, prodigy.ListTrainingSkillsPoints.Count);
+        Assert.Equal(driver.PlayerGoalGenericMetadatas.MaxLevel, driver.PlayerGoalGenericMetadatas.TrainingPointsRequiredForLevelUp.Length);
+        Assert.True(school.LeagueSize % 2 == 0 && school.ListCities.Count >= school.LeagueSize);
+        Assert.All(
+            Enumerable.Range(1, 21),
+            age => Assert.Contains(driver.LegacyMetadatas.ListInfluenceChoices, choice => choice.MinAge <= age && age <= choice.MaxAge));
+        Assert.All(driver.ScenarioMetadatas.ListScenarios, scenario => Assert.Equal(scenario.Id, scenario.SeasonConfig.ScenarioId));
+        foreach (var catalogue in new object[] { career, prodigy, school, driver.LegacyMetadatas })
+        {
+            Assert.DoesNotContain(
+                catalogue.GetType().GetFields(), field => field.GetValue(catalogue) is List<string> { Count: < 3 } or List<Translation> { Count: < 3 });
+        }
+    }
+
+    [Fact]
+    public void Whatever_an_event_waits_for_can_happen()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Basketball);
+        foreach (var events in new[] { SportsContent.LoadCatalogue<RandomEvents>().ListEvents, league.Driver.MyPlayerMetadata.GenericRandomEvents.ListEvents })
+        {
+            var choices = events.SelectMany(scene => scene.ListChoices).ToList();
+            Assert.All(events.SelectMany(scene => scene.ListConditions), condition => Assert.True(
+                condition.Type switch
+                {
+                    ConditionType.PREVIOUS_EVENT => events.Exists(scene => scene.IsUnique && scene.Id == condition.StringValue),
+                    ConditionType.PREVIOUS_CHOICE => choices.Exists(choice => choice.ShouldSaveForLater && choice.ChoiceId == condition.StringValue),
+                    ConditionType.TRAIT => choices.SelectMany(choice => choice.ListRewards).Any(reward => reward.Trait?.Id == condition.StringValue),
+                    _ => true,
+                },
+                condition.StringValue));
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Baseball;
+using Veyrand.Sports.Basketball;
+using Veyrand.Sports.Careers;
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Sports.Tests.Careers;
+
+public class PlayerGoalsTests
+{
+    private static PlayerGoalsEngine Goals => PlayerGoalsEngine.GetInstance();
+
+    [Fact]
+    public void A_favourite_meets_his_goals_in_real_games_and_climbs_to_the_last_level()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Basketball);
+        league.Driver.BasketGoalMetadatas.ListGoalMetadatas.RemoveAll(goal => goal.Type != BasketPlayerGoalMetadata.GoalType.POINTS);
+        var id = league.Team.getBestPlayer().id;
+        BasketballPlayer Favourite() => league.Basketball.GetPlayerById(id);
+        Goals.DesignateAsFavoritePlayer(Favourite());
+        var defense = Favourite().DefenseRating;
+        for (var level = 0; level < 3; level++)
+        {
+            Assert.False(Goals.LevelUpPlayer(league.Team, Favourite(), new CoachProfile()));
+            while (!Goals.IsLevelUpAvailable(Favourite()))
+            {
+                var before = Favourite().GetSeasonPointsMade();
+                league.Step();
+                Goals.IncrementGoalCounter(Favourite(), Favourite().GetSeasonPointsMade() - before);
+            }
+
+            league.Restart();
+            league.Team.TrainingPoints = 1000;
+            Assert.True(Goals.LevelUpPlayer(league.Team, Favourite(), new CoachProfile { SuperstarSkill = 2 }));
+            var rules = league.Driver.PlayerGoalGenericMetadatas;
+            Assert.Equal(1000 - rules.TrainingPointsRequiredForLevelUp[level] + 2 * rules.DiscountCoachProfilePerPoint, league.Team.TrainingPoints);
+        }
+
+        Assert.Equal((true, false, defense + 10), (Goals.HasReachedMaxLevel(Favourite()), Goals.IsLevelUpAvailable(Favourite()), Favourite().DefenseRating));
+    }
+
+    [Fact]
+    public void Batters_and_pitchers_draw_their_own_goals_and_no_price_pays_the_team()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Baseball);
+        foreach (var player in league.CoachTeam.GetListAllPlayers())
+        {
+            Goals.DesignateAsFavoritePlayer(player);
+            var template = (BaseballPlayerGoalMetadata)Goals.GetPlayerGoalMetadata(Goals.GetPlayerGoal(player));
+            Assert.Equal(player is BaseballBatter, template.IsForBatters);
+            Assert.InRange(Goals.GetPlayerGoal(player).Target, template.MinRange, template.MaxRange);
+        }
+
+        var favourite = league.CoachTeam.GetListAllPlayers()[^1];
+        league.CoachTeam.TrainingPoints = Goals.GetResetGoalPrice() - 1;
+        Assert.False(Goals.ResetCurrentGoal(league.CoachTeam, favourite));
+        Assert.Equal(0, Goals.GetLevelUpPrice(favourite, new CoachProfile { SuperstarSkill = 1000 }));
+    }
+}
