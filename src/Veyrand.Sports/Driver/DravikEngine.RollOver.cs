@@ -22,14 +22,15 @@ public partial class DravikEngine
             OwnerEngine.GetInstance().OnSeasonEnd(season, coachTeam, inbox);
         }
 
-        season.UpgradeTeamsAfterSeason(coachTeam.id, isPreseason: false);
-        CloseCoachYear(data);
-        season.DeleteAllGameDays();
+        // The goals are judged by the standings, which the teams' upgrade wipes.
         if (config.SpecialSelectedGameMode == SpecialGameMode.EpicTiers)
         {
             EpicEngine.GetInstance().OnSeasonEnd(season, (BasketballTeam)coachTeam, season.DdaLevel);
         }
 
+        season.UpgradeTeamsAfterSeason(coachTeam.id, isPreseason: false);
+        CloseCoachYear(data);
+        season.DeleteAllGameDays();
         season.RestartSeason();
         season.StartOffseason(coachTeam.id, inbox);
         await OpenOffseason(season, data);

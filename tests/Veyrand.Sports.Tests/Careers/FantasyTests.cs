@@ -45,7 +45,8 @@ public class FantasyTests
             }
         }
 
-        Assert.Equal((8, 15), (sums.Count, Fantasy.GetListRecentlyPickedPlayersId().Count));
+        Assert.Equal(8, sums.Count);
+        Assert.Equal(Fantasy.GetPickForDayAndTeam(80, coachId), Fantasy.GetListRecentlyPickedPlayersId()[^1]);
         var winner = league.Season.getTeamById(sums.MaxBy(sum => sum.Value).Key);
         var before = winner.TrainingPoints;
         league.Step();

@@ -54,14 +54,14 @@ public class MyPlayerRulesTests
         using var league = StartCareer();
         var line = new BasketGameStats { freeThrowsMade = 31, defensiveRebounds = 32, assists = 33, steals = 34, blocks = 35 };
         var player = league.Athlete;
-        (player.seasonGames, player.initialGames, player.SeasonAssists, player.CupTitles) = (40, 60, 41, 9);
+        (player.seasonGames, player.initialGames, player.SeasonAssists, player.careerAssists, player.CupTitles) = (40, 60, 41, 42, 9);
         player.listTitles = [.. new[] { 6, 15, 1, 2, 7, 11, 8 }.SelectMany((title, index) => Enumerable.Repeat(title, index + 1))];
         (Career.DefenseRating, Career.ListOwnedItems, Career.ListFriendsId, Career.ListCustomFriends) = (51, ["a"], ["b", "c"], [new(), new(), new()]);
         (Condition, int)[] measures =
         [
             (Condition.PointsScoredInGame, 31), (Condition.ReboundsInGame, 32), (Condition.AssistsInGame, 33), (Condition.StealsInGame, 34),
             (Condition.BlocksInGame, 35), (Condition.SeasonGames, 40), (Condition.Train, 51), (Condition.SeasonTotalAssists, 41),
-            (Condition.CareerGames, 100), (Condition.CareerTotalAssists, 41), (Condition.AverageRating, 11), (Condition.LegendsContest, 1),
+            (Condition.CareerGames, 100), (Condition.CareerTotalAssists, 42), (Condition.AverageRating, 11), (Condition.LegendsContest, 1),
             (Condition.Rings, 9),
             (Condition.Mvp, 2), (Condition.PlayerOfWeek, 3), (Condition.PlayerOfMonth, 4), (Condition.PlayerOfYear, 5), (Condition.BestDefender, 6),
             (Condition.ScoringTitle, 7), (Condition.OwnedItemsCount, 1), (Condition.TotalFriendsCount, 5), (Condition.SponsorFriendsCount, 2),

@@ -43,6 +43,7 @@ public partial class MyPlayerEngine
         player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         player.listTitles.Clear();
         player.ResetAllCareerStatsForMyPlayer();
+        player.UpdateFromFranchisePlayer(GetPlayer(), isCollegeMode: false);
 
         var season = await BasketballGenerator.CreateNewSeason(team, config, [], resetChallenges: false);
         MakeRoomFor(player, team);
