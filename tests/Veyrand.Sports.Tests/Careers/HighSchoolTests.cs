@@ -32,12 +32,12 @@ public class HighSchoolTests
             Assert.All(Cup.ListTeamStats, stats => Assert.Equal(rules.SeasonLength, stats.wins + stats.loses));
             Assert.Equal(year, Cup.ListTeams.Sum(team => team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)));
             Assert.All([Cup.SeasonEndResultTitle, Cup.SeasonEndResultText, Cup.SeasonEndMiscNewsTitle, Cup.SeasonEndMiscNewsText], AssertFinished);
+            var (students, letters) = (Cup.ListPlayersGoingToUniversity.Count, Letters.ToList());
             league.Step();
 
-            Assert.InRange(
-                Cup.ListPlayersGoingToUniversity.Count, year * rules.CountPlayersGoingToUniversity, year * (rules.CountPlayersGoingToUniversity + 1));
+            Assert.InRange(Cup.ListPlayersGoingToUniversity.Count - students - rules.CountPlayersGoingToUniversity, 0, 1);
             Assert.All(Cup.ListTeams.SelectMany(team => team.ListPlayers), player => Assert.True(player.age < rules.EndHighSchoolAge));
-            Assert.Equal("High School", Letters.FindLast(letter => letter.tag == "High School")?.tag);
+            Assert.Single(Letters.Except(letters), letter => letter.tag == "High School");
         }
 
         Assert.DoesNotContain(Cup.GetCoachTeam<BasketballTeam>().ListPlayers, player => firstClass.Contains(player.id));

@@ -41,11 +41,10 @@ public class MyPlayerCareerTests
             Assert.Equal(before, JsonConverter.ToJson(Career));
         }
 
-        TestContext.Current.SendDiagnosticMessage($"rating {Career.GetAverageRating()}, badges {Career.ListUnlockedBadges.Count}, events {events}");
         Assert.InRange(Career.GetAverageRating(), 60, 99);
         Assert.InRange(Career.ListUnlockedBadges.Count, 20, 48);
         Assert.InRange(events, 25, 90);
-        Assert.True(Career.SponsorReward0Count > 0);
+        Assert.Contains(Rules.GetSponsorById(Career.SponsorId).SigningNewFriendId, Career.ListFriendsId);
         Assert.NotEmpty(Career.GetListUnlockedFamousFans());
         Assert.Contains(Engine.GetItemUpgrades().Values, upgrade => upgrade.CurrentLevel > 0);
         Assert.Equal(Rules.RivalName, Career.GetFriendByPlayerId(Career.RivalPlayerId).Name);
@@ -150,6 +149,9 @@ public class MyPlayerCareerTests
     private static void BeTraded(TestLeague league)
     {
         var first = league.Team;
+
+        // He plays for nothing, so the club needs room for the salary of whoever comes.
+        first.TeamMoney += 100;
         Assert.Contains(Enumerable.Range(0, 200), _ => Engine.TradeAndShipAwayPlayer(league.Basketball, first, Data.GetPostmanEngine()));
         Assert.NotSame(first, league.Team);
         Assert.Equal((false, true), (first.HasPlayer(league.Athlete), league.Team.HasPlayer(league.Athlete)));

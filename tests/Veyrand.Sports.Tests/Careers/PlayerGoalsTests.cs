@@ -20,7 +20,7 @@ public class PlayerGoalsTests
         var id = league.Team.getBestPlayer().id;
         BasketballPlayer Favourite() => league.Basketball.GetPlayerById(id);
         Goals.DesignateAsFavoritePlayer(Favourite());
-        var defense = Favourite().DefenseRating;
+        var defense = 0;
         for (var level = 0; level < 3; level++)
         {
             Assert.False(Goals.LevelUpPlayer(league.Team, Favourite(), new CoachProfile()));
@@ -32,7 +32,7 @@ public class PlayerGoalsTests
             }
 
             league.Restart();
-            league.Team.TrainingPoints = 1000;
+            (league.Team.TrainingPoints, defense) = (1000, Favourite().DefenseRating);
             Assert.True(Goals.LevelUpPlayer(league.Team, Favourite(), new CoachProfile { SuperstarSkill = 2 }));
             var rules = league.Driver.PlayerGoalGenericMetadatas;
             Assert.Equal(1000 - rules.TrainingPointsRequiredForLevelUp[level] + 2 * rules.DiscountCoachProfilePerPoint, league.Team.TrainingPoints);

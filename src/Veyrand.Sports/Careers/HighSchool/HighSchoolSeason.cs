@@ -72,7 +72,7 @@ public partial class HighSchoolSeason : BasketWorldCup
         if (isGeneratingPlayers)
         {
             team.GenerateTeam(false, LastNames, null, false, null);
-            team.FillEmptyPlayerSpots(LastNames, isCollegeMode: false);
+            team.ListPlayers.ForEach(player => player.age = RandomExtension.NextInt(YoungestAge, SeniorAge));
         }
 
         ListTeams.Add(team);
