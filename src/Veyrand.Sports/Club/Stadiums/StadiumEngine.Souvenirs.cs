@@ -18,7 +18,7 @@ public partial class StadiumEngine
         var description = StadiumData.GetRandomSouvenirTextMetadataByType(type).GenerateDescription(stringProvider, souvenir, entityName, section, entity);
         StadiumContainer.GetListSouvenirs().Add(new StadiumSouvenir(section, souvenir.Type, type, entityId, entityName, description, souvenir.Year)
         {
-            EndBuilding = SportsClock.Time.GetLocalNow().DateTime.AddHours(24),
+            EndBuilding = SportsClock.Now.AddHours(24),
         });
         StadiumContainer.SaveListSouvenirs();
     }

@@ -51,5 +51,5 @@ public class StadiumSouvenir(
         Epic = 3,
     }
 
-    public bool IsBuilding() => SportsClock.Time.GetLocalNow().DateTime < EndBuilding;
+    public bool IsBuilding() => SportsClock.Now < EndBuilding;
 }

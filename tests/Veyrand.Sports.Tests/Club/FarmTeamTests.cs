@@ -1,0 +1,103 @@
+using System.Text.RegularExpressions;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Sports.Baseball;
+using Veyrand.Sports.Basketball;
+using Veyrand.Sports.Club;
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Football;
+using Veyrand.Sports.Press;
+using Veyrand.Sports.Tests.Support;
+using Xunit;
+using static Veyrand.Sports.Tests.Club.ClubOffice;
+using GameType = Veyrand.Core.Foundation.DataContainer.GameType;
+
+namespace Veyrand.Sports.Tests.Club;
+
+public class FarmTeamTests
+{
+    private static BasketballMinorTeam Farm => Data.GetMinorTeam<BasketballMinorTeam>();
+
+    [Fact]
+    public void AFarmTeamIsRunOverSeasons()
+    {
+        using var league = TestLeague.Start(GameType.Basketball);
+        var rookie = BasketballPlayer.GeneratePlayer("Sprout", 1, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        rookie.AcceptContract(new SportsContract(5, 1, isExtension: false, isMinorTeam: false, league.CoachTeam.id, 1), isFreeAgent: false);
+        league.CoachTeam.AddNewPlayer(rookie, reorganizePitchingStaff: false);
+        Farm.AddPlayerToMinorTeam((BasketballTeam)league.CoachTeam, rookie);
+        Assert.False(league.CoachTeam.HasPlayer(rookie));
+        var veteran = Farm.GetListAvailableCoaches()[0];
+        veteran.RetirementAge = veteran.Age + 2;
+        Farm.RecruitCoach(veteran, null);
+
+        for (var year = 1; year <= 2; year++)
+        {
+            league.Host.PlaySeason(() => _ = Farm.AddTrainingGenerator(Data.GetIdleGeneratorsData())
+                || Farm.AddMoneyGenerator(Data.GetIdleGeneratorsData()) || Farm.AddFanGenerator(Data.GetIdleGeneratorsData()));
+            RestartClub();
+            var standings = Farm.GetStandings(league.CoachTeam);
+            Assert.Equal(10, standings.Count);
+            Assert.Equal(standings.Sum(team => team.Wins), standings.Sum(team => team.Loses));
+            Assert.All(standings, team => Assert.Equal(Farm.Wins + Farm.Losses, team.Wins + team.Loses));
+            Assert.Equal(veteran.Id, Farm.MinorCoach.Id);
+            Assert.InRange(Assert.Single(Farm.GetListRankedPlayerGameStats()).GamesPlayed, 70, 82);
+
+            var oldPool = Farm.GetListAvailableCoaches().ConvertAll(coach => coach.Id);
+            league.Step();
+            Assert.Equal(0, Farm.Wins + Farm.ListAiTeams.Sum(team => team.Wins));
+            Assert.InRange(Farm.GetListAvailableCoaches().Count(coach => !oldPool.Contains(coach.Id)), 10, 12);
+        }
+
+        Assert.Contains("Gary", Farm.MinorCoach.Name);
+        Assert.NotEmpty(Farm.ListTrainingPointsGenerators);
+        var grown = Farm.GetPlayerById<BasketballPlayer>(rookie.id);
+        Assert.True(grown.TrainingBonus >= 2);
+        Farm.RecallPlayerFromMinorTeam((BasketballTeam)league.CoachTeam, grown);
+        Assert.True(league.CoachTeam.HasPlayer(grown));
+        Assert.Empty(Farm.ListPlayers);
+        league.PlayDays(3);
+    }
+
+    [Fact]
+    public void MoneyGeneratorsArePaidWithFansAndStopAtTheirLastLevel()
+    {
+        using var league = TestLeague.Start(GameType.Basketball);
+        var generators = Data.GetIdleGeneratorsData();
+        var price = generators.GetGeneratorByRevenueType(MinorTeam.REVENUE_TYPE_MONEY).initialCost;
+        (Farm.Fans, Farm.Money) = (price - 1, 1000);
+        Assert.False(Farm.AddMoneyGenerator(generators));
+        Farm.Fans = price;
+        Assert.True(Farm.AddMoneyGenerator(generators));
+        Assert.Equal((0, 1000), (Farm.Fans, Farm.Money));
+
+        Farm.LevelUpMaxGenerators(generators);
+        Farm.Fans = 1e9;
+        Assert.False(Farm.AddFanGenerator(generators));
+    }
+
+    [Theory]
+    [InlineData(null, true, "W1")]
+    [InlineData("W9", true, "W10")]
+    [InlineData("W3", false, "L1")]
+    [InlineData("L2", false, "L3")]
+    public void AStreakGoesOnOrStartsAgain(string before, bool isWin, string after) => Assert.Equal(after, MinorTeam.CalculateStreak(before, isWin));
+
+    [Theory]
+    [InlineData(1, 99, false)]
+    [InlineData(1, 100, true)]
+    [InlineData(2, 200, true)]
+    [InlineData(3, 399, false)]
+    [InlineData(4, 599, false)]
+    [InlineData(4, 600, true)]
+    [InlineData(5, 9999, false)]
+    public void ACoachLevelsUpByWins(int level, int wins, bool can) => Assert.Equal(can, new MinorCoach { Level = level, Wins = wins }.CanLevelUp());
+
+    [Theory]
+    [InlineData(10, 195)]
+    [InlineData(11, 230)]
+    public void ACoachChargesForDefenseOnlyAboveTen(int defense, int price) => Assert.Equal(price, new MinorCoach { DefenseBonus = defense }.GetPrice());
+}
