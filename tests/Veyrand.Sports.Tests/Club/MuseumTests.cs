@@ -1,15 +1,6 @@
-using System.Text.RegularExpressions;
-using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
-using Veyrand.Core.Platform;
-using Veyrand.Core.Simulation;
-using Veyrand.Sports.Baseball;
-using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
-using Veyrand.Sports.Football;
-using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
 using static Veyrand.Sports.Tests.Club.ClubOffice;
@@ -26,7 +17,8 @@ public class MuseumTests
     {
         using var league = TestLeague.Start(GameType.Basketball);
         league.CoachTeam.TrainingPoints = 10_000;
-        Assert.Equal([true, true, false], Museum.GetListAvailableArcheologists().Take(3).ToList().Select(hand => Museum.HireArcheologist(league.CoachTeam, hand)));
+        Assert.Equal(
+            [true, true, false], Museum.GetListAvailableArcheologists().Take(3).ToList().Select(hand => Museum.HireArcheologist(league.CoachTeam, hand)));
         Assert.Equal(10_000 - Museum.GetListCrewArcheologists().Sum(hand => hand.GetHirePrice()), league.CoachTeam.TrainingPoints);
         var rival = league.Season.GetAllTeams().First(team => team != league.CoachTeam);
 

@@ -1,14 +1,6 @@
-using System.Text.RegularExpressions;
-using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Pastimes;
-using Veyrand.Core.Platform;
-using Veyrand.Core.Simulation;
-using Veyrand.Sports.Baseball;
-using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
-using Veyrand.Sports.Football;
 using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
@@ -64,7 +56,8 @@ public class OwnerTests
             (Move.DraftingTopPicks, () => Engine.OnPlayerDrafted(team, star, 5, 0, Inbox)),
             (Move.DraftingUniversityFriend, () => Engine.OnPlayerDrafted(team, star, 6, 0, Inbox)),
         ];
-        foreach (var (liked, disliked) in moves.SelectMany(first => moves.Where(second => second.Move != first.Move), (first, second) => (first.Move, second.Move)))
+        foreach (var (liked, disliked) in moves.SelectMany(
+            first => moves.Where(second => second.Move != first.Move), (first, second) => (first.Move, second.Move)))
         {
             foreach (var (move, act) in moves)
             {

@@ -1,15 +1,5 @@
-using System.Text.RegularExpressions;
 using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
-using Veyrand.Core.Pastimes;
-using Veyrand.Core.Platform;
-using Veyrand.Core.Simulation;
-using Veyrand.Sports.Baseball;
-using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Club;
-using Veyrand.Sports.Common;
-using Veyrand.Sports.Football;
-using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
 using static Veyrand.Sports.Tests.Club.ClubOffice;
@@ -51,7 +41,8 @@ public class PersonalityTests
         RestartClub();
         league.PlayUntil(() => league.Host.Year == 2 && !league.Season.isPreseason && league.Season.currentDay == 5);
         Assert.Null(Jung.GetNpcPersonnality("gone"));
-        Assert.Contains(league.CoachTeam.GetListAllPlayers(), player => Jung.GetNpcPersonnality(player).ListRelationships.Exists(bond => bond.DurationYears == 1));
+        Assert.Contains(
+            league.CoachTeam.GetListAllPlayers(), player => Jung.GetNpcPersonnality(player).ListRelationships.Exists(bond => bond.DurationYears == 1));
 
         var words = Jung.JungMetadata;
         Assert.All(Enum.GetValues<Temperament>(), mood => Assert.All(

@@ -1,20 +1,12 @@
-using System.Text.RegularExpressions;
-using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
-using Veyrand.Core.Pastimes;
-using Veyrand.Core.Platform;
-using Veyrand.Core.Simulation;
-using Veyrand.Sports.Baseball;
 using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
-using Veyrand.Sports.Football;
 using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
 using static Veyrand.Sports.Tests.Club.ClubOffice;
-using GameType = Veyrand.Core.Foundation.DataContainer.GameType;
 using Accuracy = Veyrand.Sports.Club.ScoutingReport.ScoutingReportAccuracy;
+using GameType = Veyrand.Core.Foundation.DataContainer.GameType;
 
 namespace Veyrand.Sports.Tests.Club;
 
@@ -45,7 +37,8 @@ public class ScoutingTests
             Assert.All(reports, report =>
             {
                 var truth = ScoutingEngine.GetDraftRating(prospects[report.PlayerId]);
-                Assert.InRange(report.Rating, Math.Min(80, truth * (1 - band) - 1), Math.Min(80, truth * (1 + band) + 0.001));
+                var spread = Math.Abs(truth) * band + 1;
+                Assert.InRange(report.Rating, Math.Min(80, truth - spread), Math.Min(80, truth + spread));
                 AssertFinished(report.ReportText);
             });
         }

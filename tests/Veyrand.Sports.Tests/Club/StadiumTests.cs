@@ -1,20 +1,10 @@
-using System.Text.RegularExpressions;
-using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
-using Veyrand.Core.Pastimes;
-using Veyrand.Core.Platform;
-using Veyrand.Core.Simulation;
-using Veyrand.Sports.Baseball;
-using Veyrand.Sports.Basketball;
+using Microsoft.Extensions.Time.Testing;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
-using Veyrand.Sports.Football;
-using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
 using static Veyrand.Sports.Tests.Club.ClubOffice;
 using GameType = Veyrand.Core.Foundation.DataContainer.GameType;
-using Microsoft.Extensions.Time.Testing;
 
 namespace Veyrand.Sports.Tests.Club;
 
@@ -101,7 +91,8 @@ public class StadiumTests
             {
                 foreach (var (form, entity) in kind.ListCompatibleTypes.SelectMany(form => new[] { (form, (object)star), (form, null) }))
                 {
-                    Stadiums.BuildSouvenir(Data.StringProvider, new Souvenir(kind.Type, "", 1), StadiumSouvenir.SouvenirSection.Outdoor, form, "", "Vane", entity);
+                    Stadiums.BuildSouvenir(
+                        Data.StringProvider, new Souvenir(kind.Type, "", 1), StadiumSouvenir.SouvenirSection.Outdoor, form, "", "Vane", entity);
                 }
             }
 

@@ -1,15 +1,6 @@
-using System.Text.RegularExpressions;
-using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
-using Veyrand.Core.Pastimes;
-using Veyrand.Core.Platform;
-using Veyrand.Core.Simulation;
-using Veyrand.Sports.Baseball;
-using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Football;
-using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
 using static Veyrand.Sports.Tests.Club.ClubOffice;
@@ -84,7 +75,8 @@ public class UniversityTests
     public void TheYearIsJudgedByRankingAndDraft(int before, int now, int drafted, int reputation)
     {
         var mine = new MyUniversityData(0);
-        mine.OnSeasonEnd(new UniversityData(0, "", now, isInFirstLeague: true) { LastYearRanking = before, DraftedPlayers = drafted }, isCollegeMode: false, 10);
+        mine.OnSeasonEnd(
+            new UniversityData(0, "", now, isInFirstLeague: true) { LastYearRanking = before, DraftedPlayers = drafted }, isCollegeMode: false, 10);
         Assert.Equal(reputation, mine.Reputation);
     }
 
