@@ -10,6 +10,8 @@ public abstract class StaffMember(string id) : INpc
     public const int GENDER_FEMALE = Npc.GENDER_FEMALE;
     public const int GENDER_MALE = Npc.GENDER_MALE;
 
+    protected const int MAX_LEVEL = 5;
+
     public string Id = id;
     public string FirstName;
     public string Name;
@@ -22,8 +24,6 @@ public abstract class StaffMember(string id) : INpc
     public string Avatar;
     public Npc.PersonalityArchetype Personality = (Npc.PersonalityArchetype)RandomExtension.NextInt(1, 12);
     public List<Npc.NpcTag> listTags = [];
-
-    protected const int MAX_LEVEL = 5;
 
     public string GetId() => Id;
 

@@ -102,8 +102,8 @@ public class OwnerNpc : GenericNpc
         var basePayroll = season.GetSeasonConfig() switch
         {
             { Difficulty: SeasonDifficulty.Intermediate } => metadatas.BasePayrollIntermediateDifficulty,
-            { IsHardMode: true } => metadatas.BasePayrollHardDifficulty,
-            { IsExtremeMode: true } => metadatas.BasePayrollExtremeDifficulty,
+            _ when season.IsHardMode() => metadatas.BasePayrollHardDifficulty,
+            _ when season.IsExtremeMode() => metadatas.BasePayrollExtremeDifficulty,
             _ => metadatas.BasePayroll,
         };
         coachTeam.teamMoney = Math.Max(0, basePayroll + bonus);
