@@ -18,6 +18,7 @@ public class PersonalityTests
         using var league = TestLeague.Start(GameType.Basketball);
         var (player, victor) = (league.CoachTeam.GetListAllPlayers()[0], league.Season.GetAllTeams().First(team => team != league.CoachTeam));
         Jung.GetNpcPersonnality(player, shouldCreate: true).Sensitivity = 90;
+        Jung.JungMetadata.MemoryWinProbability = 100;
         for (var game = 0; game < 5; game++)
         {
             Jung.OnGamePlayed(league.Season.GetSeasonConfig(), league.CoachTeam, victor, 80, 95, humiliationThreshold: 15);
