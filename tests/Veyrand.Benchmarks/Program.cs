@@ -4,6 +4,7 @@ using Veyrand.Benchmarks;
 //   dotnet run --project tests/Veyrand.Benchmarks -- days [years] [scenario] [relationships]
 //   dotnet run --project tests/Veyrand.Benchmarks -- frames [seconds of each step] [screen ...]     (needs a screen)
 //   dotnet run --project tests/Veyrand.Benchmarks -- server [players] [seconds] [milliseconds between the calls of one]
+//   dotnet run --project tests/Veyrand.Benchmarks -- league [seasons] [sport ...]
 switch (args.FirstOrDefault() ?? "days")
 {
     case "days":
@@ -14,8 +15,11 @@ switch (args.FirstOrDefault() ?? "days")
         return 0;
     case "server":
         return await ServerBenchmark.Run(Number(1, 200), Number(2, 10), Number(3, 100)) ? 0 : 1;
+    case "league":
+        LeagueBenchmark.Run(Number(1, 30), [.. args.Skip(2)]);
+        return 0;
     default:
-        Console.Error.WriteLine("Say 'days', 'frames' or 'server'");
+        Console.Error.WriteLine("Say 'days', 'league', 'frames' or 'server'");
         return 1;
 }
 

@@ -109,7 +109,7 @@ public partial class DravikEngine
                 BasketballDataContainer.Instance.SaveSeason(saveGameDays);
                 break;
             case FootballSeason:
-                FootballDataContainer.Instance.SaveSeason(FootballDataContainer.Instance.GetSeason(), saveGameDays);
+                FootballDataContainer.Instance.SaveSeason(saveGameDays);
                 break;
         }
 

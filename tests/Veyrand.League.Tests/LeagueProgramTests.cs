@@ -1,0 +1,163 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.League.Hosting;
+using Veyrand.League.Reporting;
+using Veyrand.Sports.Common;
+using Xunit;
+
+namespace Veyrand.League.Tests;
+
+public sealed class LeagueProgramTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("league-test-").FullName;
+
+    private string Data => Path.Combine(folder, "data");
+
+    private string ReportFile => Path.Combine(folder, "report.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("basketball", 82, 60)]
+    [InlineData("baseball", 82, 90)]
+    [InlineData("football", 16, 120)]
+    public void Two_seasons_add_up(string sport, int gamesEach, int drafted)
+    {
+        var run = Run(sport, "--seasons", "2", "--seed", "7", "--report", ReportFile);
+
+        Assert.Equal((0, ""), (run.ExitCode, run.Error));
+        Assert.DoesNotMatch(@"[<>{}\e]", run.Output);
+        Assert.All(["Standings", "Playoffs", "Champion: ", "Most valuable player", "Leaders", "From the papers"], part => Assert.Contains(part, run.Output));
+        var report = ReadReport();
+        Assert.Equal([(1, drafted, false), (2, drafted, true)], report.Seasons.Select(season => (season.Number, season.Drafted, season.FreeAgentsSigned > 0)));
+        foreach (var season in report.Seasons)
+        {
+            var wins = season.Games.Where(game => !game.Playoffs).CountBy(game => game.GetWinner()).ToDictionary();
+            Assert.Equal(30, season.Teams.Count);
+            Assert.All(season.Teams, team => Assert.Equal((wins.GetValueOrDefault(team.Id), gamesEach), (team.Wins, team.Wins + team.Losses)));
+            Assert.DoesNotContain(season.Games, game => game.HomeScore == game.AwayScore);
+            Assert.Equal((season.Champion, true), (season.Games[^1].GetWinner(), season.Games[^1].Playoffs));
+            Assert.Distinct(season.Teams.SelectMany(team => team.Players).Select(player => player.Id));
+        }
+    }
+
+    [Fact]
+    public void A_league_that_is_killed_again_and_again_ends_like_one_that_was_not()
+    {
+        string[] league = ["football", "--seasons", "2", "--seed", "3", "--report", ReportFile];
+        Run(league);
+        var undisturbed = JsonSerializer.Serialize(ReadReport().Seasons[^1]);
+
+        // Each life ends a little after a day has reached the disk, each time at another point of the next one.
+        for (var lives = 0; lives < 6; lives++)
+        {
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(LeagueHost).Assembly.Location, .. league, "--data", Data])
+            {
+                RedirectStandardOutput = true,
+            });
+            process.BeginOutputReadLine();
+            WaitForSaves(process, 4);
+            Thread.Sleep(lives * 7);
+            process.Kill();
+            process.WaitForExit();
+        }
+
+        var last = Run([.. league, "--data", Data]);
+        Assert.Equal((0, ""), (last.ExitCode, last.Error));
+        Assert.Contains("Going on from day", last.Output);
+        Assert.Equal(undisturbed, JsonSerializer.Serialize(ReadReport().Seasons[^1]));
+        using var reopened = LeagueHost.Open(new LeagueOptions(DataContainer.GameType.Football) { DataFolder = Data });
+        Assert.Equal([1], DataContainer.Instance.GetSeasonHistory<FootballHistory>().Select(year => year.Year));
+    }
+
+    [Theory]
+    [InlineData(DataContainer.GameType.Basketball)]
+    [InlineData(DataContainer.GameType.Baseball)]
+    public void A_stored_league_goes_on_as_if_it_had_not_stopped(DataContainer.GameType sport)
+    {
+        string Play(string dataFolder, int days)
+        {
+            FreshProcess.Begin();
+            using var league = LeagueHost.Open(new LeagueOptions(sport) { Seed = 5, DataFolder = dataFolder });
+            Enumerable.Range(0, days).ToList().ForEach(_ => league.Step());
+            return JsonSerializer.Serialize(SeasonReport.Of(league));
+        }
+
+        Play(Data, 3);
+        Assert.Equal(Play(null, 8), Play(Data, 5));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("hockey")]
+    [InlineData("football --seasons 0")]
+    [InlineData("football --seasons many")]
+    [InlineData("football --seed")]
+    [InlineData("football --fast")]
+    [InlineData("football --data HERE/file/below")]
+    [InlineData("football --data HERE/new --report HERE/missing/report.json")]
+    [InlineData("baseball --data HERE/data")]
+    [InlineData("football --data HERE/data --seed 2")]
+    public void What_cannot_be_done_is_refused_in_one_line(string arguments)
+    {
+        File.WriteAllText(Path.Combine(folder, "file"), "");
+        FoundStoredLeague();
+
+        AssertRefused([.. arguments.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(argument => argument.Replace("HERE", folder))]);
+    }
+
+    [Fact]
+    public void A_damaged_league_is_left_as_it_is()
+    {
+        FoundStoredLeague();
+        foreach (var file in Directory.GetFiles(Data, "*", SearchOption.AllDirectories).Where(file => new FileInfo(file).Length > 1000))
+        {
+            File.WriteAllBytes(file, File.ReadAllBytes(file)[..500]);
+        }
+
+        Assert.Contains("damaged", AssertRefused("football", "--data", Data));
+    }
+
+    private static (int ExitCode, string Output, string Error) Run(params string[] arguments)
+    {
+        FreshProcess.Begin();
+        var (output, error) = (new StringWriter(), new StringWriter());
+        var exitCode = new LeagueCommand(output, error, isTerminal: false).Run(arguments);
+        return (exitCode, output.ToString(), error.ToString());
+    }
+
+    private void FoundStoredLeague() => LeagueHost.Open(new LeagueOptions(DataContainer.GameType.Football) { Seed = 1, DataFolder = Data }).Dispose();
+
+    private string AssertRefused(params string[] arguments)
+    {
+        List<string> ListFiles() =>
+            [
+                .. new DirectoryInfo(folder).GetFileSystemInfos("*", SearchOption.AllDirectories)
+                    .Select(entry => $"{entry} {(entry as FileInfo)?.LastWriteTime:O}")
+                    .Order(),
+            ];
+        var before = ListFiles();
+
+        var run = Run(arguments);
+
+        Assert.NotEqual(0, run.ExitCode);
+        Assert.Single((run.Output + run.Error).Trim().Split('\n'));
+        Assert.Equal(before, ListFiles());
+        return run.Error;
+    }
+
+    private void WaitForSaves(Process process, int count)
+    {
+        var store = Path.Combine(Data, "league", "Veyrand");
+        for (var seen = Directory.GetLastWriteTimeUtc(store); count > 0 && !process.WaitForExit(milliseconds: 15);)
+        {
+            var now = Directory.GetLastWriteTimeUtc(store);
+            count -= now == seen ? 0 : 1;
+            seen = now;
+        }
+    }
+
+    private LeagueReport ReadReport() => JsonSerializer.Deserialize<LeagueReport>(File.ReadAllText(ReportFile), JsonSerializerOptions.Web);
+}
