@@ -51,7 +51,7 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         var parsed = command.Parse(args);
         if (parsed.Errors is [var first, ..])
         {
-            return Fail($"{first.Message} See --help.", WrongArguments);
+            return Fail($"{first.Message.ReplaceLineEndings("").Replace('\t', ' ')} See --help.", WrongArguments);
         }
 
         return parsed.Invoke(new InvocationConfiguration { Output = output, Error = error, ProcessTerminationTimeout = null });
@@ -117,7 +117,7 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
 
     private int Fail(string message, int exitCode)
     {
-        error.WriteLine(string.Join(' ', message.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)));
+        error.WriteLine(message);
         return exitCode;
     }
 }

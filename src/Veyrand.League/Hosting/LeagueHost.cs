@@ -122,7 +122,7 @@ public sealed class LeagueHost : IDisposable
 
         if (Errors.Count > 0)
         {
-            throw new LeagueException($"The league stopped on an error: {Errors[0].Split('\n')[0]}", new InvalidOperationException(string.Join("\n", Errors)));
+            throw new LeagueException($"The league stopped on an error:\n{string.Join('\n', Errors)}");
         }
 
         DravikEngine.SaveSeasonAndPlayer(Season, saveGameDays: true);
