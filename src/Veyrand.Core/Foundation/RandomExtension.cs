@@ -16,6 +16,21 @@ public static class RandomExtension
     /// <summary>For a thread beside the game's: the records that it makes draw their ids without touching the game's dice.</summary>
     internal static void KeepThisThreadApart() => ofThisThread = new System.Random();
 
+    /// <summary>Reads content with dice of its own: constructors draw, and when a file is first needed must not change a seeded run.</summary>
+    public static T ReadWithOwnDice<T>(string name, Func<T> read)
+    {
+        var before = ofThisThread;
+        ofThisThread = new System.Random(name.Aggregate(0, (seed, letter) => seed * 31 + letter));
+        try
+        {
+            return read();
+        }
+        finally
+        {
+            ofThisThread = before;
+        }
+    }
+
     /// <summary>Makes every following draw repeat exactly, ids included.</summary>
     public static void Seed(int seed)
     {

@@ -30,26 +30,8 @@ public sealed class SportsContent : IAssetStore
 
     public static string GetCatalogueName<T>() => typeof(T).GetCustomAttribute<CatalogueAttribute>().Names[0];
 
-    /// <summary>The members that the sport's file has replace those of the common one.</summary>
     public T LoadCatalogue<T>(string name)
-        where T : class, new()
-    {
-        var ownFiles = own.FindCatalogueFiles(name);
-        if (ownFiles.Count == 0 || common.FindCatalogueFiles(name).Count == 0)
-        {
-            return (ownFiles.Count == 0 ? common : own).LoadCatalogue<T>(name);
-        }
-
-        var (catalogue, replacements) = (common.LoadCatalogue<T>(name), own.LoadCatalogue<T>(name));
-        foreach (var member in ownFiles.SelectMany(file => JObject.Parse(File.ReadAllText(file)).Properties()))
-        {
-            var (field, property) = (typeof(T).GetField(member.Name), typeof(T).GetProperty(member.Name));
-            field?.SetValue(catalogue, field.GetValue(replacements));
-            property?.SetValue(catalogue, property.GetValue(replacements));
-        }
-
-        return catalogue;
-    }
+        where T : class, new() => RandomExtension.ReadWithOwnDice(name, () => ReadCatalogue<T>(name));
 
     public bool HasCatalogue(string name) => own.FindCatalogueFiles(name).Count + common.FindCatalogueFiles(name).Count > 0;
 
@@ -73,4 +55,25 @@ public sealed class SportsContent : IAssetStore
     public bool HasSprite(string name) => all.HasSprite(name);
 
     public TranslationService LoadTexts() => TranslationService.CreateFromFolder(Path.Combine(ContentPath, "texts"), Path.Combine(SportPath, "texts"));
+
+    /// <summary>The members that the sport's file has replace those of the common one.</summary>
+    private T ReadCatalogue<T>(string name)
+        where T : class, new()
+    {
+        var ownFiles = own.FindCatalogueFiles(name);
+        if (ownFiles.Count == 0 || common.FindCatalogueFiles(name).Count == 0)
+        {
+            return (ownFiles.Count == 0 ? common : own).LoadCatalogue<T>(name);
+        }
+
+        var (catalogue, replacements) = (common.LoadCatalogue<T>(name), own.LoadCatalogue<T>(name));
+        foreach (var member in ownFiles.SelectMany(file => JObject.Parse(File.ReadAllText(file)).Properties()))
+        {
+            var (field, property) = (typeof(T).GetField(member.Name), typeof(T).GetProperty(member.Name));
+            field?.SetValue(catalogue, field.GetValue(replacements));
+            property?.SetValue(catalogue, property.GetValue(replacements));
+        }
+
+        return catalogue;
+    }
 }

@@ -64,7 +64,7 @@ public partial class SportsContentTests
             .Select(match => match.Groups[1].Value)
             .Where(key => texts.GetString(key).Length + texts.GetStringArray(key).Length == 0);
 
-        Assert.Equal("", string.Join(' ', missing.Distinct()));
+        Assert.False(missing.Any(), string.Join(' ', missing.Distinct()));
     }
 
     [Theory]

@@ -25,7 +25,7 @@ public static class JsonConverter
     public static T FromJson<T>(string json) => JsonConvert.DeserializeObject<T>(RemoveLineBreaks(json), settings);
 
     /// <summary>Reads an object from a text file of the content, such as "Data/generators".</summary>
-    public static T FromResFile<T>(string path) => FromJson<T>(LoadResourceTextfile(path));
+    public static T FromResFile<T>(string path) => RandomExtension.ReadWithOwnDice(path, () => FromJson<T>(LoadResourceTextfile(path)));
 
     public static string LoadResourceTextfile(string path) =>
         GamePlatform.Assets.LoadText(path) ?? throw new FileNotFoundException($"There is no text '{path}' in the content");
