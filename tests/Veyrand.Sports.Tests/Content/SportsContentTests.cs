@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
+using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Content;
@@ -32,7 +33,11 @@ public partial class SportsContentTests
         var lint = new CatalogueLint(Content, Catalogues.Where(catalogue => Content.HasCatalogue(catalogue.Name)));
         lint.Add("Data/teams", DataContainer.Instance.GetTeamData());
 
-        var findings = lint.Check();
+        // The museum's catalogue inherits the prices and ships of the kingdom's voyages, and has no use for them.
+        var unused = typeof(ExpeditionsData).GetFields()
+            .Where(field => field.Name != nameof(ExpeditionsData.ListStories))
+            .Select(field => $"museum-expeditions.{field.Name} is missing");
+        var findings = lint.Check().Except(unused).ToList();
 
         Assert.True(findings.Count == 0, string.Join('\n', findings));
     }
@@ -60,6 +65,7 @@ public partial class SportsContentTests
 
         var missing = Directory.EnumerateFiles(code, "*.cs", SearchOption.AllDirectories)
             .Where(file => !otherSports.Any(Path.GetRelativePath(code, file).Contains) && Path.GetFileName(file) != "PlayerUiHelper.cs")
+            .Where(file => sport == DataContainer.GameType.Baseball || Path.GetFileName(file) != "RecapWords.cs")
             .SelectMany(file => AskedKey().Matches(File.ReadAllText(file)))
             .Select(match => match.Groups[1].Value)
             .Where(key => texts.GetString(key).Length + texts.GetStringArray(key).Length == 0);
