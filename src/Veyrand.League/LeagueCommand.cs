@@ -113,6 +113,7 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         }
 
         printer.PrintPress();
+        league.ThrowIfErrorsWereLogged();
     }
 
     private int Fail(string message, int exitCode)

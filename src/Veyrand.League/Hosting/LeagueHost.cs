@@ -70,6 +70,14 @@ public sealed class LeagueHost : IDisposable
         while (!Season.arePlayoffsFinished);
     }
 
+    public void ThrowIfErrorsWereLogged()
+    {
+        if (Errors.Count > 0)
+        {
+            throw new LeagueException($"The league stopped on an error:\n{string.Join('\n', Errors)}");
+        }
+    }
+
     public void Dispose()
     {
         DataContainer.Instance.RestartGame();
@@ -120,11 +128,7 @@ public sealed class LeagueHost : IDisposable
             Logger.LogException(exception);
         }
 
-        if (Errors.Count > 0)
-        {
-            throw new LeagueException($"The league stopped on an error:\n{string.Join('\n', Errors)}");
-        }
-
+        ThrowIfErrorsWereLogged();
         DravikEngine.SaveSeasonAndPlayer(Season, saveGameDays: true);
         store.Save(ProgressKey, Progress, useGameId: true);
         folder?.Write(store.Records);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Spectre.Console;
 using Veyrand.Core.Foundation;
 using Veyrand.League.Hosting;
@@ -34,6 +35,8 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
             return;
         }
 
+        // The bar hides the cursor, and Ctrl+C ends the process before the bar could bring it back.
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, _ => terminal.Cursor.Show());
         terminal.Progress().AutoClear(enabled: true).Start(context =>
         {
             var bar = context.AddTask($"Season {league.FinishedSeasons + 1}");
