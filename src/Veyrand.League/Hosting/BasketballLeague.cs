@@ -92,5 +92,5 @@ internal sealed class BasketballLeague : LeagueSport
         await BasketballGenerator.CreateNewSeason((BasketballTeam)coachTeam, config, null, resetChallenges: true), saveGameDays: true);
 
     private Leader FindPerGameLeader(string category, Func<BasketballPlayer, double> average) =>
-        FindLeader<BasketballPlayer>(category, player => player.seasonGames * 2 < Season.GetSeasonLength() ? 0 : average(player), "0.0");
+        FindLeader<BasketballPlayer>(category, player => player.seasonGames * 2 < Season.daysInSeason ? 0 : average(player), "0.0");
 }

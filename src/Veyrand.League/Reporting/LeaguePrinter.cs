@@ -46,7 +46,7 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
                 bar.Description = $"Season {league.Year}: {(season.isPreseason ? "preseason" : season.isInPlayoffs ? "playoffs" : "regular season")}";
 
                 // The length of the playoffs is not known before; about a quarter of the season.
-                bar.Value = season.isPreseason ? 0 : Math.Min(99, 80.0 * season.currentDay / season.GetSeasonLength());
+                bar.Value = season.isPreseason ? 0 : Math.Min(99, 80.0 * season.currentDay / season.daysInSeason);
             });
         });
     }

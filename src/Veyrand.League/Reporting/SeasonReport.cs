@@ -17,7 +17,7 @@ public sealed record SeasonReport(
         var games =
             from day in Enumerable.Range(0, season.currentDay)
             from game in league.Sport.GetGames(day)
-            select new Game(day, day >= season.GetSeasonLength(), game.homeTeamId, game.visitorTeamId, game.getHomeTeamScore(), game.getVisitorTeamScore());
+            select new Game(day, day >= season.daysInSeason, game.homeTeamId, game.visitorTeamId, game.getHomeTeamScore(), game.getVisitorTeamScore());
         return new SeasonReport(league.Year, season.playoffsChampionTeamId, league.Progress.Drafted, league.Progress.FreeAgentsSigned, [.. teams], [.. games]);
     }
 
