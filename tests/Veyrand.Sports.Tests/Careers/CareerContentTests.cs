@@ -1,4 +1,6 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Careers;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Tests.Support;
@@ -30,6 +32,13 @@ public class CareerContentTests
             Enumerable.Range(1, 21),
             age => Assert.Contains(driver.LegacyMetadatas.ListInfluenceChoices, choice => choice.MinAge <= age && age <= choice.MaxAge));
         Assert.All(driver.ScenarioMetadatas.ListScenarios, scenario => Assert.Equal(scenario.Id, scenario.SeasonConfig.ScenarioId));
+        Assert.All(
+            driver.ScenarioMetadatas.ListScenarios.Where(scenario => scenario.RosterToUse.isNotEmpty()),
+            scenario => Assert.NotNull(GamePlatform.Assets.LoadText("Data/Scenarios/players_" + scenario.RosterToUse)));
+        List<BasketballSkill>[] trees =
+            [epic.PgSkillsTree, epic.SgSkillsTree, epic.SfSkillsTree, epic.PfSkillsTree, epic.CSkillsTree, epic.MasterySkillstree, epic.SuperheroSkillsTree];
+        Assert.Distinct(trees.SelectMany(tree => tree).Select(skill => skill.Id));
+        Assert.All(trees, tree => Assert.Null(tree[0].ExcludesAnotherBadge));
         foreach (var catalogue in new object[] { career, prodigy, school, driver.LegacyMetadatas })
         {
             Assert.DoesNotContain(
