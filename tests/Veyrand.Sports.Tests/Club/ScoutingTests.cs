@@ -83,6 +83,7 @@ public class ScoutingTests
         }
 
         Assert.Contains(letters, letter => (letter.sender + letter.body).Contains(staff.LeaderScout.GetCompleteName()));
+        AssertFinished(Assert.Single(LettersOf(() => Scouting.AddScoutOfYearTitle(league.CoachTeam, Inbox))).body);
         league.PlaySeason();
         league.Step();
         RestartClub();

@@ -66,6 +66,28 @@ public class UniversityTests
         Assert.Equal(3, Universities.GetMyUniversityData().ListBuiltFacilities.Distinct().Count());
     }
 
+    [Fact]
+    public void InCollegeModeTheBudgetPaysTheTeamAndNobodyIsFired()
+    {
+        using var league = TestLeague.Start(GameType.Basketball, config: new SeasonConfig { SpecialSelectedGameMode = SpecialGameMode.College });
+        var (mine, team, catalogue) = (Universities.GetMyUniversityData(), league.CoachTeam, Universities.UniversityMetadatas);
+        var (money, points) = (team.teamMoney, team.TrainingPoints);
+        (mine.Reputation, catalogue.ProbabilityToBeFired) = (3, 101);
+        Universities.RetirePlayerInCollegeMode();
+        mine.SetBudget(team, catalogue, Universities.GetUniversityById(mine.UniversityId), 1, 4, 3, 0, [], []);
+        Assert.Equal(3200, Universities.OnMyUniversityBudgetSet(team, Inbox, isCollegeMode: true));
+        Assert.Equal((money + 4, points + 3200), (team.teamMoney, team.TrainingPoints));
+
+        league.PlaySeason();
+        league.Step();
+        RestartClub();
+        Assert.Equal(1, Universities.GetMyUniversityData().ScholarYearsSpent);
+        Assert.True(Universities.IsManagingUniversity());
+        Universities.GetMyUniversityData().Reputation = 2;
+        Universities.OnMyUniversityBudgetSet(league.CoachTeam, Inbox, isCollegeMode: false);
+        Assert.False(Universities.IsManagingUniversity());
+    }
+
     [Theory]
     [InlineData(12, 8, 0, 6)]
     [InlineData(8, 12, 5, 4)]
