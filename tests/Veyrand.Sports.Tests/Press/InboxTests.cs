@@ -1,5 +1,6 @@
 using System.Reflection;
 using Veyrand.Core.Foundation;
+using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
@@ -18,6 +19,7 @@ public class InboxTests
         using var league = TestLeague.Start(sport);
         league.CoachTeam.GetListAllPlayers()[0].changeMorale(5);
         league.CoachTeam.GetListAllPlayers()[1].changeMorale(95);
+        DataContainer.Instance.GetMinorTeam<MinorTeam>().Wins = 3;
         var arguments = new LetterArguments(league);
         foreach (var operation in Inbox.GetType().GetMethods().Where(method => IsSentIn(sport, method)))
         {

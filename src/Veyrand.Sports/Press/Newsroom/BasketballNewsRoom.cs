@@ -74,7 +74,7 @@ public static class BasketballNewsRoom
         var text = jung.GetMemoryReplyMessage(player, memory).Message;
         if (memory.OtherEntityTeamId.isNotEmpty())
         {
-            text = text.Put("TEAM", season.getTeamById(memory.OtherEntityTeamId)?.InSentence());
+            text = text?.ReplaceWord("TEAM", season.getTeamById(memory.OtherEntityTeamId)?.InSentence());
         }
 
         if (memory.OtherEntityNpcName.isNotEmpty())
