@@ -129,6 +129,16 @@ public sealed class ScreenManager : OrvantaComponent
         }
     }
 
+    /// <summary>Leaves the bare map: the panel that lies on it goes too.</summary>
+    public void CloseAll()
+    {
+        GoBackToMapScreen();
+        if (CurrentScreen is { LiesOnMap: true } panel)
+        {
+            panel.OnBackPressed();
+        }
+    }
+
     /// <summary>Closes what is open and shows the panel that lies on the map, which is opened by this link unless it is there.</summary>
     public void ShowOnMap(string link, INavigationArgs args)
     {
