@@ -31,6 +31,16 @@ internal sealed class FootballRosters : IRosterMaker
         return [.. positions.Select(position => MakePlayer(files.DrawName(), position, clubStrength + RandomExtension.NextDouble(0, 0.7)))];
     }
 
+    /// <summary>A defender's chances are his career totals per game played, and the totals never grow: only a long career keeps them steady.</summary>
+    private static void LengthenCareer(FootballPlayer defender)
+    {
+        var factor = Math.Max(1, (int)Math.Round(FootballGameConsts.SEASON_LENGTH * (defender.age - 19) / defender.initialGames));
+        defender.initialGames *= factor;
+        defender.careerDefenseInterceptions *= factor;
+        defender.careerDefenseSacks *= factor;
+        defender.careerDefenseFumbles *= factor;
+    }
+
     /// <summary>Talent runs from 0, a marginal starter, to 1, the best of the league.</summary>
     private static FootballPlayer MakePlayer(string name, int position, double talent)
     {
@@ -43,6 +53,10 @@ internal sealed class FootballRosters : IRosterMaker
         var player = generatePlayer(name, position, level, 0);
         player.age = level == SportsPlayer.PLAYER_LEVEL_ROOKIE ? RandomExtension.NextInt(20, 22) : RandomExtension.NextInt(23, 33);
         player.potential = Math.Clamp(26 - player.age + RandomExtension.NextInt(-1, 1), 0, 5);
+        if (player.isDefensive())
+        {
+            LengthenCareer(player);
+        }
 
         player.careerPassingMade = Scale(player.careerPassingAttempts, 0.52, 0.70);
         player.careerPassingTotalYards = Scale(player.careerPassingMade, 10, 14);
@@ -65,8 +79,12 @@ internal sealed class FootballRosters : IRosterMaker
 
         return player;
 
-        // Each skill strays a little from the player's talent.
-        int Scale(int count, double worst, double best) =>
-            (int)Math.Round(count * double.Lerp(worst, best, Math.Clamp(talent + RandomExtension.NextDouble(-0.15, 0.15), 0, 1)));
+        // Each skill strays a little from the player's talent. Those who handle the ball lean to the good end, as the generated players do.
+        int Scale(int count, double worst, double best)
+        {
+            var skill = Math.Clamp(talent + RandomExtension.NextDouble(-0.15, 0.15), 0, 1);
+            var handlesBall = position <= POSITION_FULLBACK || player.isPotentialReceiver();
+            return (int)Math.Round(count * double.Lerp(worst, best, handlesBall ? 1 - Math.Pow(1 - skill, 2.5) : skill));
+        }
     }
 }

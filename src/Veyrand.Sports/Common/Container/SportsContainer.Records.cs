@@ -30,11 +30,7 @@ public static partial class SportsContainer
 
         public void DeleteFromSlot(string key) => container.DataSaver.Delete(key, useGameId: true);
 
-        public void saveGameDay(GameDay gameDay)
-        {
-            gameDay.PrepareForSave();
-            container.SaveToSlot(PREFS_GAMEDAY + gameDay.id, gameDay);
-        }
+        public void saveGameDay(GameDay gameDay) => container.SaveToSlot(PREFS_GAMEDAY + gameDay.id, gameDay);
 
         public T getGameDay<T>(string id)
             where T : GameDay => container.LoadFromSlot<T>(PREFS_GAMEDAY + id);

@@ -26,8 +26,7 @@ public partial class FootballTeam
         }
 
         var isPreferred = SportsDice.RollsBelow(60);
-        return listOffenseStrategies.FindAll(strategy => isPreferred ? strategy.type == CoachingOffenseStrategy : strategy.type is not (TYPE_PUNT or TYPE_FG))
-            .Sample();
+        return Draw(listOffenseStrategies, strategy => isPreferred ? strategy.type == CoachingOffenseStrategy : strategy.type is not (TYPE_PUNT or TYPE_FG));
     }
 
     public FootballGameStrategy GetDefensiveStrategy(int driveNumber, int driveDistance, int distanceToGoal, List<FootballGameStrategy> listDefenseStrategies)
@@ -37,12 +36,15 @@ public partial class FootballTeam
             return learned;
         }
 
-        return (SportsDice.RollsBelow(70)
-            ? listDefenseStrategies.FindAll(strategy => strategy.counter == CoachingDefenseStrategy)
-            : listDefenseStrategies).Sample();
+        var isPreferred = SportsDice.RollsBelow(70);
+        return Draw(listDefenseStrategies, strategy => !isPreferred || strategy.counter == CoachingDefenseStrategy);
     }
 
     public void UpdateTeamStrategy(List<FootballStrategyContext> gameResults) => (StrategyLearner ??= new()).OnGameFinished(gameResults);
+
+    /// <summary>Any play of the wanted kind; any at all from a playbook that lacks the kind.</summary>
+    private static FootballGameStrategy Draw(List<FootballGameStrategy> playbook, Predicate<FootballGameStrategy> isWanted) =>
+        playbook.FindAll(isWanted).Sample() ?? playbook.Sample();
 
     /// <summary>Null when nothing is learned yet, or the learned play has left the playbook.</summary>
     private FootballGameStrategy FindLearned(FootballStrategyContext situation, List<FootballGameStrategy> playbook, bool isOffense)
