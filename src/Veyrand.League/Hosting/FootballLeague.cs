@@ -34,7 +34,20 @@ internal sealed class FootballLeague : LeagueSport
 
     internal override void ManageCoachTeam() => Team.organizePositions();
 
-    internal override Task<bool> FinishDay() => DravikEngine.FinishGameDay(Season, Analytics, shouldSave: false);
+    internal override Task<bool> FinishDay()
+    {
+        // The day's own games know no coach: booked with his id first, his game also brings his farm team's.
+        if (Season.getTodayTeamGameScore(Team.id) is { summary: null } score)
+        {
+            var container = FootballDataContainer.Instance;
+            var game = new FootballGame(Season.getTeamById(score.homeTeamId), Season.getTeamById(score.visitorTeamId));
+            FootballSeason.PlayToTheEnd(game, container.GetOnFieldPersonaEngine(), container.getGameStrategies());
+            score.initFromGame(game);
+            Season.updateTeamsFromGame(game, Team.id, Inbox, Analytics);
+        }
+
+        return DravikEngine.FinishGameDay(Season, Analytics, shouldSave: false);
+    }
 
     internal override void AwardTitles() => Season.addTeamTitlesAtSeasonEnd(Team, Inbox);
 

@@ -69,7 +69,7 @@ public sealed class FootballGameTests(ITestOutputHelper output) : IDisposable
     {
         var plays = JsonConverter.Clone(Plays);
         var best = plays.listOffenseStrategies.FindLast(play => play.type == FootballGameStrategy.TYPE_RUNNING_PLAY);
-        plays.listOffenseStrategies.ForEach(play => (play.runBonus, play.passBonus) = (play == best ? 9 : 0, -20));
+        plays.listOffenseStrategies.ForEach(play => (play.runBonus, play.passBonus) = (play == best ? 20 : 0, -20));
         Home.CoachingOffenseStrategy = FootballTeam.COACHING_OFFENSE_PASSING_SHORT;
         var before = CountCalls();
 
