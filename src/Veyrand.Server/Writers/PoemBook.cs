@@ -12,7 +12,7 @@ internal sealed record PoemBook(
 {
     public sealed record Topic(string Name, string Opening, string Ending, List<Verse> Verses);
 
-    public sealed record Verse(string Keyword, string Fine, string Lame);
+    public sealed record Verse(string Keyword, string Fine, string? Lame = null);
 
     /// <summary>"Verdicts" are those on a bad, a middling and a good poem.</summary>
     public sealed record Findings(string Rhymes, string EvenLines, string DistinctWords, string OnTopic, string OffTopic, List<string> Verdicts);

@@ -32,7 +32,7 @@ public class VeyrandLegendMetadata : IVeyrandTranslatable
 
     public string GetTitle() => Translation.GetTranslationFromListOrDefault(Name, ListTitleTranslations);
 
-    public string GetDisplayName() => FirstName + " " + GetTitle();
+    public string GetDisplayName() => GetTitle() + " " + FirstName;
 
     public string GetDescription() => Translation.GetTranslationFromListOrDefault(Description, ListDescriptionTranslations);
 

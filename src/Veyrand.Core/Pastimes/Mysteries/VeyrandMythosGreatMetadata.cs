@@ -9,6 +9,9 @@ namespace Veyrand.Core.Pastimes;
 public class VeyrandMythosGreatMetadata : VeyrandGenericMetadataEntity
 {
     public TextAndTranslation SubtitleAndTranslations;
+
+    /// <summary>All that is known of him before anybody has looked.</summary>
+    public TextAndTranslation RumourAndTranslations;
     public LongTextAndTranslation UnlockTextAndTranslations;
     public Sprite Icon;
     public string EventImageUrl;
@@ -31,5 +34,6 @@ public class VeyrandMythosGreatMetadata : VeyrandGenericMetadataEntity
         new VeyrandTranslationEntityList(NameAndTranslations),
         new VeyrandTranslationEntityList(SubtitleAndTranslations),
         new VeyrandTranslationEntityList(UnlockTextAndTranslations),
+        new VeyrandTranslationEntityList(RumourAndTranslations),
     ];
 }

@@ -92,9 +92,6 @@ public class TavernChefChallenge
         VeyrandCareerEngine.Instance.OnChefMealLearned(playerNpc, selectedMeal.Id);
     }
 
-    /// <summary>The meal left the fire at the right moment.</summary>
-    public void ImproveGrade(string npcId) => mapChefIdAndGrade[npcId] = Math.Min(BEST_GRADE, GetChefRoundGrade(npcId) + 1);
-
     public List<VeyrandNpc> GetListRemainingParticipantsNpcs() => ListParticipants.FindAll(npc => ListRemainingParticipants.Contains(npc.Id));
 
     public void RankCurrentRoundChefs()

@@ -89,12 +89,6 @@ public partial class VeyrandTournamentEngine
     public VeyrandCompetition.VeyrandTournamentMatchup GetCurrentMatchupForPlayer() =>
         CurrentCompetition == null || GetPlayerKnight() is not { } knight ? null : CurrentCompetition.GetCurrentRound().GetMatchupForKnightId(knight.Id);
 
-    /// <summary>The fee is paid and nothing is lost yet: the player's knight may go on where he stopped.</summary>
-    public bool CanPlayerGoOn() => CurrentCompetition is { IsOver: false } competition
-        && GetCurrentMatchupForPlayer() is { } matchup
-        && (!matchup.IsOver || matchup.ChampionId == GetPlayerKnight().Id)
-        && competition.listRemainingParticipantsIds.TrueForAll(id => GetKnightById(id) != null);
-
     /// <summary>Pays the prize and the bet, buries the dead and closes the lists.</summary>
     public void FinishCompetitionForGood()
     {

@@ -41,7 +41,10 @@ public partial class VeyrandTournamentEngine
         if (string.IsNullOrEmpty(knight.CandidacyText))
         {
             var texts = DataContainer.Instance.ProceduralTextEngine;
-            var text = Translation.GetTranslationFromListOrDefault(TournamentsMetadatas.ListCandidacyTexts, false) ?? "";
+            var unheard = TournamentsMetadatas.ListCandidacyTexts.FindAll(
+                speech => !listKnights.Exists(other => other.CandidacyText == speech.Text.Replace("{KNIGHT}", other.GetCompleteName())));
+            var text = Translation.GetTranslationFromListOrDefault(unheard, false)
+                ?? Translation.GetTranslationFromListOrDefault(TournamentsMetadatas.ListCandidacyTexts, false) ?? "";
             text = texts.ReplaceAllProceduralText(text.Replace("{KNIGHT}", knight.GetCompleteName()), '|');
             knight.SetCandidacy(texts.ReplaceGenderTexts(text, knight), TournamentsMetadatas.CandidacyMinPrice, TournamentsMetadatas.CandidacyMaxPrice);
         }

@@ -42,10 +42,6 @@ public class VeyrandTournamentsMetadatas : IVeyrandTranslatableContainer
     public int AvailableHorsesCount;
     public Sprite[] HorseSprites = [];
 
-    /// <summary>What a blow that the player times well adds to his knight's attack.</summary>
-    [MustBeSet]
-    public int WellTimedBlowBonus;
-
     public VeyrandCompetitionMetadata GetCompetitionMetadataById(string metadataId) =>
         ListCompetitionMetadatas.Find(competition => competition.Id == metadataId);
 

@@ -215,7 +215,7 @@ public static partial class EventScenes
         scene.Put("blazons/symbols/owl", 244f, 138f, 0.36f, hasShadow: false);
         scene.Put("things/chest", 246f, 156f, 0.7f);
         scene.Put("things/cauldron", 172f, 194f, 1.02f);
-        scene.Put("people/wizard", 106f, 196f, 1.24f);
+        scene.Put("people/woman", 106f, 196f, 1.24f);
         scene.Shade(Rgb(0x9490BE));
         scene.Smoke(172f, 132f, 60f, Rgb(0xA8E0A0, 120));
         scene.Glow(172f, 138f, 90f, Rgb(0x8FE09A, 170));

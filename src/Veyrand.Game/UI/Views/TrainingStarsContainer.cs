@@ -8,6 +8,15 @@ public sealed class TrainingStarsContainer : OrvantaComponent
     public Widget[] TrainingStars = [];
     public float AlphaFactor = 0.5f;
 
+    /// <summary>For what has fewer levels than the row has stars.</summary>
+    public void ShowAtMost(int count)
+    {
+        foreach (var star in TrainingStars.Skip(count))
+        {
+            star.Visible = false;
+        }
+    }
+
     public void SetLevel(int level)
     {
         for (var i = 0; i < TrainingStars.Length; i++)

@@ -54,6 +54,30 @@ public sealed class DungeonTests : IDisposable
         Assert.Equal(gold + paid, game.Player.Gold);
     }
 
+    [Fact]
+    public void Nobody_loses_his_turn_because_another_has_fallen()
+    {
+        for (var i = 0; i < 50; i++)
+        {
+            var run = Engine.CreateDungeon(game.Player, game.Player, game.Player);
+            while (run.GetCurrentStep().Type != StepType.Combat)
+            {
+                run.AdvanceToNextStep();
+            }
+
+            var fight = Engine.GetCurrentFight();
+            var order = fight.ListParticipants.ToList();
+            for (var turn = 0; !fight.IsFinished; turn = (turn + 1) % order.Count)
+            {
+                if (!order[turn].IsDead)
+                {
+                    Assert.Same(order[turn], fight.ListParticipants[fight.CurrentParticipantIndex]);
+                    fight.PlayNextAction();
+                }
+            }
+        }
+    }
+
     public void Dispose() => game.Dispose();
 
     private int CountVictories(int talent)

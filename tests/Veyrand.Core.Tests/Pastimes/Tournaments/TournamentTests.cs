@@ -124,6 +124,20 @@ public sealed class TournamentTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_dismissed_knight_leaves_the_horse_to_the_next()
+    {
+        var dismissed = Hire();
+        var horse = Engine.GetListAvailableHorses()[0];
+        Engine.PlayerHiresHorse(game.Player, horse);
+        Engine.PlayerDismissesKnight(dismissed);
+        var next = Engine.GetListKnightsForCandidacy().First(knight => knight != dismissed);
+        Engine.PlayerHireKnight(next, game.Player);
+
+        Assert.Null(dismissed.SpecialHorse);
+        Assert.Same(horse, next.SpecialHorse);
+    }
+
     public void Dispose() => game.Dispose();
 
     private VeyrandTournamentKnight Hire()

@@ -244,8 +244,10 @@ public sealed class DungeonMainScreen : AbstractPlayerScreen
         return labels.Count == 0 ? "" : "<br><br>" + GetString("dungeon_found").Bold() + " " + string.Join(", ", labels);
     }
 
+    /// <summary>The catalogue holds several tellings of a passage, between double bars.</summary>
     private string TransformText(string text)
     {
+        text = RandomExtension.SampleWording(text?.Split("||"));
         var words = DataContainer.Instance.ProceduralTextEngine;
         var missing = GetString("dungeon_missing_companion");
         var second = currentDungeon.GetSecondNpc();

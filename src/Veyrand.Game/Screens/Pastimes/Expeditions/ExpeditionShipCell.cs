@@ -8,6 +8,8 @@ namespace Veyrand.Game.Screens.Pastimes;
 /// <summary>A ship in the harbour: what it is good at, and its price or what its owner may do with it.</summary>
 public sealed class ExpeditionShipCell : OrvantaComponent
 {
+    private const int Levels = 3;
+
     public Button CellButton;
     public RichLabel NameLabel;
     public TrainingStarsContainer LevelStarsContainer;
@@ -29,6 +31,8 @@ public sealed class ExpeditionShipCell : OrvantaComponent
         PriceLabel.Visible = !isOwned;
         OwnChip.Visible = MenuButton.Visible = isOwned;
     }
+
+    protected override void OnCreated() => LevelStarsContainer.ShowAtMost(Levels);
 
     private static string Bonus(int value) => value > 0 ? $"<color=good>+{value}</color>" : "<color=ink-soft>0</color>";
 }

@@ -65,7 +65,8 @@ public sealed class ExpeditionSkillsScreen : AbstractPlayerScreen
         {
             Engine.UnlockSkill(GetPlayerNpc(false), skill);
             UpdateUi();
-            Toast(GetString("dynasty_skills_unlock_success", skill.GetName()));
+            Run(() => DisplayConfirmPopup(
+                GetString("dynasty_skills_unlock_success", skill.GetName()), skill.GetDescription(this), useCloseButton: true, skill.GetIconSprite()));
             PlaySound(FxManager.AvailableSounds.SUCCESS);
         }
     }

@@ -34,6 +34,8 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
 
     private static VeyrandExpeditionEngine Engine => VeyrandExpeditionEngine.Instance;
 
+    private bool IsLossUntold => selectedExpedition is { IsDead: true } && Engine.GetExpeditionyId(selectedExpedition.Id) != null;
+
     public static string GetScreenLink() => "Expeditions/ExpeditionStory";
 
     public override string GetScreenNameForAnalytics() => null;
@@ -65,6 +67,19 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         ReleaseGame();
     }
 
+    /// <summary>Nobody puts the letter away without hearing that the ship is lost.</summary>
+    public override void OnBackPressed()
+    {
+        if (IsLossUntold)
+        {
+            Run(FinishExpedition);
+        }
+        else
+        {
+            base.OnBackPressed();
+        }
+    }
+
     public void OnChoiceClick(ExpeditionChoice choice)
     {
         var morale = selectedExpedition.CurrentMorale;
@@ -92,6 +107,17 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         Finish();
     }
 
+    // The way to the map leaves no room for a popup.
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (IsLossUntold)
+        {
+            Engine.FinishExpedition(selectedExpedition, GetPlayerNpc(false));
+            Toast(GetString("expeditions_death"));
+        }
+    }
+
     private void UpdateUi()
     {
         var captain = selectedExpedition.CaptainNpc;
@@ -100,6 +126,14 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         CaptainLabel.Text = captain.GetCompleteName();
         LieutenantLabel.Text = GetString("expeditions_lieutenant", captain.LieutenantName);
         ClearActions();
+        if (selectedExpedition.IsDead)
+        {
+            ViewImage.Sprite = VoyagePictures.Storm;
+            UpdateMoraleUi();
+            Run(FinishExpedition);
+            return;
+        }
+
         if (selectedExpedition.IsFinished)
         {
             ShowHomecoming();
@@ -175,9 +209,12 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
             return;
         }
 
-        await DisplayConfirmPopup(selectedExpedition.Name, GetString("expeditions_death"), true, new Sprite(VoyagePictures.Storm));
         Engine.FinishExpedition(selectedExpedition, GetPlayerNpc(false));
-        Finish();
+        await DisplayConfirmPopup(selectedExpedition.Name, GetString("expeditions_death"), true, new Sprite(VoyagePictures.Storm));
+        if (!IsDestroyed)
+        {
+            Finish();
+        }
     }
 
     private void UpdateMoraleUi()

@@ -39,7 +39,9 @@ public sealed class GuildForgeRecipeCell : OrvantaComponent
             Show(inputs[1], SecondaryInputIcon, SecondaryInputLabel);
         }
 
-        NameLabel.Text = VeyrandForgeEngine.Instance.VeyrandForgeMetadatas.GetResourceByType(output.Key).GetName();
+        NameLabel.Text = output.Key == ForgeResourceType.Skin
+            ? GetString("guild_forge_barter")
+            : VeyrandForgeEngine.Instance.VeyrandForgeMetadatas.GetResourceByType(output.Key).GetName();
         EnergyLabel.Text = recipe.EnergyRequired.ToString(CultureInfo.CurrentCulture);
         CellButton.Enabled = hasResources;
         CellButton.TooltipMaker = () => Describe(inputs) + " > " + Describe([output]);

@@ -8,10 +8,9 @@ using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Pastimes;
 
-/// <summary>A gift in the guild's window: what it costs, what it does, and who would like it most.</summary>
+/// <summary>A gift in the guild's window: what it costs and what it does.</summary>
 public sealed class GuildGiftCell : OrvantaComponent
 {
-    private const int Neutral = 50;
     private const float PulsesPerSecond = 0.6f;
 
     private bool isGlowing;
@@ -22,7 +21,6 @@ public sealed class GuildGiftCell : OrvantaComponent
     public Picture GiftIcon;
     public RichLabel NameLabel;
     public RichLabel DescriptionLabel;
-    public RichLabel TasteLabel;
     public RichLabel PriceLabel;
     public Figure RelationshipBonusLabel;
     public bool CanHaveTraceryAnimation = true;
@@ -34,7 +32,6 @@ public sealed class GuildGiftCell : OrvantaComponent
         GiftIcon.Color = giftMetadata.IconColor;
         NameLabel.Text = giftMetadata.NameAndTranslations.GetText();
         DescriptionLabel.Text = giftMetadata.DescriptionAndTranslations.GetText();
-        TasteLabel.Text = GetTaste(giftMetadata);
         var price = engine.GetGiftPrice(giftMetadata, playerNpc);
         PriceLabel.Text = (playerNpc.Gold >= price ? $"{price} COINS" : $"<color=bad>{price}</color> COINS").FromHtmlComplete();
         RelationshipBonusLabel.Text = "+" + engine.GetOpinionBonus(giftMetadata).ToString(CultureInfo.CurrentCulture);
@@ -52,14 +49,5 @@ public sealed class GuildGiftCell : OrvantaComponent
             time += seconds;
             CellTracery.Opacity = 0.7f + (0.3f * MathF.Cos(time * MathF.Tau * PulsesPerSecond));
         }
-    }
-
-    private string GetTaste(VeyrandGiftMetadata gift)
-    {
-        var tastes = GetStringArray("guild_gift_tastes");
-        var (temper, greed) = (gift.AggressivenessSynergyFactor - Neutral, gift.GreedynessSynergyFactor - Neutral);
-        return temper == 0 && greed == 0 ? tastes[0]
-            : Math.Abs(temper) >= Math.Abs(greed) ? tastes[temper > 0 ? 1 : 2]
-            : tastes[greed > 0 ? 3 : 4];
     }
 }

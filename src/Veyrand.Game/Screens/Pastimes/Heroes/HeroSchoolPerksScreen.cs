@@ -67,11 +67,11 @@ public sealed class HeroSchoolPerksScreen : AbstractPlayerScreen
         {
             Toast(GetString("heroes_perks_unlock_error_conditions", Engine.LegendMetadatas.GetSchoolPerkById(perk.RequiredPerkId).GetName()));
         }
-        else
+        else if (Engine.UnlockPerk(player, perk))
         {
-            Engine.UnlockPerk(player, perk);
             UpdateUi();
-            Toast(GetString("dynasty_skills_unlock_success", perk.GetName()));
+            Run(() => DisplayConfirmPopup(
+                GetString("dynasty_skills_unlock_success", perk.GetName()), perk.GetDescriptionLabel(this), useCloseButton: true, perk.Icon));
             PlaySound(FxManager.AvailableSounds.SUCCESS);
         }
     }

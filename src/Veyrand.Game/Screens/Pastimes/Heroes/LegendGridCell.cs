@@ -10,6 +10,7 @@ public sealed class LegendGridCell : OrvantaComponent
 
     public Button CellButton;
     public AvatarView PortraitView;
+    public Picture EmblemImage;
     public RichLabel NameLabel;
     public Picture UnlockedImage;
 
@@ -17,6 +18,7 @@ public sealed class LegendGridCell : OrvantaComponent
     {
         this.onClick = onClick;
         PortraitView.AvatarImage.Sprite = AvatarView.GetSprite(legend.Portrait, legend.Age);
+        EmblemImage.Sprite = legend.HeroPictureSprite?.Name;
         NameLabel.Text = legend.FirstName;
         UnlockedImage.Visible = !isUnlocked;
         CellButton.Look = isSelected ? "tile-on" : "tile";

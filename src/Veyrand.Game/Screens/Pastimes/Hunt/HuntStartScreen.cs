@@ -1,4 +1,3 @@
-using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
@@ -36,7 +35,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
     public Picture ItemIcon;
     public RichLabel ItemLabel;
     public RichLabel ItemBonusLabel;
-    public Figure ReachLabel;
+    public RichLabel ReachLabel;
     public RichLabel UnlockableAnimalsLabel;
     public Button StartButton;
 
@@ -142,7 +141,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         Logger.Log("Max reachable score with setup: " + reach);
         var unlockable = regionAnimals.FindAll(animal =>
             !Engine.HasCapturedAnimal(animal) && (int)animal.GetDifficulty() <= selectedBudgetIndex && animal.Level <= reach);
-        ReachLabel.Text = reach.ToString(CultureInfo.CurrentCulture);
+        ReachLabel.Text = GetString("hunt_reach", reach);
         UnlockableAnimalsLabel.Text = GetString("hunt_start_budget_unlockable_animals", unlockable.Count);
         ShowAnimals(regionAnimals, reach);
         ShowCompany();

@@ -25,6 +25,8 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
     public RichLabel CategoryNameLabel;
     public Container CurrencyIndicatorContainer;
     public Figure CurrencyIndicatorLabel;
+    public List<AudioClip> ListWitchcraftSfx = [new("owl-1"), new("fire-1"), new("wind-1")];
+    public float SfxVolume = 0.7f;
 
     private static VeyrandMagicEngine Engine => VeyrandMagicEngine.Instance;
 
@@ -132,7 +134,7 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
         }
 
         var result = Engine.CastSpell(spell, target);
-        PlaySound(result == SpellCastingResult.Success ? FxManager.AvailableSounds.SUCCESS : FxManager.AvailableSounds.CLICK);
+        this.PlayAny(ListWitchcraftSfx, SfxVolume);
         var text = result switch
         {
             SpellCastingResult.Failure => spell.GetFailureText(),

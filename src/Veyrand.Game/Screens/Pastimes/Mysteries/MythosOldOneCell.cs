@@ -24,7 +24,7 @@ public sealed class MythosOldOneCell : OrvantaComponent
         NameLabel.Text = oldOneMetadata.GetName();
         SubtitleLabel.Text = isInvestigating
             ? GetString(progress > 0 ? "mythos_in_progress" : "mythos_in_progress_locked")
-            : isUnlocked ? oldOneMetadata.GetSubtitle() : GetString("mythos_locked");
+            : isUnlocked ? oldOneMetadata.GetSubtitle() : GetString("mythos_locked", oldOneMetadata.RumourAndTranslations.GetText());
         InvestigationChip.Visible = isInvestigating;
         PriceContainer.Visible = !isUnlocked && !isInvestigating;
         PriceLabel.Text = oldOneMetadata.UnlockPrice.ToString("N0", CultureInfo.CurrentCulture);

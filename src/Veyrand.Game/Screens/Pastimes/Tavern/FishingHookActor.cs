@@ -13,11 +13,8 @@ public sealed class FishingHookActor : Component
     /// <summary>The box about the hook's point that can be touched, counted from its picture's upper left corner.</summary>
     public Rectangle HookCollider = new(3, 18, 24, 24);
 
-    /// <summary>Something has come to touch the hook; raised again only after it has been away.</summary>
-    public event Action<Widget> Entered;
-
     /// <summary>Tells the hook where a thing in the pond is now.</summary>
-    public void Sense(Widget thing, Rectangle collider)
+    public void Sense(Picture thing, Rectangle collider)
     {
         var box = HookCollider;
         box.Offset(Widget.Left, Widget.Top);
@@ -27,11 +24,7 @@ public sealed class FishingHookActor : Component
         }
         else if (touching.Add(thing))
         {
-            Logger.Log("Hook collided with " + thing.Id);
-            Entered?.Invoke(thing);
+            Logger.Log("Hook collided with " + thing.Sprite);
         }
     }
-
-    /// <summary>Begins a cast untouched.</summary>
-    public void Clear() => touching.Clear();
 }

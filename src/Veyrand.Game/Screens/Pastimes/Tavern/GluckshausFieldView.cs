@@ -43,9 +43,9 @@ public sealed class GluckshausFieldView : OrvantaComponent
     }
 
     /// <summary>Shows what lies here now; a new coin drops into its place.</summary>
-    public void SetCoins(int count, bool isAnimated)
+    public void SetCoins(int count)
     {
-        if (count > 0 && !Coin.Visible && isAnimated)
+        if (count > 0 && !Coin.Visible)
         {
             Coin.Scale = new Vector2(2f);
             Coin.ScaleTo(1f, MoveSeconds, Ease.InSine);

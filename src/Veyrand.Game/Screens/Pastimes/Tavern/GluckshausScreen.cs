@@ -14,15 +14,12 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
 {
     private const string OpponentAvatar = "portrait_male_europe_22#55";
     private const string LeaderboardId = "gluckshaus";
-    private const int TurnMs = 500;
-    private const int RollMs = 850;
-    private const int ResultMs = 650;
-    private const int HurriedMs = 50;
-    private const int StepMs = 50;
+    private const int TurnMs = 150;
+    private const int RollMs = 350;
+    private const int ResultMs = 350;
 
     private static readonly Rgba OpponentDice = new(0.86f, 0.72f, 0.66f);
 
-    private readonly GluckshausTable table = new();
     private bool isRolling = true;
     private bool hasDistributedGains;
 
@@ -37,7 +34,14 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     public RichLabel TurnLabel;
     public RichLabel ResultLabel;
     public Button RollDiceButton;
-    public Toggle HurryToggle;
+    public List<AudioClip> ListRollAudioClips = PastimeSounds.Takes("dice");
+    public List<AudioClip> ListGoldEarnedAudioClips = PastimeSounds.Takes("coins");
+    public List<AudioClip> ListWinnerAudioClips = PastimeSounds.Takes("cheer");
+
+    public GluckshausTable Table { get; } = new();
+
+    private int Gains =>
+        (int)(Table.Player.Gold * VeyrandCareerEngine.Instance.GetNpcCareerGoldFactor(GetPlayerNpc(false), VeyrandNpc.CareerType.Gluckshaus));
 
     public static string GetScreenLink() => "Tavern/Gluckshaus";
 
@@ -56,25 +60,25 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         InitPlayers();
         UpdateUi();
         ResultLabel.Text = GetString("tavern_gluckshaus_rules");
-        Run(() => Play(table.Opponent));
+        Run(() => Play(Table.Opponent));
     }
 
     public void OnNextRollClick()
     {
-        if (table.HasWinner)
+        if (Table.HasWinner)
         {
             OnBackPressed();
         }
         else if (!isRolling)
         {
-            Run(() => Play(table.Player));
+            Run(() => Play(Table.Player));
         }
     }
 
     /// <summary>Whoever gets up before the end leaves his stake on the table.</summary>
     public override void OnBackPressed()
     {
-        if (table.HasWinner)
+        if (Table.HasWinner)
         {
             base.OnBackPressed();
             return;
@@ -96,45 +100,43 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         {
             field.Number = number;
         }
+    }
 
-        HurryToggle.ValueChanged += isOn =>
-        {
-            if (isOn && !table.HasWinner)
-            {
-                OnNextRollClick();
-            }
-        };
+    /// <summary>Every way out of a finished game ends here, the one to the map too.</summary>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        DistributeGains();
     }
 
     private void InitPlayers()
     {
         var player = GetPlayerNpc(false);
-        table.Opponent.PlayerName = GetString("tavern_gluckshaus_opponent");
-        table.Player.PlayerName = player.FirstName;
-        OpponentNameLabel.Text = table.Opponent.PlayerName;
-        PlayerNameLabel.Text = RichText.Escape(table.Player.PlayerName);
+        Table.Opponent.PlayerName = GetString("tavern_gluckshaus_opponent");
+        Table.Player.PlayerName = player.FirstName;
+        OpponentNameLabel.Text = Table.Opponent.PlayerName;
+        PlayerNameLabel.Text = RichText.Escape(Table.Player.PlayerName);
         OpponentAvatarView.SetAvatar(OpponentAvatar);
         PlayerAvatarView.SetNpc(player);
         player.ChangeGold(-GluckshausTable.STAKE, "gluckshaus_entry");
     }
 
-    /// <summary>Plays on from this side's roll until the player is asked for his.</summary>
+    /// <summary>Plays this side's roll, and the opponent's answer to the player's.</summary>
     private async Task Play(GluckausPlayer side)
     {
         isRolling = true;
         RollDiceButton.Enabled = false;
-        do
+        await PlayRound(side);
+        if (!side.IsAi && !Table.HasWinner)
         {
-            await PlayRound(side);
-            side = side.IsAi ? table.Player : table.Opponent;
+            await PlayRound(Table.Opponent);
         }
-        while (!table.HasWinner && (side.IsAi || HurryToggle.IsOn));
 
         isRolling = false;
         RollDiceButton.Enabled = true;
-        if (table.HasWinner)
+        if (Table.HasWinner)
         {
-            ShowWinner();
+            await DisplayWinnerUi();
         }
         else
         {
@@ -145,21 +147,19 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     private async Task PlayRound(GluckausPlayer side)
     {
         TurnLabel.Text = side.IsAi ? GetString("tavern_next_turn", side.PlayerName) : GetString("tavern_your_turn");
-        await Wait(side.IsAi ? TurnMs : 0);
+        await DelayAsync(side.IsAi ? TurnMs : 0);
 
         var (first, second) = (RandomExtension.RollD6(), RandomExtension.RollD6());
         RollDice(side, first, second);
-        await Wait(RollMs);
+        await DelayAsync(RollMs);
         ListDiceActors.ToList().ForEach(die => die.FinishRolling());
 
         var total = first + second;
-        ShowResult(total, table.Play(side, total));
+        ShowResult(side, total, Table.Play(side, total));
         UpdateUi();
-        await Wait(ResultMs);
-        if (HurryToggle.IsOn)
-        {
-            await DelayAsync(HurriedMs);
-        }
+
+        // The opponent's result stays to be read until the player rolls.
+        await DelayAsync(side.IsAi && !Table.HasWinner ? 0 : ResultMs);
     }
 
     private void RollDice(GluckausPlayer side, int first, int second)
@@ -171,76 +171,67 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
             die.RollDie(value);
         }
 
-        if (!HurryToggle.IsOn)
-        {
-            PlayNoise("dice");
-        }
+        this.PlayAny(ListRollAudioClips);
     }
 
-    private void ShowResult(int total, int change)
+    private void ShowResult(GluckausPlayer side, int total, int change)
     {
+        var name = RichText.Escape(side.PlayerName);
         ResultLabel.Text = change == 0
-            ? GetString("tavern_gluckshaus_nothing", total)
-            : GetString(change > 0 ? "tavern_gluckshaus_gain" : "tavern_gluckshaus_loss", total, Math.Abs(change)).FromHtmlComplete();
+            ? GetString("tavern_gluckshaus_nothing", total, name)
+            : GetString(change > 0 ? "tavern_gluckshaus_gain" : "tavern_gluckshaus_loss", total, Math.Abs(change), name).FromHtmlComplete();
         ResultLabel.Scale = new Vector2(0.8f);
         ResultLabel.ScaleTo(1f, 0.2f, Ease.OutBack);
         BoardCases.First(field => field.Number == total).Flash();
-        if (change > 0 && !HurryToggle.IsOn)
+        if (change > 0)
         {
-            PlayNoise("coins");
+            this.PlayAny(ListGoldEarnedAudioClips);
         }
     }
 
     private void UpdateUi()
     {
-        OpponentCoinsLabel.Text = $"{table.Opponent.Gold}COINS".FromHtmlComplete();
-        PlayerCoinsLabel.Text = $"{table.Player.Gold}COINS".FromHtmlComplete();
+        OpponentCoinsLabel.Text = $"{Table.Opponent.Gold}COINS".FromHtmlComplete();
+        PlayerCoinsLabel.Text = $"{Table.Player.Gold}COINS".FromHtmlComplete();
         foreach (var field in BoardCases)
         {
-            field.SetCoins(table.GetCoins(field.Number), !HurryToggle.IsOn);
+            field.SetCoins(Table.GetCoins(field.Number));
         }
     }
 
-    /// <summary>The coins that are left are paid at once: however the player leaves, they are his.</summary>
-    private void ShowWinner()
+    private async Task DisplayWinnerUi()
     {
-        var hasWon = table.Leader == table.Player;
-        var gains = DistributeGains(hasWon);
-        TurnLabel.Text = GetString(hasWon ? "tavern_gluckshaus_won" : "tavern_gluckshaus_lost", table.Opponent.PlayerName);
-        ResultLabel.Text = GetString("tavern_gluckshaus_gains", gains).FromHtmlComplete();
-        HurryToggle.Visible = false;
+        var winner = Table.Leader;
+        TurnLabel.Text = GetString(winner.IsAi ? "tavern_gluckshaus_lost" : "tavern_gluckshaus_won", Table.Opponent.PlayerName);
+        ResultLabel.Text = GetString("tavern_gluckshaus_gains", Gains).FromHtmlComplete();
         RollDiceButton.Text = GetString("tavern_gluckshaus_leave");
-        PlayNoise(hasWon ? "cheer" : "bell");
+        this.PlayAny(ListWinnerAudioClips);
+        var popup = ConfirmPopup.CreateInstance(
+            GetScreenManager().ConfirmPopupTemplate,
+            this,
+            GetString("tavern_gluckshaus_winner", RichText.Escape(winner.PlayerName)),
+            $"{TurnLabel.Text}<br>{ResultLabel.Text}");
+        popup.SetHeaderImage(new Sprite((winner.IsAi ? OpponentAvatarView : PlayerAvatarView).AvatarImage.Sprite));
+        popup.ConfirmButton.Text = RollDiceButton.Text;
+        if (await popup.Show())
+        {
+            OnBackPressed();
+        }
     }
 
-    private int DistributeGains(bool hasWon)
+    private void DistributeGains()
     {
-        var player = GetPlayerNpc(false);
-        var gains = (int)(table.Player.Gold * VeyrandCareerEngine.Instance.GetNpcCareerGoldFactor(player, VeyrandNpc.CareerType.Gluckshaus));
-        if (hasDistributedGains)
+        if (!Table.HasWinner || hasDistributedGains || GetPlayerNpc(false) is not { } player)
         {
-            return gains;
+            return;
         }
 
         hasDistributedGains = true;
-        player.ChangeGold(gains, "gluckshaus_exit");
+        player.ChangeGold(Gains, "gluckshaus_exit");
         SendEvent("EVENT_GLUCKSHAUS_END");
-        if (hasWon)
+        if (Table.Leader == Table.Player)
         {
-            BackendService.Instance.PostOnOnLeaderboard(LeaderboardId, table.Player.Gold);
-        }
-
-        return gains;
-    }
-
-    // The button that hurries the game may be pressed in the middle of a wait.
-    private async Task Wait(int ms)
-    {
-        for (var waited = 0; waited < ms && !HurryToggle.IsOn; waited += StepMs)
-        {
-            await DelayAsync(StepMs);
+            BackendService.Instance.PostOnOnLeaderboard(LeaderboardId, Table.Player.Gold);
         }
     }
-
-    private void PlayNoise(string name) => PlayAudioClip(new AudioClip(FormattableString.Invariant($"{name}-{Random.Shared.Next(1, 4)}")), true, true);
 }

@@ -14,10 +14,10 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
 {
     private const int FinalRound = 4;
 
+    private readonly HashSet<string> said = [];
     private TavernChefChallenge chefChallenge;
     private TavernChefMeal selectedMeal;
     private int playerGrade;
-    private List<(VeyrandNpc Cook, TavernChefMeal Meal, int Grade)> dishes;
 
     public RichLabel PageTitle;
     public RichLabel CooksLabel;
@@ -32,12 +32,11 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
     public VerticalStackPanel MealSelectionContent;
     public RichLabel MealSelectionLabel;
 
-    public RichLabel MealBakingName;
+    public AvatarView CookAvatarView;
+    public TavernMealCell MealBakingCell;
     public RichLabel MealBakingLabel;
     public RichLabel MealLearnedLabel;
     public CorgiProgressBar MealBakingProgress;
-    public GameQteTimer Timer;
-    public RichLabel TimingLabel;
 
     public RichLabel ResultIntroLabel;
     public TavernJudgeView[] Judges;
@@ -45,9 +44,13 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
     public RichLabel GradeLabel;
 
     public VerticalStackPanel Ranking;
+    public AvatarView ConclusionAvatarView;
     public RichLabel ConclusionLabel;
 
     public Button NextButton;
+    public List<AudioClip> ListJudgeReactionSounds = PastimeSounds.Takes("mugs");
+    public List<AudioClip> ListRoundWinSounds = PastimeSounds.Takes("cheer");
+    public List<AudioClip> ListRoundLostSounds = PastimeSounds.Takes("bell");
 
     private enum ChallengePage
     {
@@ -56,6 +59,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
         MealBaking = 2,
         Results = 3,
         Recap = 4,
+        Conclusion = 5,
     }
 
     private static VeyrandTavernEngine Engine => VeyrandTavernEngine.Instance;
@@ -63,6 +67,8 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
     private static VeyrandTavernMetadatas Catalogue => Engine.TavernMetadatas;
 
     private VeyrandNpc Player => GetPlayerNpc(false);
+
+    private bool GoesOn => IsIn(Player) && !chefChallenge.IsFinished();
 
     public static string GetScreenLink() => "Tavern/TavernChefChallenge";
 
@@ -100,21 +106,17 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
             case ChallengePage.Results:
                 ShowRecap();
                 break;
-            case ChallengePage.Recap when Engine.GetTavernData().ChefChallenge == chefChallenge:
+            case ChallengePage.Recap:
+                chefChallenge.EndCurrentRound();
+                ShowConclusion();
+                break;
+            case ChallengePage.Conclusion when GoesOn:
                 StartRound();
                 break;
-            default:
+            case ChallengePage.Conclusion:
+                Engine.SettleChefShow();
                 OnBackPressed();
                 break;
-        }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (Player != null)
-        {
-            Engine.SettleChefShow();
         }
     }
 
@@ -171,19 +173,26 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
 
     private void ShowRecap()
     {
+        var cooks = chefChallenge.GetListCurrentRoundGrades();
+        var kept = chefChallenge.GetParticipantsToKeepInThisRound();
         var rows = new RowList(this, Ranking);
-        for (var i = 0; i < dishes.Count; i++)
+        foreach (var (index, cook) in cooks.Index())
         {
-            var (cook, meal, grade) = dishes[i];
-            rows.Add<TavernContestantCell>(null).SetContestant(i + 1, cook, meal.GetName(), grade, !IsIn(cook));
+            rows.Add<TavernContestantCell>(null).SetContestant(
+                index + 1, cook, chefChallenge.GetChefRoundMeal(cook.Id).GetName(), chefChallenge.GetChefRoundGrade(cook.Id), index >= kept);
         }
 
         rows.End();
+        this.PlayAny(cooks.FindIndex(cook => cook.Id == Player.Id) < kept ? ListRoundWinSounds : ListRoundLostSounds);
+        Open(ChallengePage.Recap, "common_continue");
+    }
+
+    private void ShowConclusion()
+    {
+        ConclusionAvatarView.SetNpc(Player);
         ConclusionLabel.Text = GetConclusion();
-        PlayNoise(IsIn(Player) ? "cheer" : "bell");
-        Engine.SettleChefShow();
         ShowCount();
-        Open(ChallengePage.Recap, IsIn(Player) && !chefChallenge.IsFinished() ? "tavern_chef_challenge_next_round" : "tavern_challenge_leave");
+        Open(ChallengePage.Conclusion, GoesOn ? "tavern_chef_challenge_next_round" : "tavern_challenge_leave");
     }
 
     private bool IsIn(VeyrandNpc cook) => chefChallenge.ListRemainingParticipants.Contains(cook.Id);
@@ -214,6 +223,4 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
 
     private string ReplaceShowText(string text) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
         chefChallenge.ReplaceShowText(this, text).Replace("{{PLAYER}}", RichText.Escape(Player.GetDisplayName())), '|');
-
-    private void PlayNoise(string name) => PlayAudioClip(new AudioClip(FormattableString.Invariant($"{name}-{Random.Shared.Next(1, 4)}")), true, true);
 }

@@ -17,13 +17,7 @@ public sealed class TavernMealCell : OrvantaComponent
     public static string GetIcon(TavernChefMeal.TavernChefMealIngredient.IngredientType ingredient) =>
         "tavern/food-" + ingredient.ToString().ToLowerInvariant();
 
-    protected override void OnCreated()
-    {
-        foreach (var star in DifficultyContainer.TrainingStars.Skip(Enum.GetValues<TavernChefMeal.MealDifficulty>().Length))
-        {
-            star.Visible = false;
-        }
-    }
+    protected override void OnCreated() => DifficultyContainer.ShowAtMost(Enum.GetValues<TavernChefMeal.MealDifficulty>().Length);
 
     public void SetMeal(TavernChefMeal meal, bool isKnown)
     {

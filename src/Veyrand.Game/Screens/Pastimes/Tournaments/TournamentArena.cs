@@ -7,7 +7,7 @@ using CompetitionTypes = Veyrand.Core.Pastimes.VeyrandCompetitionMetadata.Compet
 
 namespace Veyrand.Game.Screens.Pastimes;
 
-/// <summary>The field on which two knights are seen fighting, and the moment when a click helps.</summary>
+/// <summary>The field on which two knights are seen fighting.</summary>
 public sealed class TournamentArena : OrvantaComponent
 {
     private const int FarAway = 860;
@@ -41,9 +41,6 @@ public sealed class TournamentArena : OrvantaComponent
     public RichLabel Luck1;
     public RichLabel Luck2;
     public RichLabel Verdict;
-    public Panel TimingContainer;
-    public GameQteTimer Timer;
-    public RichLabel TimingLabel;
 
     private int StartingPlace => type switch
     {
@@ -62,7 +59,7 @@ public sealed class TournamentArena : OrvantaComponent
         Fighter2.Sprite = BlueSprites[(int)type];
         Barrier.Visible = type == CompetitionTypes.Lance;
         Target.Visible = type == CompetitionTypes.Archery;
-        ScoreBoard.Visible = TimingContainer.Visible = false;
+        ScoreBoard.Visible = false;
         Arrow1.Visible = Arrow2.Visible = false;
         Place(Fighter1, -StartingPlace, NearGround);
         Place(Fighter2, StartingPlace, GroundOfSecond);
@@ -91,17 +88,6 @@ public sealed class TournamentArena : OrvantaComponent
         }
     }
 
-    /// <summary>The ring closes; true when the player clicked in its last quarter.</summary>
-    public async Task<bool> AskForTiming(float seconds)
-    {
-        TimingContainer.Visible = true;
-        TimingLabel.Text = GetString("tournaments_timing_hint");
-        Timer.TimerDuration = seconds;
-        var isGood = await Timer.StartTimer();
-        TimingLabel.Text = GetString(isGood ? "tournaments_timing_good" : "tournaments_timing_bad");
-        return isGood;
-    }
-
     /// <summary>One of them strikes, as far as one can see from the stands.</summary>
     public void Strike(bool isFirst)
     {
@@ -127,7 +113,6 @@ public sealed class TournamentArena : OrvantaComponent
     /// <summary>How it ended: both scores, the wounds, and who lies in the grass.</summary>
     public void ShowBlow(bool hasFirstWon, VeyrandTournamentExchange exchange)
     {
-        TimingContainer.Visible = false;
         Stage.Current.Tweens.Cancel(Fighter1);
         Stage.Current.Tweens.Cancel(Fighter2);
         Fighter1.Rotation = Fighter2.Rotation = 0f;

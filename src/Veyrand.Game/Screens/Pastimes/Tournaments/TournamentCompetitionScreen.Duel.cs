@@ -8,21 +8,16 @@ public sealed partial class TournamentCompetitionScreen
 {
     private const int MsPerSecond = 1000;
     private const int AnimationParts = 5;
-    private const float QuickestTimer = 0.5f;
-    private const float SlowestTimer = 0.85f;
 
     // Only the show depends on it, never the fight.
     private static readonly Random ShowDice = new();
 
     public int MatchupDurationS = 3;
     public int TimeBetweenRoundsS = 3;
-    public List<AudioClip> ListMatchupFinishedSfx = Clips("cheer", 3);
-    public List<AudioClip> ListChampionSfx = Clips("horn", 3);
-    public List<AudioClip> ListFightCuesSfx = Clips("swords", 4);
-    public List<AudioClip> ListArcheryCuesSfx = Clips("arrow", 3);
-
-    private static List<AudioClip> Clips(string name, int count) =>
-        Enumerable.Range(1, count).Select(number => new AudioClip(FormattableString.Invariant($"{name}-{number}"))).ToList();
+    public List<AudioClip> ListMatchupFinishedSfx = PastimeSounds.Takes("cheer", 3);
+    public List<AudioClip> ListChampionSfx = PastimeSounds.Takes("horn", 3);
+    public List<AudioClip> ListFightCuesSfx = PastimeSounds.Takes("swords", 4);
+    public List<AudioClip> ListArcheryCuesSfx = PastimeSounds.Takes("arrow", 3);
 
     private async Task PlayMatchup(VeyrandCompetition.VeyrandTournamentMatchup matchup)
     {
@@ -31,17 +26,16 @@ public sealed partial class TournamentCompetitionScreen
         var isArchery = matchup.Type == VeyrandCompetitionMetadata.CompetitionTypes.Archery;
         while (true)
         {
-            UpdateMatchupUi(matchup, knight1, knight2);
+            UpdateMatchupUi(matchup);
             MatchupProgressBar.AnimationSpeed = MatchupDurationS;
             MatchupProgressBar.UpdateBar(0f, 0f, 100f, false);
             MatchupProgressBar.UpdateBar(100f, 0f, 100f);
             Arena.Begin(matchup.Type, MatchupDurationS);
             Run(() => PlayAnimationsDuringDuel(MatchupDurationS * MsPerSecond, isArchery));
-            PlayClip(ListMatchupFinishedSfx);
-            var timing = Arena.AskForTiming(MatchupDurationS * (QuickestTimer + (ShowDice.NextSingle() * (SlowestTimer - QuickestTimer))));
+            this.PlayAny(ListMatchupFinishedSfx);
             await DelayAsync(MatchupDurationS * MsPerSecond);
 
-            var hasFirstWon = Fight(matchup, knight1, timing.IsCompletedSuccessfully && timing.Result);
+            var hasFirstWon = Engine.PlayMatchupBetweenKnights(selectedCompetition, CompetitionMetadata, matchup);
             ShowResult(matchup, hasFirstWon);
             if (matchup.IsOver)
             {
@@ -55,21 +49,12 @@ public sealed partial class TournamentCompetitionScreen
         }
     }
 
-    /// <summary>A blow that the player timed well counts for more, in this course only.</summary>
-    private bool Fight(VeyrandCompetition.VeyrandTournamentMatchup matchup, VeyrandTournamentKnight playerKnight, bool isWellTimed)
-    {
-        var bonus = isWellTimed ? Catalogue.WellTimedBlowBonus : 0;
-        playerKnight.TemporaryAttackBonus += bonus;
-        var hasFirstWon = Engine.PlayMatchupBetweenKnights(selectedCompetition, CompetitionMetadata, matchup);
-        playerKnight.TemporaryAttackBonus -= bonus;
-        return hasFirstWon;
-    }
-
     private void ShowResult(VeyrandCompetition.VeyrandTournamentMatchup matchup, bool hasFirstWon)
     {
-        UpdateMatchupUi(matchup);
+        // The label keeps the number of the course whose scores are shown.
+        UpdateKnightsUi(matchup);
         Arena.ShowBlow(hasFirstWon, Engine.LastExchange);
-        PlayClip(ListMatchupFinishedSfx);
+        this.PlayAny(ListMatchupFinishedSfx);
     }
 
     private void ShowEndOfMatchup(VeyrandCompetition.VeyrandTournamentMatchup matchup, bool hasFirstWon)
@@ -94,11 +79,9 @@ public sealed partial class TournamentCompetitionScreen
             var isFirst = ShowDice.Next(2) == 0;
             (isFirst ? Knight1MatchupCell : Knight2MatchupCell).AnimateDuringDuel(!isArchery);
             Arena.Strike(isFirst);
-            PlayClip(isArchery ? ListArcheryCuesSfx : ListFightCuesSfx);
-            PlayClip(isArchery ? ListArcheryCuesSfx : ListFightCuesSfx);
+            this.PlayAny(isArchery ? ListArcheryCuesSfx : ListFightCuesSfx);
+            this.PlayAny(isArchery ? ListArcheryCuesSfx : ListFightCuesSfx);
             await DelayAsync(combatDurationMs / AnimationParts);
         }
     }
-
-    private void PlayClip(List<AudioClip> clips) => PlayAudioClip(clips[ShowDice.Next(clips.Count)], true, true);
 }

@@ -20,7 +20,6 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
     public HorizontalStackPanel Bracket;
     public RichLabel AnnouncerText;
     public Button NextStepButton;
-    public Button SkipButton;
     public Button BackButton;
     public CanvasGroup MatchupCard;
     public RichLabel RoundLabel;
@@ -79,7 +78,7 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
                 .Replace("{LOCATION}", CompetitionMetadata.LocationCity)
                 .Replace("{TOURNAMENT}", CompetitionMetadata.GetName());
             ShowNextStep("common_continue");
-            PlayClip(ListChampionSfx);
+            this.PlayAny(ListChampionSfx);
         }
         else if (selectedCompetition.IsOver)
         {
@@ -104,26 +103,11 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
         else
         {
             hasAnnouncedMatchup = false;
-            NextStepButton.Visible = SkipButton.Visible = false;
+            NextStepButton.Visible = false;
             Run(() => PlayMatchup(matchup));
         }
 
         ShowBracket();
-    }
-
-    /// <summary>For those who can't watch: the same fight, all at once.</summary>
-    public void OnSkipClick()
-    {
-        var matchup = Engine.GetCurrentMatchupForPlayer();
-        hasAnnouncedMatchup = SkipButton.Visible = false;
-        var hasFirstWon = false;
-        while (!matchup.IsOver)
-        {
-            hasFirstWon = Engine.PlayMatchupBetweenKnights(selectedCompetition, CompetitionMetadata, matchup);
-        }
-
-        ShowResult(matchup, hasFirstWon);
-        ShowEndOfMatchup(matchup, hasFirstWon);
     }
 
     public void OnExitCompetitionClick()
@@ -140,13 +124,14 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
 
     protected override void OnCreated() => IgnoreEscape();
 
-    // Whoever slips away to the map misses the end, but not the bill: only a knight who is still in can come back to it.
+    // Whoever slips away to the map misses the rest, which is fought and paid without him.
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (selectedCompetition != null && selectedCompetition == Engine.CurrentCompetition && !Engine.CanPlayerGoOn())
+        if (selectedCompetition != null && selectedCompetition == Engine.CurrentCompetition)
         {
             Engine.SimulateRestOfCompetition();
+            Toast(GetString("tournaments_settled", RichText.Escape(Engine.GetKnightById(selectedCompetition.ChampionId).GetCompleteName())));
             Engine.FinishCompetitionForGood();
         }
     }
@@ -168,15 +153,18 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
             Engine.GetKnightById(matchup.Knight1Id),
             Engine.GetKnightById(matchup.Knight2Id));
         ShowNextStep("tournaments_start_duel");
-        SkipButton.Visible = true;
     }
 
-    private void UpdateMatchupUi(
-        VeyrandCompetition.VeyrandTournamentMatchup matchup, VeyrandTournamentKnight knight1 = null, VeyrandTournamentKnight knight2 = null)
+    private void UpdateMatchupUi(VeyrandCompetition.VeyrandTournamentMatchup matchup)
     {
         RoundLabel.Text = GetString("tournaments_round", matchup.CurrentRound);
-        Knight1MatchupCell.SetKnightInfo(knight1 ?? Engine.GetKnightById(matchup.Knight1Id), matchup.Knight1Wins, matchup);
-        Knight2MatchupCell.SetKnightInfo(knight2 ?? Engine.GetKnightById(matchup.Knight2Id), matchup.Knight2Wins, matchup);
+        UpdateKnightsUi(matchup);
+    }
+
+    private void UpdateKnightsUi(VeyrandCompetition.VeyrandTournamentMatchup matchup)
+    {
+        Knight1MatchupCell.SetKnightInfo(Engine.GetKnightById(matchup.Knight1Id), matchup.Knight1Wins, matchup);
+        Knight2MatchupCell.SetKnightInfo(Engine.GetKnightById(matchup.Knight2Id), matchup.Knight2Wins, matchup);
     }
 
     private void DisplayChampionUi()
@@ -192,7 +180,7 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
         ChampionAvatarView.SetNpc((VeyrandNpc)champion);
         ChampionNameLabel.Text = RichText.Escape(champion.GetCompleteName());
         ChampionGoldReward.Text = GetString("tournaments_champion_reward", Engine.GetRewardForCompetition(champion)).FromHtmlComplete();
-        PlayClip(ListChampionSfx);
+        this.PlayAny(ListChampionSfx);
     }
 
     private void ShowNextStep(string key)
@@ -210,12 +198,13 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
         var stage = (int)Math.Log2(Math.Max(2, selectedCompetition.listRemainingParticipantsIds.Count)) - 1;
         StageLabel.Text = selectedCompetition.IsOver ? GetString("tournaments_champion") : stages[Math.Min(stage, stages.Length - 1)];
         var rows = new RowList(this, Bracket);
-        foreach (var id in selectedCompetition.ListParticipantsIds)
+        foreach (var knight in selectedCompetition.ListParticipantsIds.Select(Engine.GetKnightById).Where(knight => knight != null))
         {
             rows.Add<TournamentBracketCell>(null).SetKnight(
-                Engine.GetKnightById(id), selectedCompetition.IsOver
-                    ? id == selectedCompetition.ChampionId
-                    : selectedCompetition.listRemainingParticipantsIds.Contains(id));
+                knight,
+                selectedCompetition.IsOver
+                    ? knight.Id == selectedCompetition.ChampionId
+                    : selectedCompetition.listRemainingParticipantsIds.Contains(knight.Id));
         }
 
         rows.End();

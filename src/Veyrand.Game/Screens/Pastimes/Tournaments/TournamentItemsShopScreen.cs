@@ -39,6 +39,12 @@ public sealed class TournamentItemsShopScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        if (Engine.GetPlayerKnight() == null)
+        {
+            Run(WaitAndFinishScreen);
+            return;
+        }
+
         if (!fromBack)
         {
             isInShopMode = args is not TournamentItemsArgs;
@@ -66,12 +72,15 @@ public sealed class TournamentItemsShopScreen : AbstractPlayerScreen
     public override void OnGameloopUpdate()
     {
         base.OnGameloopUpdate();
-        UpdateShopRenewalUi();
+        if (!CloseIfKnightIsGone())
+        {
+            UpdateShopRenewalUi();
+        }
     }
 
     public void OnItemDetailsActionClick()
     {
-        if (selectedItemMetadata == null)
+        if (selectedItemMetadata == null || CloseIfKnightIsGone())
         {
             return;
         }
@@ -95,6 +104,19 @@ public sealed class TournamentItemsShopScreen : AbstractPlayerScreen
         CurrentItemDetailsPopup.SetActive(false);
         TournamentItemPopup.ActionClicked += OnItemDetailsActionClick;
         TournamentItemPopup.CurrentItemCardButton.Clicked += () => OnCurrentlyEquipedItemClick(currentItem);
+    }
+
+    /// <summary>The days go on in the shop, and a knight can die of age.</summary>
+    private bool CloseIfKnightIsGone()
+    {
+        if (Engine.GetPlayerKnight() is { IsDead: false })
+        {
+            return false;
+        }
+
+        ToastWithTranslation("tournaments_items_no_knight");
+        Finish();
+        return true;
     }
 
     private void UpdateUi()
@@ -132,6 +154,11 @@ public sealed class TournamentItemsShopScreen : AbstractPlayerScreen
 
     private void OnItemClick(VeyrandTournamentItemMetadata item, int price)
     {
+        if (CloseIfKnightIsGone())
+        {
+            return;
+        }
+
         selectedItemMetadata = item;
         var knight = Engine.GetPlayerKnight();
         TournamentItemPopup.SetItemMetadata(item);
@@ -168,7 +195,7 @@ public sealed class TournamentItemsShopScreen : AbstractPlayerScreen
         }
 
         var price = Engine.TournamentsMetadatas.GetItemPrice(item);
-        if (!await DisplayConfirmPopup(item.GetName(), GetString("tournaments_items_buy_confirm", price, item.GetName())))
+        if (!await DisplayConfirmPopup(item.GetName(), GetString("tournaments_items_buy_confirm", price, item.GetName())) || CloseIfKnightIsGone())
         {
             return;
         }

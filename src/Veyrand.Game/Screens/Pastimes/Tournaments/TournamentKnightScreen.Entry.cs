@@ -11,12 +11,6 @@ public sealed partial class TournamentKnightScreen
 
     public void OnStartCompetitionClick() => Run(async () =>
     {
-        if (Engine.CanPlayerGoOn())
-        {
-            NavigateToScreen(TournamentCompetitionScreen.GetScreenLink());
-            return;
-        }
-
         var competitions = Engine.GetListCompetitionsAvailableForPlayer(GetWorld());
         var picker = GenericStringPickerPopup.InstantiateNewPopup(this, GetScreenManager().GenericStringPickerPopupTemplate, true);
         for (var i = 0; i < competitions.Count; i++)
@@ -28,7 +22,7 @@ public sealed partial class TournamentKnightScreen
         }
 
         var choice = await picker.Show(GetString("tournaments_title"));
-        if (choice < 0)
+        if (choice < 0 || selectedKnight != Engine.GetPlayerKnight())
         {
             return;
         }
@@ -49,13 +43,11 @@ public sealed partial class TournamentKnightScreen
 
     private void ShowEntry()
     {
-        var isInTheLists = Engine.CanPlayerGoOn();
-        var name = RichText.Escape(selectedKnight.GetCompleteName());
-        ActionButtonText.Visible = selectedKnight.CanPlayInTournament || isInTheLists;
-        ActionButtonText.Text = GetString(isInTheLists ? "tournaments_resume" : "tournaments_enter");
-        ActionHint.Text = isInTheLists ? GetString("tournaments_unfinished", name)
-            : selectedKnight.CanPlayInTournament ? GetString("tournaments_ready")
-            : GetString("tournaments_wait", name, GetDaysUntilOpening());
+        ActionButtonText.Visible = selectedKnight.CanPlayInTournament;
+        ActionButtonText.Text = GetString("tournaments_enter");
+        ActionHint.Text = selectedKnight.CanPlayInTournament
+            ? GetString("tournaments_ready")
+            : GetString("tournaments_wait", RichText.Escape(selectedKnight.GetCompleteName()), GetDaysUntilOpening());
     }
 
     private int GetDaysUntilOpening()

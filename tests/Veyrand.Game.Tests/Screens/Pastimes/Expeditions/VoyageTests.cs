@@ -79,7 +79,8 @@ public sealed class VoyageTests
         Assert.True(driver.IsGamePaused);
 
         game.Click("ChoiceLabel");
-        game.WaitSeconds(3.2f);
+        game.WaitSeconds(3.6f);
+        game.SavePicture("voyage-timers");
         game.Click(game.PlaceOf(ObjectTreeUtils.FindDeepChild(game.Find("QteButtonsContainer"), "BackgroundImage")));
         game.WaitSeconds(1);
         Assert.Equal(morale - (int)story.ListChoices[0].ListFailureRewards.Sum(loss => loss.RewardNumberValue), voyage.CurrentMorale);

@@ -26,34 +26,32 @@ public sealed class TavernScreenTests
         game.Click("Gluckshaus");
         game.WaitSeconds(0.6f);
         Assert.Equal(75, Player.Gold);
-        for (var i = 0; i < 6; i++)
-        {
-            game.WaitUntil(() => game.Find("RollDiceButton").Enabled);
-            game.Click("RollDiceButton");
-            game.WaitSeconds(1.1f);
-        }
-
+        var table = RollUntilFinished(game);
         game.SavePicture("tavern-2-dice");
-        game.Click("HurryToggle");
-        game.WaitUntil(() => game.TryFind("Get up") != null, 300f);
-        game.WaitSeconds(0.5f);
-        game.SavePicture("tavern-3-dice-end");
+
+        // Before the winner is shown.
+        game.Get<GluckshausScreen>().OnGoBackToMapScreen();
+        game.WaitSeconds(0.6f);
         var gold = Player.Gold;
-        Assert.True(gold is 80 or > 95, $"{gold}");
-        game.Click("Get up");
+        Assert.Equal(75 + table.Player.Gold, gold);
+
+        game.OpenScreen(TavernScreen.GetScreenLink());
+        game.Click("Gluckshaus");
+        var coins = RollUntilFinished(game).Player.Gold;
+        game.WaitSeconds(1f);
+        game.SavePicture("tavern-3-dice-end");
+        game.Click("ConfirmButton");
         game.WaitSeconds(0.5f);
-        Assert.Equal(gold, Player.Gold);
+        Assert.Equal(gold - GluckshausTable.STAKE + coins, Player.Gold);
         game.Click("The pond");
         game.WaitSeconds(0.5f);
         game.Click("CastButton");
-        game.WaitSeconds(1.2f);
+        game.WaitSeconds(3.5f);
         game.SavePicture("tavern-4-pond");
-        game.WaitUntil(() => game.Find("CastButton").Enabled);
-        game.SavePicture("tavern-5-pond-after");
     });
 
     [Fact]
-    public void A_cook_stays_until_he_is_sent_home() => GameDriver.PlayWorld(game =>
+    public void A_round_of_cooking_ends_after_its_ranking_and_pays_after_its_conclusion() => GameDriver.PlayWorld(game =>
     {
         Engine.GetTavernData().SetNewEvent(EventType.ChefChallenge);
         game.OpenScreen(TavernScreen.GetScreenLink());
@@ -62,23 +60,34 @@ public sealed class TavernScreenTests
         game.Click("Take part");
         game.WaitSeconds(0.6f);
         game.SavePicture("tavern-cook-2-welcome");
-        for (var round = 0; round < 5 && Engine.GetTavernData().ChefChallenge != null; round++)
-        {
-            game.Click("NextButton");
-            game.WaitSeconds(0.5f);
-            game.SavePicture("tavern-cook-3-meals");
-            game.Click("CellButton");
-            game.WaitSeconds(1.5f);
-            game.SavePicture("tavern-cook-4-fire");
-            game.WaitUntil(() => game.TryFind("NextButton") != null, 20f);
-            game.WaitSeconds(0.5f);
-            game.SavePicture("tavern-cook-5-judges");
-            game.Click("NextButton");
-            game.WaitSeconds(0.5f);
-            game.SavePicture($"tavern-cook-6-ranking-{round}");
-            game.Click("NextButton");
-            game.WaitSeconds(0.5f);
-        }
+
+        // The final, against one rival.
+        var show = Engine.GetTavernData().ChefChallenge;
+        (show.CurrentRound, show.ListRemainingParticipants) = (4, show.ListRemainingParticipants[..2]);
+        var gold = Player.Gold;
+        game.Click("NextButton");
+        game.WaitSeconds(0.4f);
+        game.SavePicture("tavern-cook-3-meals");
+        game.Click("CellButton");
+        var grade = show.GetChefRoundGrade(Player.Id);
+        game.WaitSeconds(4.5f);
+        game.SavePicture("tavern-cook-4-fire");
+        game.WaitUntil(() => game.TryFind("NextButton") != null, 20f);
+        game.WaitSeconds(0.4f);
+        game.SavePicture("tavern-cook-5-judges");
+        Assert.Equal($"{grade} / 10", game.Find<RichLabel>("GradeLabel").Text);
+        game.Click("NextButton");
+        game.WaitSeconds(0.4f);
+        game.SavePicture("tavern-cook-6-ranking");
+        Assert.False(show.IsFinished());
+        game.Click("NextButton");
+        game.WaitSeconds(0.4f);
+        game.SavePicture("tavern-cook-7-conclusion");
+        Assert.Equal((true, gold), (show.IsFinished(), Player.Gold));
+        game.Click("NextButton");
+        game.WaitSeconds(0.4f);
+        Assert.Equal(
+            show.WinnerId == Player.Id ? Engine.GetChefChallengeGoldReward(Player) : Engine.GetChefChallengeGoldLossSecondReward(Player), Player.Gold - gold);
 
         Assert.Equal(EventType.None, Engine.GetTavernData().CurrentTavernEvent);
         Assert.NotNull(game.Get<TavernScreen>());
@@ -138,4 +147,20 @@ public sealed class TavernScreenTests
         Assert.Equal(EventType.None, Engine.GetTavernData().CurrentTavernEvent);
         Assert.Null(game.TryFind("Take part"));
     });
+
+    /// <summary>The opponent is kept one coin above the end, to keep the evening short.</summary>
+    private static GluckshausTable RollUntilFinished(GameDriver game)
+    {
+        var table = game.Get<GluckshausScreen>().Table;
+        game.WaitUntil(() => game.Find("RollDiceButton").Enabled);
+        table.Opponent.AddGold(6 - table.Opponent.Gold);
+        while (!table.HasWinner)
+        {
+            game.Click("RollDiceButton");
+            game.WaitUntil(() => table.HasWinner || game.Find("RollDiceButton").Enabled);
+            table.Opponent.AddGold(Math.Min(0, 6 - table.Opponent.Gold));
+        }
+
+        return table;
+    }
 }

@@ -49,30 +49,17 @@ public sealed class TournamentScreenTests
         game.Click("NextStepButton");
         game.WaitSeconds(0.2f);
         game.Click("NextStepButton");
-        game.WaitUntil(() => game.TryFind("TapLabel") != null);
-        game.Click("Timer");
-        Assert.Equal("Perfectly timed!", game.Find<RichLabel>("TimingLabel").Text);
         game.WaitUntil(() => game.TryFind("ScoreBoard") != null);
         game.WaitSeconds(0.5f);
         game.SavePicture("tournament-blow");
-        Assert.Equal(0, Engine.GetPlayerKnight().TemporaryAttackBonus);
-
-        // The map's button ends the show, not the tournament.
-        game.WaitUntil(() => game.TryFind("NextStepButton") != null, 30f);
-        if (Engine.CanPlayerGoOn())
-        {
-            game.Get<TournamentCompetitionScreen>().OnGoBackToMapScreen();
-            game.WaitSeconds(0.5f);
-            game.OpenScreen(TournamentKnightScreen.GetScreenLink());
-            game.Click("Back into the lists");
-            game.WaitSeconds(0.5f);
-        }
-
+        Assert.Contains(game.Find<RichLabel>("RoundLabel").Text, new[] { "Course 1", "" });
+        var lists = game.Get<TournamentCompetitionScreen>();
+        lists.MatchupDurationS = lists.TimeBetweenRoundsS = 0;
         for (var step = 0; game.TryFind("BackButton") == null; step++)
         {
-            Assert.True(step < 200, "The competition never ends");
-            game.Click(game.TryFind("SkipButton") == null ? "NextStepButton" : "SkipButton");
-            game.WaitSeconds(0.2f);
+            Assert.True(step < 20, "The competition never ends");
+            game.WaitUntil(() => game.TryFind("NextStepButton") != null);
+            game.Click("NextStepButton");
         }
 
         game.WaitSeconds(0.5f);
@@ -81,6 +68,13 @@ public sealed class TournamentScreenTests
         game.WaitSeconds(0.5f);
         Assert.Null(Engine.CurrentCompetition);
         Assert.Null(game.TryFind("Ride to a tournament"));
+
+        // Whoever leaves for the map has it fought out behind him, and is told.
+        Engine.StartCompetition(Engine.TournamentsMetadatas.ListCompetitionMetadatas[0]);
+        game.OpenScreen(TournamentCompetitionScreen.GetScreenLink());
+        game.Get<TournamentCompetitionScreen>().OnGoBackToMapScreen();
+        game.WaitFrames(2);
+        Assert.Null(Engine.CurrentCompetition);
     });
 
     [Fact]
@@ -117,5 +111,40 @@ public sealed class TournamentScreenTests
         game.Click("Take this one");
         game.WaitSeconds(0.5f);
         Assert.True(knight.IsItemEquiped(plain));
+
+        game.Get<TournamentItemsShopScreen>().OnBackPressed();
+        game.WaitSeconds(0.3f);
+        var hub = game.Get<TournamentKnightScreen>();
+        foreach (var (open, name) in new (Action, string)[]
+        {
+            (hub.OnStatsClick, "statistics"), (hub.OnLeaderboardsClick, "ranking"), (hub.OnHorseClick, "stables"),
+        })
+        {
+            open();
+            game.WaitSeconds(0.4f);
+            game.SavePicture("tournament-" + name);
+            if (name != "stables")
+            {
+                game.Press(Keys.Escape);
+            }
+        }
+
+        game.Click(game.PlaceOf(game.Get<TournamentHorseCell>().Widget));
+        game.WaitSeconds(0.4f);
+        Assert.NotNull(knight.SpecialHorse);
+
+        // The knight goes while the question is open.
+        var gold = Player.Gold;
+        hub.OnShopClick();
+        game.WaitSeconds(0.4f);
+        game.Click("Woodcutter's axe");
+        game.WaitSeconds(0.4f);
+        game.Click("MainActionButtonText");
+        game.WaitSeconds(0.4f);
+        Engine.PlayerDismissesKnight(knight);
+        game.Click("Proceed");
+        game.WaitSeconds(0.2f);
+        Assert.Equal(gold, Player.Gold);
+        Assert.Null(game.TryFind("ShopRefreshLabel"));
     }, width: 1280, height: 720);
 }

@@ -1,0 +1,54 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Pastimes;
+
+public sealed class HeroTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+
+    private static VeyrandHeroEngine Engine => VeyrandHeroEngine.Instance;
+
+    [Fact]
+    public void A_hired_hero_joins_the_court_at_23_and_earns_the_school_a_point()
+    {
+        Engine.OnDayPassed(game.World, 2, 2);
+        Assert.Empty(Engine.GetListHeroes());
+        PassYear();
+        Assert.Equal(7, Engine.GetListHeroes().Count);
+        var hero = Engine.GetListHeroes()[0];
+        (hero.Age, hero.AttributeWar, hero.AttributeLearning, hero.AttributeIntrigue) = (21, 2, 1, 0);
+        var rival = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(game.Kingdom.Id).First(npc => !npc.IsPlayer);
+        Engine.LordHiresHero(rival, hero, isStealing: false);
+        (game.Player.Gold, rival.Gold) = (1000, 0);
+
+        Engine.LordHiresHero(game.Player, hero, isStealing: true);
+        Assert.Equal((490, 255), (game.Player.Gold, rival.Gold));
+        PassYear();
+        Assert.Same(hero, Engine.GetHeroHiredByLord(game.Player));
+        PassYear();
+
+        Assert.DoesNotContain(hero, Engine.GetListHeroes());
+        var courtier = Assert.Single(VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(game.Kingdom.Id), npc => npc.IsHeroNpc);
+        Assert.Equal((hero.FirstName, 23, 2, game.Player.Id), (courtier.FirstName, courtier.Age, courtier.AttributeWar, courtier.RulerId));
+        Assert.Equal(1, Engine.GetHeroData().HeroSchoolPoints);
+    }
+
+    [Fact]
+    public void A_school_at_its_highest_level_can_have_bought_every_perk()
+    {
+        game.Player.Gold = 10_000;
+        foreach (var perk in Engine.LegendMetadatas.ListHeroSchoolPerks)
+        {
+            Assert.False(Engine.UnlockPerk(game.Player, perk));
+            Engine.GetHeroData().OnHeroTrained();
+            Assert.True(Engine.UnlockPerk(game.Player, perk));
+        }
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private void PassYear() => Engine.OnDayPassed(game.World, 1, 1);
+}
