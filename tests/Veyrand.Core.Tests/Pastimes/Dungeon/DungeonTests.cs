@@ -71,7 +71,7 @@ public sealed class DungeonTests : IDisposable
             {
                 if (!order[turn].IsDead)
                 {
-                    Assert.Same(order[turn], fight.ListParticipants[fight.CurrentParticipantIndex]);
+                    Assert.Same(order[turn], fight.listAliveParticipants[fight.CurrentParticipantIndex]);
                     fight.PlayNextAction();
                 }
             }

@@ -25,9 +25,9 @@ public sealed class GiftTests : IDisposable
 
         foreach (var expected in new[] { first, second, 0 })
         {
-            var before = relationship.Opinion;
+            var before = relationship.RelationshipLevel;
             Assert.Equal(expected > 0, VeyrandGiftEngine.Instance.OfferGiftToNpc(game.Kingdom, game.Player, friend, gift, null));
-            Assert.Equal(expected, relationship.Opinion - before);
+            Assert.Equal(expected, relationship.RelationshipLevel - before);
         }
 
         Assert.Equal(24, game.Player.Gold);

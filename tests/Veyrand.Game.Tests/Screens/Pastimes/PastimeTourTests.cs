@@ -1,6 +1,8 @@
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Pastimes;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -16,7 +18,7 @@ public sealed class PastimeTourTests
     public void A_hero_is_hired_lessons_are_learned_and_a_gift_is_sent() => GameDriver.PlayWorld(game =>
     {
         var heroes = VeyrandHeroEngine.Instance;
-        heroes.OnDayPassed(Veyrand.Core.Simulation.VeyrandGameEngine.Instance.World, 1, 1);
+        heroes.OnDayPassed(VeyrandGameEngine.Instance.World, 1, 1);
         Player.Gold = 5000;
         Open(game, HeroesScreen.GetScreenLink(), "heroes");
         Click<HeroCell>(game);
@@ -25,7 +27,8 @@ public sealed class PastimeTourTests
 
         heroes.GetHeroData().OnHeroTrained();
         Open(game, HeroSchoolPerksScreen.GetScreenLink(), "school");
-        Click<HeroPerkCell>(game);
+        game.Click("Master of accounts");
+        game.WaitSeconds(0.4f);
         Confirm(game, "school-unlocked");
         Assert.Single(heroes.GetListUnlockedPerks());
         Assert.NotNull(game.TryFind("HeaderImage"));
@@ -37,11 +40,14 @@ public sealed class PastimeTourTests
         game.Click("ShipButtonLabel");
         game.WaitSeconds(0.4f);
         game.SavePicture("pastimes-ships");
-        var ship = harbour.GetListAvailableShipsForShopping(false)[0];
+        var ship = harbour.GetListAvailableShipsForShopping(false)[^1];
         Assert.Equal(ship.Level + 1, game.Get<ExpeditionShipCell>().LevelStarsContainer.TrainingStars.Count(star => star.Opacity == 1f));
-        harbour.AddSkillPoints(1);
+        var save = new RemoteGameSave();
+        harbour.ExportToGameSave(save);
+        save.ExpeditionPlayerData.ChangeSkillPoints(1);
         Open(game, ExpeditionSkillsScreen.GetScreenLink(), "seamanship");
-        Click<SkillCell>(game);
+        game.Click("Swimming lessons");
+        game.WaitSeconds(0.4f);
         Confirm(game, "seamanship-unlocked");
         Assert.True(harbour.HasUnlockedSkill(harbour.ExpeditionsMetadatas.ListExpeditionSkills[0]));
 
