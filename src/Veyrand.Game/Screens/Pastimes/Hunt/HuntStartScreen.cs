@@ -142,6 +142,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         var unlockable = regionAnimals.FindAll(animal =>
             !Engine.HasCapturedAnimal(animal) && (int)animal.GetDifficulty() <= selectedBudgetIndex && animal.Level <= reach);
         ReachLabel.Text = GetString("hunt_reach", reach);
+        ReachLabel.Tooltip = GetString("hunt_reach_hint");
         UnlockableAnimalsLabel.Text = GetString("hunt_start_budget_unlockable_animals", unlockable.Count);
         ShowAnimals(regionAnimals, reach);
         ShowCompany();
