@@ -13,15 +13,6 @@ public class VeyrandConversationMetadatas : IVeyrandTranslatable, IVeyrandTransl
     public List<LongTextAndTranslation> ListPromenadeSpouseTopics = [];
     public List<TextAndTranslation> ListRomanceSettings = [];
 
-    /// <summary>Openings of somebody who doesn't like the player.</summary>
-    public List<LongTextAndTranslation> ListColdIntros = [];
-
-    /// <summary>Openings that come back to the last talk; "{MEMORY}" is what the player said then.</summary>
-    public List<LongTextAndTranslation> ListRememberedIntros = [];
-
-    [MustBeSet]
-    public List<TalkTopic> ListTopics = [];
-
     public string GetPromenadeIntroMessage() => ListPromenadeIntros.Sample()?.GetText();
 
     public string GetTopicIntroMessage(bool isForChildren) => isForChildren
@@ -37,17 +28,12 @@ public class VeyrandConversationMetadatas : IVeyrandTranslatable, IVeyrandTransl
         Group("ListPromenadeChildrenIntros", ListPromenadeChildrenIntros),
         Group("ListPromenadeSpouseIntros", ListPromenadeSpouseIntros),
         Group("ListPromenadeSpouseTopics", ListPromenadeSpouseTopics),
-        Group("ListColdIntros", ListColdIntros),
-        Group("ListRememberedIntros", ListRememberedIntros),
     ];
 
     public string GetTranslatableContainerKey() => "VeyrandConversationMetadatas";
 
     public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
-    [
-        new("VeyrandConversationMetadatas", [new VeyrandTranslationEntity(this)]),
-        new("ListTopics", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListTopics)),
-    ];
+        [new("VeyrandConversationMetadatas", [new VeyrandTranslationEntity(this)])];
 
     private static string Join(List<LongTextAndTranslation> intros, List<LongTextAndTranslation> topics) =>
         $"{intros.Sample()?.GetText()} {topics.Sample()?.GetText()}";

@@ -28,7 +28,6 @@ public class VeyrandTavernMetadatas
     public List<TavernPoemTopic> ListPoemTopics = [];
     public List<GenericNpc> ListPoemJudges = [];
     public int PoemChallengeRewardGold;
-    public List<TavernPoemTaste> ListPoemTastes = [];
 
     /// <summary>A start for whoever writes the catalogue: one ingredient of each type, named after it.</summary>
     public void FillIngredients() => ListIngredients =
@@ -54,8 +53,6 @@ public class VeyrandTavernMetadatas
     public GenericNpc GetMealJudgeById(string id) => ListMealJudges.Find(judge => judge.Id == id);
 
     public TavernPoemTopic GetPoemTopicById(string id) => ListPoemTopics.Find(topic => topic.Id == id);
-
-    public TavernPoemTaste GetPoemTasteOfJudge(string judgeId) => ListPoemTastes.Find(taste => taste.JudgeId == judgeId);
 
     public TavernChefMeal.TavernChefMealIngredient GetIngredientByType(IngredientType type) =>
         ListIngredients.Find(ingredient => ingredient.Type == type);

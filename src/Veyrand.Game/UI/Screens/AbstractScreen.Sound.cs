@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 
 namespace Veyrand.Game.UI;
@@ -22,20 +23,45 @@ public abstract partial class AbstractScreen
         }
     }
 
-    /// <summary>Plays a sound of the content by its name.</summary>
-    public void LoadAudioClip(string cdnAssetId, bool shouldAutoDestroy, bool shouldLoop = false) =>
-        PlayAudioClip(new AudioClip(cdnAssetId), shouldAutoDestroy, false, 1f, shouldLoop);
-
-    /// <summary>Plays the screen's own music in place of the main one.</summary>
-    public void PlayBackgroundMusicIfAvailable(string cdnId, bool shouldRestoreMainMusicWhenLeaving = true, float volume = 1f)
+    /// <summary>Plays a downloaded sound, or without it the game's own of that name.</summary>
+    public void LoadAudioClip(string cdnAssetId, bool shouldAutoDestroy, bool shouldLoop = false) => Run(async () =>
     {
-        if (string.IsNullOrEmpty(cdnId) || !GamePlatform.Audio.HasClip(cdnId))
+        if (await FindClip(cdnAssetId, cdnAssetId) is { } clip)
         {
-            return;
+            PlayAudioClip(clip, shouldAutoDestroy, shouldModulate: false, 1f, shouldLoop);
+        }
+        else if (!CdnAssetsHelper.Instance.AreAdditionalAssetsAvailableForDownload)
+        {
+            Logger.LogWarning("Audio clip not found: " + cdnAssetId);
+        }
+    });
+
+    /// <summary>Plays the screen's own music in place of the main one: the downloaded piece, or without it the built-in one.</summary>
+    public void PlayBackgroundMusicIfAvailable(string cdnId, bool shouldRestoreMainMusicWhenLeaving = true, float volume = 1f, string builtInId = null) =>
+        Run(async () =>
+        {
+            if (await FindClip(cdnId, builtInId ?? cdnId) is not { } clip)
+            {
+                Logger.Log("CDN SFX not found: " + cdnId);
+                return;
+            }
+
+            Logger.Log("CDN SFX loaded: " + clip.Name);
+            FxManager.Instance?.PlayMusicOnChannel(ScreenChannel, clip, true, true, volume);
+            this.shouldRestoreMainMusicWhenLeaving = shouldRestoreMainMusicWhenLeaving;
+        });
+
+    private static async Task<AudioClip> FindClip(string cdnId, string builtInId)
+    {
+        var assets = CdnAssetsHelper.Instance;
+        if (await assets.LoadAudioClipAsync(cdnId) is { } downloaded)
+        {
+            return downloaded;
         }
 
-        FxManager.Instance?.PlayMusicOnChannel(ScreenChannel, new AudioClip(cdnId), true, true, volume);
-        this.shouldRestoreMainMusicWhenLeaving = shouldRestoreMainMusicWhenLeaving;
+        // The sound device still knows a download that has been deleted since.
+        var isBuiltIn = !string.IsNullOrEmpty(builtInId) && !assets.GetListLocalCdnFiles().Exists(entry => entry.Id == builtInId);
+        return isBuiltIn && GamePlatform.Audio.HasClip(builtInId) ? new AudioClip(builtInId) : null;
     }
 
     private void RestoreMainMusic()

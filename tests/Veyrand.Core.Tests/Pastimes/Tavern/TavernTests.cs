@@ -91,24 +91,6 @@ public sealed class TavernTests : IDisposable
     }
 
     [Fact]
-    public void Every_judge_can_be_pleased_and_appalled_on_every_topic()
-    {
-        foreach (var judge in Catalogue.ListPoemJudges)
-        {
-            var taste = Catalogue.GetPoemTasteOfJudge(judge.Id);
-            foreach (var topic in Catalogue.ListPoemTopics)
-            {
-                var pairs = topic.GetListKeywords()
-                    .SelectMany(first => topic.GetListKeywords().Where(other => other != first).Select(second => new List<string> { first, second }));
-                var points = pairs.Select(pair => TavernPoet.GetPoints(topic, pair, taste)).ToList();
-                Assert.InRange(points.Max(), 7, 10);
-                Assert.InRange(points.Min(), 0, 2);
-                Assert.Equal(topic.GetListKeywords().Count + 2, TavernPoet.Compose(topic, topic.GetListKeywords(), 10).Distinct().Count());
-            }
-        }
-    }
-
-    [Fact]
     public void No_coin_is_lost_on_the_dice_table_and_the_game_ends()
     {
         for (var evening = 0; evening < 50; evening++)

@@ -10,20 +10,11 @@ public sealed class NpcConversationCell : OrvantaComponent
     public AvatarView PlayerAvatarView;
     public RichLabel MessageAuthor;
     public RichLabel MessageText;
-    public Picture Mood;
 
     public void SetAuthor(VeyrandNpc npc)
     {
         AvatarView.Widget.Visible = !npc.IsPlayer;
         PlayerAvatarView.Widget.Visible = npc.IsPlayer;
         (npc.IsPlayer ? PlayerAvatarView : AvatarView).SetNpc(npc);
-    }
-
-    /// <summary>Shows by a face how the speaker took what was said before.</summary>
-    public void SetMood(bool isPleased, string hint)
-    {
-        Mood.Sprite = isPleased ? "opinion-like" : "opinion-dislike";
-        Mood.Tooltip = hint;
-        Mood.Visible = true;
     }
 }

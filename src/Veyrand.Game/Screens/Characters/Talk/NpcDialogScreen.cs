@@ -1,23 +1,23 @@
-using System.Globalization;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Characters;
 
-/// <summary>A short talk with somebody: three things to say, each taken as his nature has it, and what he thinks of the player afterwards.</summary>
+/// <summary>A short talk in the player's own words: three things to say, and what the other one thinks of him afterwards.</summary>
 public sealed class NpcDialogScreen : GenericNpcDialogScreen
 {
-    /// <summary>The signs of the subjects, in their order.</summary>
-    private static readonly string[] SubjectSprites =
-        ["talent-economy", "talent-diplomacy", "talent-intrigue", "talent-war", "talent-learning", "HEART", "hand", "mood"];
+    private const int ConfigMinIntroScreenDurationMs = 2500;
+    private const int ConfigTimeBetweenMessages = 500;
+    private const string NetworkError = "npc_dialog_network_error";
 
-    private readonly List<DialogChoiceCell> choiceCells = [];
     private VeyrandNpc playerNpc;
     private VeyrandNpc selectedNpc;
-    private CourtTalk talk;
+    private NpcConversation conversation;
 
     public AvatarView PartnerAvatarView;
     public RichLabel PartnerNameLabel;
@@ -26,10 +26,19 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
     public HorizontalStackPanel PartnerTraits;
     public OpinionView PartnerOpinion;
     public Picture Scene;
-    public CanvasGroup Ending;
-    public RichLabel OutcomeLabel;
+    public Panel InstructionsPopup;
+    public AvatarView IntroductionAvatarView;
+    public RichLabel IntroNpcName;
+    public RichLabel IntroMeetingTypeLabel;
+    public RichLabel LoadingLayout;
+    public HorizontalStackPanel WritingLayout;
+    public TextField MessageField;
+    public Button SendButton;
+    public Button ContinueButton;
 
     private static VeyrandConversationMetadatas Texts => CatalogueShelf.Get<VeyrandConversationMetadatas>("conversations");
+
+    private string PartnerName => RichText.Escape(selectedNpc.GetDisplayName());
 
     public static string GetScreenLink() => "Npc/NpcDialog";
 
@@ -43,115 +52,136 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
             return;
         }
 
-        playerNpc = GetPlayerNpc(false);
+        playerNpc = GetPlayerNpc(canUseCache: false);
         selectedNpc = args is NpcDialogArgs { NpcId: not null } dialogArgs ? GetNpcById(dialogArgs.NpcId) : null;
         if (selectedNpc is not { IsDead: false } || selectedNpc == playerNpc)
         {
             Run(WaitAndFinishScreen);
-            return;
         }
-
-        talk = new CourtTalk(Texts, playerNpc, selectedNpc, ((NpcDialogArgs)args).IsTopicConversation);
-        InitialDelayFadeQuestionButtons = 0.6f;
-        ShowPartner();
-        AddDialogCell(talk.GetOpening(), selectedNpc);
-        OfferTopics();
-    }
-
-    public override void Finish(bool shouldEnablePreviousScreen = true)
-    {
-        base.Finish(shouldEnablePreviousScreen);
-        ReleaseGame();
-    }
-
-    public void OnFinishDateClick() => Finish();
-
-    public void OnPartnerClick() => SeeNpcDetails(selectedNpc);
-
-    protected override void OnChoiceSelected(DialogChoice replyOption)
-    {
-        choiceCells.ForEach(cell => cell.Widget.Destroy());
-        choiceCells.Clear();
-
-        var topic = (TalkTopic)replyOption.Tag;
-        var isPleased = talk.Say(topic);
-        var reply = (isPleased ? topic.PleasedReply : topic.ColdReply).GetText();
-        AddDialogCell(replyOption.Text, playerNpc);
-        AddDialogCell(reply, selectedNpc).SetMood(isPleased, GetString(isPleased ? "npc_dialog_pleased" : "npc_dialog_not_pleased", GetFirstName(selectedNpc)));
-        if (talk.IsOver)
+        else if (!BackendService.Instance.IsLoggedIn)
         {
-            Conclude(replyOption.Text, reply);
+            ToastWithTranslation(NetworkError);
+            Run(WaitAndFinishScreen);
         }
         else
         {
-            OfferTopics();
+            conversation = new NpcConversation(playerNpc, selectedNpc, ((NpcDialogArgs)args).IsTopicConversation);
+            ShowPartner();
+            Run(CheckDateCanStart);
         }
-
-        Run(ScrollToNewest);
     }
 
-    protected override DialogChoiceCell AddChoiceCell(int index, DialogChoice replyOption)
+    public void OnSendMessageClick() => Run(async () =>
     {
-        var cell = base.AddChoiceCell(index, replyOption);
-        var subject = (int)((TalkTopic)replyOption.Tag).Subject;
-        cell.Icon.Sprite = SubjectSprites[subject];
-        cell.ChoiceButton.Tooltip = GetStringArray("npc_dialog_subjects")[subject];
-        choiceCells.Add(cell);
-        return cell;
-    }
-
-    protected override string TransformText(string text)
-    {
-        var role = playerNpc.GetRelationshipLabelWithOtherNpc(this, selectedNpc, false) ?? GetString("npc_dialog_rel_friend");
-        text = text.Replace("{PLAYER}", GetFirstName(playerNpc)).Replace("{REL}", role.ToLower(CultureInfo.CurrentCulture));
-        return DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(base.TransformText(text), playerNpc);
-    }
-
-    private static string GetFirstName(VeyrandNpc npc) => RichText.Escape(npc.GetCompleteName());
-
-    private void OfferTopics()
-    {
-        var topics = talk.OfferTopics();
-        for (var i = 0; i < topics.Count; i++)
+        var text = MessageField.Text;
+        if (!SendButton.Enabled || string.IsNullOrEmpty(Strings.CleanInput(text)))
         {
-            AddChoiceCell(i, new DialogChoice { Index = i, Text = topics[i].Line.GetText(), Tag = topics[i] });
+            return;
+        }
+
+        MessageField.Text = "";
+        AllowWriting(isAllowed: false);
+        CreateMessageCell(text, playerNpc);
+        AnimationUtils.FadeIn(LoadingLayout);
+        var reply = await AskServer(conversation.Say(text));
+        AnimationUtils.FadeOut(LoadingLayout);
+        if (reply is { success: true, IsNsfw: true })
+        {
+            conversation.OnInsult();
+            Toast(GetString("npc_dialog_nsfw_message", PartnerName));
+            Withdraw();
+            ReleaseGame();
+            return;
+        }
+
+        if (reply is { success: true, Response.Length: > 0 })
+        {
+            conversation.OnReply(text, reply);
+            CreateMessageCell(reply.Response, selectedNpc);
+        }
+        else
+        {
+            Toast(reply is { success: false, message.Length: > 0 } ? RichText.Escape(reply.message) : GetString(NetworkError));
+        }
+
+        WritingLayout.Visible = !conversation.IsOver;
+        ContinueButton.Visible = conversation.IsOver;
+        AllowWriting(!conversation.IsOver);
+    });
+
+    public void OnFinishDateClick()
+    {
+        ContinueButton.Enabled = false;
+        if (conversation.Conclude() < 0)
+        {
+            Toast(DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(GetString("npc_dialog_result_negative", PartnerName), selectedNpc));
+        }
+
+        Finish();
+    }
+
+    public void OnPartnerClick() => SeeNpcDetails(selectedNpc);
+
+    protected override void OnCreated() => MessageField.Submitted += _ => OnSendMessageClick();
+
+    /// <summary>What was typed or came from the service is shown as it stands.</summary>
+    protected override string TransformText(string text) => RichText.Escape(text);
+
+    private async Task CheckDateCanStart()
+    {
+        if (await AskServer(IlvaneApi.Ping()) == null)
+        {
+            ToastWithTranslation(NetworkError);
+            Withdraw();
+            return;
+        }
+
+        VeyrandGameEngine.Instance.PauseGameIfNeeded();
+        await DelayAsync(ConfigMinIntroScreenDurationMs);
+        InstructionsPopup.Visible = false;
+        CreateMessageCell(conversation.Open(Texts), selectedNpc);
+        await DelayAsync(ConfigTimeBetweenMessages);
+        AnimationUtils.FadeIn(WritingLayout);
+        AllowWriting(isAllowed: true);
+    }
+
+    private void AllowWriting(bool isAllowed)
+    {
+        MessageField.Enabled = SendButton.Enabled = isAllowed;
+        if (isAllowed && IsActive)
+        {
+            MessageField.SetKeyboardFocus();
         }
     }
 
-    /// <summary>What was said counts at once: nobody leaves by the back door to unsay it.</summary>
-    private void Conclude(string message, string reply)
+    private void CreateMessageCell(string text, VeyrandNpc author)
     {
-        var change = talk.Conclude(message, reply);
-        ShowOpinion();
-        PartnerOpinion.RelationshipCard.AnimateHeartIcon();
-        var key = talk.IsReactionPositive ? "npc_dialog_result_positive" : talk.IsRomance ? "npc_dialog_result_romance" : "npc_dialog_result_negative";
-        var outcome = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(GetString(key, GetFirstName(selectedNpc)), selectedNpc);
-        var number = change.ToString("+0;-0", CultureInfo.CurrentCulture);
-        OutcomeLabel.Text = change == 0 ? outcome : $"{outcome} <color={(change > 0 ? "good" : "bad")}><b>{number}</b></color>";
-        AnimationUtils.FadeIn(Ending);
+        AnimationUtils.FadeIn(AddDialogCell(text, author).Widget);
+        Run(ScrollToNewest);
     }
 
     private void ShowPartner()
     {
-        ToolbarTitle.Title = GetString("npc_dialog_title", GetFirstName(selectedNpc));
+        var name = RichText.Escape(selectedNpc.GetCompleteName());
+        ToolbarTitle.Title = GetString("npc_dialog_title", name);
+        LoadingLayout.Text = GetString("npc_dialog_thinking", name);
         Scene.Sprite = playerNpc.SpouseId == selectedNpc.Id ? "events/romance-2" : "events/palace";
+        IntroNpcName.Text = RichText.Escape(selectedNpc.FirstName);
+        IntroductionAvatarView.SetNpc(selectedNpc);
+        IntroMeetingTypeLabel.Visible = conversation.IsRomance;
+        IntroMeetingTypeLabel.Text = conversation.IsRomance ? Texts.ListRomanceSettings.Sample().GetText() : "";
         PartnerAvatarView.SetNpc(selectedNpc);
         PartnerNameLabel.Text = RichText.Escape(selectedNpc.GetDisplayName(false, true));
         var role = selectedNpc.GetRelationshipLabelWithOtherNpc(this, playerNpc, true);
-        var setting = talk.IsRomance ? Texts.ListRomanceSettings.Sample().GetText() : null;
-        PartnerRoleLabel.Text = string.Join(
-            " · ", new[] { role, GetString("npc_dialog_age", selectedNpc.Age), setting }.Where(text => !string.IsNullOrEmpty(text)));
+        PartnerRoleLabel.Text = string.Join(" · ", new[] { role, GetString("npc_dialog_age", selectedNpc.Age) }.Where(text => !string.IsNullOrEmpty(text)));
         PartnerTalents.SetOwnAttributes(selectedNpc);
         foreach (var trait in VeyrandNpcTraitEngine.Instance.GetListNpcTraits(selectedNpc))
         {
             InstantiateTemplate<TraitMark>(new UiTemplate("Characters/Family/TraitMark"), PartnerTraits).SetTrait(trait);
         }
 
-        ShowOpinion();
+        PartnerOpinion.SetRelationship(VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, selectedNpc, canCreate: true));
     }
-
-    private void ShowOpinion() =>
-        PartnerOpinion.SetRelationship(VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, selectedNpc, true));
 
     /// <summary>The new rows have their height only after some frames.</summary>
     private async Task ScrollToNewest()

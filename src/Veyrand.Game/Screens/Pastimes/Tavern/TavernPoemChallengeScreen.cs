@@ -1,7 +1,7 @@
-using Microsoft.Xna.Framework;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Game.Screens.Play;
@@ -10,58 +10,58 @@ using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Pastimes;
 
-/// <summary>The poem contest: a topic, a judge with a taste, a handful of words, and what becomes of them.</summary>
+/// <summary>The poem contest: a topic, a handful of words, and what the web service makes of them. It counts only when played to its end.</summary>
 public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 {
     private const int FewestKeywords = 2;
     private const int MostKeywords = 12;
-    private const int ManyKeywords = 6;
-    private const int CoupletMs = 1300;
+
+    private static readonly List<AudioClip> ListRoundWinSounds = PastimeSounds.Takes("cheer");
+    private static readonly List<AudioClip> ListRoundLostSounds = PastimeSounds.Takes("bell");
 
     private readonly List<string> listSelectedKeywords = [];
     private TavernPoemChallenge poemChallenge;
     private TavernPoemTopic topic;
     private GenericNpc selectedJudge;
-    private List<string> couplets;
-    private List<VeyrandNpc> ranking;
+    private VeyrandNpc winner;
+    private string composedPoem;
     private int evaluationGrade;
+    private string evaluationResult;
     private bool isClosing;
-    private bool isHurried;
 
     public Pages Pages;
     public RichLabel IntroLabel;
-    public TavernJudgeView TopicJudge;
-    public RichLabel TopicLabel;
     public HorizontalStackPanel Poets;
-
-    public RichLabel CompositionTopicLabel;
-    public TavernJudgeView CompositionJudge;
+    public TavernJudgeView TopicJudge;
+    public RichLabel[] TopicLabel;
+    public AvatarView[] PoetAvatarView;
     public EvenGrid CompositionContent;
-    public RichLabel CountLabel;
-
-    public RichLabel PoemTitleLabel;
     public RichLabel PoemLabel;
-    public TavernJudgeView GradeJudge;
+    public AvatarView GradeJudgeAvatarView;
+    public RichLabel GradeJudgeLabel;
     public RichLabel GradeLabel;
-
+    public RichLabel EvaluationLabel;
     public VerticalStackPanel Ranking;
+    public AvatarView WinnerAvatarView;
     public RichLabel ConclusionLabel;
-
     public Button NextStepButton;
 
-    private enum PoemPage
+    private enum PoemChallengePage
     {
-        Topic = 0,
-        Composition = 1,
-        Recital = 2,
-        Results = 3,
+        Intro = 0,
+        Topic = 1,
+        Composition = 2,
+        CompositionResult = 3,
+        Grade = 4,
+        Results = 5,
+        Conclusion = 6,
     }
 
     private static VeyrandTavernEngine Engine => VeyrandTavernEngine.Instance;
 
-    private VeyrandNpc Player => GetPlayerNpc(false);
+    private VeyrandNpc Player => GetPlayerNpc(canUseCache: false);
 
-    private TavernPoemTaste Taste => Engine.TavernMetadatas.GetPoemTasteOfJudge(selectedJudge.Id);
+    private bool HasWon => poemChallenge.WinnerNpcId == Player.Id;
 
     public static string GetScreenLink() => "Tavern/TavernPoemChallenge";
 
@@ -80,65 +80,62 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
         poemChallenge = Engine.GetNewPoemChallenge();
         topic = Engine.TavernMetadatas.GetPoemTopicById(poemChallenge.TopicId);
         selectedJudge = Engine.TavernMetadatas.ListPoemJudges.Sample();
-        ShowTopic();
+        ShowIntro();
+        Run(CheckPingBeforeStart);
     }
 
     public void OnNextStepClick()
     {
-        PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
-        switch ((PoemPage)Pages.OpenIndex)
+        var currentStep = (PoemChallengePage)Pages.OpenIndex;
+        if (currentStep == PoemChallengePage.Composition)
         {
-            case PoemPage.Topic:
-                ShowKeywords();
-                break;
-            case PoemPage.Composition when listSelectedKeywords.Count < FewestKeywords:
-                ToastWithTranslation("tavern_poem_challenge_generate_keywords_error");
-                break;
-            case PoemPage.Composition:
-                Run(Recite);
-                break;
-            case PoemPage.Recital when GradeJudge.Widget.Visible:
-                ShowResults();
-                break;
-            case PoemPage.Recital:
-                isHurried = true;
-                break;
-            default:
-                OnBackPressed();
-                break;
+            Run(GeneratePoem);
+            return;
+        }
+
+        PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
+        Action next = currentStep switch
+        {
+            PoemChallengePage.Intro => ShowTopic,
+            PoemChallengePage.Topic => ShowKeywords,
+            PoemChallengePage.CompositionResult => ShowGrade,
+            PoemChallengePage.Grade => ShowResults,
+            PoemChallengePage.Results => ShowConclusion,
+            _ => OnChallengeComplete,
+        };
+        next();
+    }
+
+    private async Task CheckPingBeforeStart()
+    {
+        if (await WaitForServer(IlvaneApi.Ping()) == null)
+        {
+            OnNetworkError();
+            await DelayAsync(1);
+            Withdraw();
         }
     }
 
-    /// <summary>Once the poem is out, it counts, also for a poet who runs away from the verdict.</summary>
-    public override void OnBackPressed()
+    private void ShowIntro()
     {
-        OnChallengeComplete();
-        base.OnBackPressed();
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        OnChallengeComplete();
+        IntroLabel.Text = TransformText(GetString("tavern_poem_challenge_intro"));
+        var rows = new RowList(this, Poets);
+        poemChallenge.ListParticipants.ForEach(poet => rows.Add<TavernFaceCell>(null).SetContestant(poet, false));
+        rows.End();
+        Array.ForEach(PoetAvatarView, view => view.SetNpc(Player));
+        Open(PoemChallengePage.Intro, "common_continue");
     }
 
     private void ShowTopic()
     {
-        IntroLabel.Text = TransformText(GetString("tavern_poem_challenge_intro"));
         TopicJudge.SetJudge(selectedJudge);
-        TopicJudge.Say(Taste.Wish.GetText());
-        TopicLabel.Text = GetString("tavern_poem_challenge_topic", topic.GetName());
-        var rows = new RowList(this, Poets);
-        poemChallenge.ListParticipants.ForEach(poet => rows.Add<TavernFaceCell>(null).SetContestant(poet, false));
-        rows.End();
-        Open(PoemPage.Topic, "tavern_poem_challenge_begin");
+        TopicJudge.Say($"<i>{selectedJudge.Bio}</i>");
+        Array.ForEach(TopicLabel, label => label.Text = GetString("tavern_poem_challenge_topic", topic.GetName()));
+        Open(PoemChallengePage.Topic, "tavern_poem_challenge_begin");
     }
 
     private void ShowKeywords()
     {
-        CompositionTopicLabel.Text = topic.GetName();
-        CompositionJudge.SetJudge(selectedJudge);
-        CompositionJudge.Say(Taste.Wish.GetText());
         var keywords = topic.GetListKeywords();
         keywords.Shuffle();
         foreach (var keyword in keywords.Take(MostKeywords))
@@ -148,8 +145,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
             CompositionContent.Widgets.Add(button);
         }
 
-        ShowCount();
-        Open(PoemPage.Composition, "tavern_poem_challenge_recite");
+        Open(PoemChallengePage.Composition, "tavern_poem_challenge_recite");
     }
 
     private void OnKeywordClick(Button button, string keyword)
@@ -161,84 +157,92 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 
         button.Look = listSelectedKeywords.Contains(keyword) ? "primary" : "light";
         PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
-        ShowCount();
     }
 
-    private void ShowCount()
+    private async Task GeneratePoem()
     {
-        var count = listSelectedKeywords.Count;
-        CountLabel.Text = GetStringArray("tavern_poem_lengths")[count < FewestKeywords ? 0 : count == FewestKeywords ? 1 : count < ManyKeywords ? 2 : 3];
-        NextStepButton.Enabled = count >= FewestKeywords;
-    }
-
-    private async Task Recite()
-    {
-        var quality = Player.GetTotalDiplomacyAttribute() + RandomExtension.RollD6() - (listSelectedKeywords.Count >= ManyKeywords ? 1 : 0);
-        quality = Math.Clamp(quality, 1, 10);
-        Logger.Log("Quality rating for poem: " + quality);
-        evaluationGrade = (TavernPoet.GetPoints(topic, listSelectedKeywords, Taste) + (2 * quality)) / 3;
-        couplets = TavernPoet.Compose(topic, listSelectedKeywords, quality);
-
-        PoemTitleLabel.Text = topic.GetName();
-        PoemLabel.Text = "";
-        GradeJudge.SetJudge(selectedJudge);
-        GradeJudge.SetActive(false);
-        GradeLabel.Visible = false;
-        Open(PoemPage.Recital, "tavern_poem_challenge_hurry");
-        var gap = couplets.Count > ManyKeywords ? "<br>" : "<br><br>";
-        for (var i = 0; i < couplets.Count; i++)
+        if (listSelectedKeywords.Count < FewestKeywords)
         {
-            PoemLabel.Text = string.Join(gap, couplets.Take(i + 1));
-            for (var waited = 0; waited < CoupletMs && !isHurried; waited += 100)
-            {
-                await DelayAsync(100);
-            }
+            ToastWithTranslation("tavern_poem_challenge_generate_keywords_error");
+            return;
         }
 
-        GradeJudge.Say(TavernPoet.GetVerdict(Taste, evaluationGrade));
-        GradeLabel.Visible = true;
-        GradeLabel.Text = $"{evaluationGrade} / 10";
-        GradeLabel.Scale = new Vector2(0.4f);
-        GradeLabel.ScaleTo(1f, 0.35f, Ease.OutBack);
-        NextStepButton.Text = GetString("tavern_poem_challenge_rivals");
+        var quality = TavernPoemChallenge.RollQuality(Player, listSelectedKeywords.Count);
+        Logger.Log("Quality rating for poem: " + quality);
+        var answer = await WaitForServer(WriteAndEvaluate(quality));
+        if (answer is not { success: true, message.Length: > 0 })
+        {
+            Logger.Log("Failed to generate poem: " + answer?.message);
+            OnNetworkError();
+            Withdraw();
+            ReleaseGame();
+            return;
+        }
+
+        evaluationGrade = TavernPoemChallenge.GetGrade(answer.Points, quality);
+        evaluationResult = answer.message.Replace("\\n", "\n");
+        PoemLabel.Text = RichText.Escape(composedPoem);
+        Open(PoemChallengePage.CompositionResult, "common_continue");
+    }
+
+    /// <summary>The evaluation, or the answer that came in place of a poem.</summary>
+    private async Task<MpApiResponse> WriteAndEvaluate(int quality)
+    {
+        var answer = await IlvaneApi.GenerateTavernPoem(topic.GetName(), listSelectedKeywords, quality);
+        if (answer is not { success: true, message.Length: > 0 })
+        {
+            return answer;
+        }
+
+        composedPoem = answer.message;
+        Logger.Log(topic.GetName() + " Poem generated: " + composedPoem);
+        return await IlvaneApi.EvaluateTavernPoem(topic.GetName(), composedPoem);
+    }
+
+    private void ShowGrade()
+    {
+        GradeJudgeAvatarView.SetNpc(selectedJudge);
+        GradeJudgeLabel.Text = selectedJudge.GetCompleteName();
+        EvaluationLabel.Text = RichText.Escape(evaluationResult);
+        Run(() => this.ScrambleGrade(GradeLabel, evaluationGrade));
+        Open(PoemChallengePage.Grade, "common_continue");
     }
 
     private void ShowResults()
     {
-        OnChallengeComplete();
-        var others = topic.GetListKeywords().Except(listSelectedKeywords).ToList();
-        others = others.Count > 0 ? others : topic.GetListKeywords();
-        others.Shuffle();
+        var ranking = poemChallenge.GetSortedListParticipants(evaluationGrade);
+        winner = ranking[0];
         var rows = new RowList(this, Ranking);
-        var next = 0;
-        for (var i = 0; i < ranking.Count; i++)
+        foreach (var (index, poet) in ranking.Index())
         {
-            var poet = ranking[i];
-            var grade = poemChallenge.MapNpcIdAndGrades[poet.Id];
-            var couplet = poet.IsPlayer ? couplets[1] : TavernPoet.Remember(topic, others[next++ % others.Count], grade);
-            rows.Add<TavernContestantCell>(null).SetContestant(i + 1, poet, $"<i>{couplet}</i>", grade, false);
+            rows.Add<TavernContestantCell>(null).SetContestant(index + 1, poet, "", poemChallenge.MapNpcIdAndGrades[poet.Id], isOut: false);
         }
 
         rows.End();
-        var hasWon = poemChallenge.WinnerNpcId == Player.Id;
-        ConclusionLabel.Text = TransformText(GetString(hasWon ? "tavern_poem_challenge_conclusion_win" : "tavern_poem_challenge_conclusion_loss")
+        this.PlayAny(HasWon ? ListRoundWinSounds : ListRoundLostSounds);
+        Open(PoemChallengePage.Results, "common_continue");
+    }
+
+    private void ShowConclusion()
+    {
+        WinnerAvatarView.SetNpc(winner);
+        ConclusionLabel.Text = TransformText(GetString(HasWon ? "tavern_poem_challenge_conclusion_win" : "tavern_poem_challenge_conclusion_loss")
             .Replace("{{REWARD}}", $"{Engine.GetPoemChallengeGoldReward(Player)}")
-            .Replace("{{WINNER}}", RichText.Escape(ranking[0].GetDisplayName()))).FromHtmlComplete();
-        PlayAudioClip(new AudioClip(hasWon ? "cheer-2" : "bell-1"), true, true);
-        Open(PoemPage.Results, "tavern_challenge_leave");
+            .Replace("{{WINNER}}", RichText.Escape(winner.GetDisplayName()))).FromHtmlComplete();
+        Open(PoemChallengePage.Conclusion, "tavern_challenge_leave");
     }
 
     private void OnChallengeComplete()
     {
-        if (couplets != null && !isClosing && Player != null)
+        if (!isClosing)
         {
             isClosing = true;
-            ranking ??= poemChallenge.GetSortedListParticipants(evaluationGrade);
             Engine.ClosePoemShow(poemChallenge);
+            Finish();
         }
     }
 
-    private void Open(PoemPage page, string nextKey)
+    private void Open(PoemChallengePage page, string nextKey)
     {
         Pages.Open((int)page);
         NextStepButton.Text = GetString(nextKey);

@@ -93,33 +93,6 @@ public sealed class TavernScreenTests
         Assert.NotNull(game.Get<TavernScreen>());
     });
 
-    [Fact]
-    public void A_poem_is_made_of_the_chosen_words_and_judged() => GameDriver.PlayWorld(game =>
-    {
-        Engine.GetTavernData().SetNewEvent(EventType.PoemChallenge);
-        game.OpenScreen(TavernScreen.GetScreenLink());
-        game.WaitSeconds(0.5f);
-        game.Click("Take part");
-        game.WaitSeconds(0.6f);
-        game.SavePicture("tavern-poem-1-topic");
-        game.Click("NextStepButton");
-        game.WaitSeconds(0.5f);
-        Assert.False(game.Find("NextStepButton").Enabled);
-        var words = game.Find<EvenGrid>("CompositionContent").Widgets.Cast<Button>().Take(4).Select(button => button.Text).ToList();
-        words.ForEach(word => game.Click(word));
-        game.SavePicture("tavern-poem-2-words");
-        game.Click("NextStepButton");
-        game.WaitSeconds(3f);
-        game.SavePicture("tavern-poem-3-recital");
-        game.WaitUntil(() => game.TryFind("Hear the others") != null, 20f);
-        game.WaitSeconds(0.5f);
-        game.SavePicture("tavern-poem-4-verdict");
-        game.Click("NextStepButton");
-        game.WaitSeconds(0.6f);
-        game.SavePicture("tavern-poem-5-ranking");
-        Assert.Equal(EventType.None, Engine.GetTavernData().CurrentTavernEvent);
-    });
-
     [Theory]
     [InlineData("back")]
     [InlineData("map")]
