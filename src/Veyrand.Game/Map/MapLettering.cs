@@ -1,5 +1,6 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Game.UI;
 
@@ -58,7 +59,7 @@ public sealed class MapLettering : IDisposable
         var changed = new Dictionary<int, string>();
         for (var i = 0; i < map.Countries.Count; i++)
         {
-            var text = map.Countries[i].CustomLabel ?? map.Countries[i].Name;
+            var text = Glossary.Translate(map.Countries[i].CustomLabel ?? map.Countries[i].Name);
             var state = $"{window} {text} {string.Join(' ', territories.Owners.Select((owner, id) => owner == i ? id : 0).Where(id => id != 0))}";
             if (states.GetValueOrDefault(i) != state)
             {

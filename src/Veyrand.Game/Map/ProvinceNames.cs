@@ -1,6 +1,7 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Game.UI;
 
@@ -42,7 +43,7 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
             var place = shapes.ToSheet(province.CenterX, province.CenterY);
             if (view.Contains(new RectangleF(place.X, place.Y, 0f, 0f)))
             {
-                var picture = pictures.Get(province.Name);
+                var picture = pictures.Get(Glossary.Translate(province.Name));
                 batch.Draw(picture, sight.ToPixel(new Vector2(place.X, place.Y), new Vector2(picture.Width * -0.5f, Height * -0.45f)), Color.White * Strength);
             }
         }

@@ -24,7 +24,7 @@ internal static class CatalogueTextFinder
         }
         else if (value?.GetType() is { IsClass: true } type && type.Assembly == typeof(CatalogueTextFinder).Assembly)
         {
-            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public))
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => !field.IsDefined(typeof(UntranslatedAttribute))))
             {
                 if (field.FieldType != typeof(List<Translation>))
                 {
@@ -39,6 +39,10 @@ internal static class CatalogueTextFinder
 
                     texts.Add(new VeyrandTranslationEntityList(field.Name, text, (List<Translation>)field.GetValue(value)));
                 }
+                else if (GetBaseWordings(type, field.Name, value) is { } english)
+                {
+                    texts.AddRange(english.Select(wording => new VeyrandTranslationEntityList(field.Name, wording, (List<Translation>)field.GetValue(value))));
+                }
                 else if (field.GetValue(value) is List<Translation> wordings && GetBaseField(type, field.Name) == null)
                 {
                     // Wordings of one thing to draw from: each English one stands for itself, and the translations join them.
@@ -52,6 +56,10 @@ internal static class CatalogueTextFinder
 
     /// <summary>The translations of "Title" stand in "ListTitleTranslations" or "ListTranslationsTitle", those of "Text" also in "ListTranslations".</summary>
     private static string GetBaseText(Type type, string translations, object record) => GetBaseField(type, translations)?.GetValue(record) as string;
+
+    /// <summary>The translations of the list "ListWords" stand in "ListWordsTranslations" or "ListTranslatedWords".</summary>
+    private static List<string> GetBaseWordings(Type type, string translations, object record) =>
+        type.GetField(translations.Replace("Translations", "").Replace("Translated", ""))?.GetValue(record) as List<string>;
 
     private static FieldInfo GetBaseField(Type type, string translations)
     {

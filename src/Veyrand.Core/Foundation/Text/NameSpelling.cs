@@ -21,6 +21,20 @@ internal static class NameSpelling
             [new("de", "do", "da"), new("a", "ao", "à")]),
     };
 
+    /// <summary>Puts a name in the place of a token, joined to the word before it.</summary>
+    public static string ReplaceName(this string text, string token, string name)
+    {
+        var parts = text.Split(token);
+        var joined = new StringBuilder(parts[0]);
+        foreach (var part in parts.Skip(1))
+        {
+            JoinTo(joined, name);
+            joined.Append(name).Append(part);
+        }
+
+        return joined.ToString();
+    }
+
     /// <summary>Changes the small word at the end of the text to suit the name that follows.</summary>
     public static void JoinTo(StringBuilder text, string next)
     {

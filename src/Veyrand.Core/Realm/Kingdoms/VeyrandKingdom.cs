@@ -40,7 +40,8 @@ public partial class VeyrandKingdom : IEquatable<VeyrandKingdom>
     public string Id;
     public int MapCountryId;
     public string OriginalCountryName;
-    public string Name;
+    /// <summary>Stored in English, told in the player's language.</summary>
+    public string Name { get => Glossary.Translate(field); set => field = Glossary.ToEnglish(value); }
     public string Color;
     public string ForegroundColor;
     public string ForegroundBorderColor;

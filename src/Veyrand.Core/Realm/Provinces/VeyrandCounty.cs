@@ -28,7 +28,8 @@ public partial class VeyrandCounty
 
     public string Id { get; set; }
 
-    public string Name;
+    /// <summary>Stored in English, told in the player's language.</summary>
+    public string Name { get => Glossary.Translate(field); set => field = Glossary.ToEnglish(value); }
     public string OriginalName;
     public int Population;
     public TaxLevels TaxLevel;

@@ -60,7 +60,8 @@ public partial class VeyrandProvince
 
     public VeyrandNpc.Culture Culture;
     public string OriginalName;
-    public string Name;
+    /// <summary>Stored in English, told in the player's language.</summary>
+    public string Name { get => Glossary.Translate(field); set => field = Glossary.ToEnglish(value); }
     public int Size;
 
     public List<VeyrandCounty> ListCounties { get; set; }
@@ -121,7 +122,7 @@ public partial class VeyrandProvince
     {
         foreach (var county in ListCounties)
         {
-            if (county.Name == name)
+            if (county.Name == Glossary.Translate(name))
             {
                 return county;
             }

@@ -1,3 +1,5 @@
+using Veyrand.Core.Foundation;
+
 namespace Veyrand.Core.Realm;
 
 /// <summary>Who owns which province and where each county lies, ready to look up. Made anew whenever the realm's borders change.</summary>
@@ -25,7 +27,7 @@ internal sealed class RealmIndex
             }
 
             owned.Add(province);
-            provinceByName.TryAdd(province.Name ?? "", province);
+            provinceByName.TryAdd(Glossary.ToEnglish(province.Name) ?? "", province);
             foreach (var county in province.ListCounties)
             {
                 provinceByCounty.TryAdd(county.Id, province);
@@ -40,5 +42,5 @@ internal sealed class RealmIndex
         countyId == null ? null : provinceByCounty.GetValueOrDefault(countyId);
 
     public VeyrandProvince GetProvinceByName(string name) =>
-        name == null ? null : provinceByName.GetValueOrDefault(name);
+        name == null ? null : provinceByName.GetValueOrDefault(Glossary.ToEnglish(name));
 }

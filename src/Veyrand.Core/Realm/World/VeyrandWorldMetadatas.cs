@@ -52,7 +52,7 @@ public class VeyrandWorldMetadatas : IVeyrandTranslatableContainer
             }
         }
 
-        return name == null ? null : provincesByName.GetValueOrDefault(name);
+        return name == null ? null : provincesByName.GetValueOrDefault(Glossary.ToEnglish(name));
     }
 
     public VeyrandCountryMetadata GetCountryById(string countryName) => ListCountries.Find(country => country.OriginalCountryName == countryName);

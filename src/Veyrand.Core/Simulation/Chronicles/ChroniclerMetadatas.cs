@@ -24,7 +24,7 @@ public class ChroniclerMetadatas : IVeyrandTranslatableContainer
         public string GetTranslatableKey() => Type.ToString();
 
         public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
-            [new VeyrandTranslationEntityList("ListPossibleTexts", ListPossibleTexts.FirstOrDefault(), ListTranslatedPossibleTexts)];
+            ListPossibleTexts.ConvertAll(text => new VeyrandTranslationEntityList("ListPossibleTexts", text, ListTranslatedPossibleTexts));
     }
 
     /// <summary>The ways to tell one kind of news about particular people.</summary>
@@ -66,7 +66,8 @@ public class ChroniclerMetadatas : IVeyrandTranslatableContainer
         ListSouvenirSamples.Find(sample => sample.SouvenirType == souvenirType);
 
     public string GetRandomMagazineSectionTitle() =>
-        RandomExtension.SampleWording(TranslationService.Instance.AreTranslationsEnabled() ? ListTranslatedSectionTitles : ListMagazineSectionTitles);
+        Glossary.Translate(
+            RandomExtension.SampleWording(TranslationService.Instance.AreTranslationsEnabled() ? ListTranslatedSectionTitles : ListMagazineSectionTitles));
 
     public string GetTranslatableContainerKey() => "ChroniclerMetadatas";
 

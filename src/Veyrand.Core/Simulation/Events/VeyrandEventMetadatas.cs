@@ -6,7 +6,7 @@ namespace Veyrand.Core.Simulation;
 
 /// <summary>The catalogue of everything that can happen, and how often.</summary>
 [Catalogue("events")]
-public class VeyrandEventMetadatas
+public class VeyrandEventMetadatas : IVeyrandTranslatableContainer
 {
     public List<VeyrandTriggerEvent> ListTriggerEvents = [];
     public List<VeyrandRandomEvent> ListRandomEvents = [];
@@ -55,6 +55,14 @@ public class VeyrandEventMetadatas
 
         return id != null && eventsById.TryGetValue(id, out var found) ? found : null;
     }
+
+    public string GetTranslatableContainerKey() => nameof(VeyrandEventMetadatas);
+
+    public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
+    [
+        new(nameof(ListTriggerEvents), IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListTriggerEvents)),
+        new(nameof(ListRandomEvents), IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListRandomEvents)),
+    ];
 
     /// <summary>A copy of the record that a raised event may change.</summary>
     public VeyrandTriggerEvent CopyOf(VeyrandTriggerEvent record)

@@ -25,9 +25,9 @@ public partial class VeyrandTriggerEvent
 
         Title = TransformTextFromParameters(GetTitle(), playerNpc, false);
         ListTitleTranslations = [];
-        var text = VeyrandEventDirectorEngine.Instance.EventDirectorData.GetWording(Id, ListPossibleTexts);
-        parametersText = TransformTextFromParameters(
-            Translation.GetTranslationFromListOrDefault(text, ListListPossibleTextsTranslations), playerNpc, true);
+        var translated = Translation.FilterListForLanguage(ListListPossibleTextsTranslations, false).ConvertAll(wording => wording.Text);
+        var text = VeyrandEventDirectorEngine.Instance.EventDirectorData.GetWording(Id, translated.Count > 0 ? translated : ListPossibleTexts);
+        parametersText = TransformTextFromParameters(text, playerNpc, true);
         foreach (var choice in ListChoices)
         {
             choice.Label = TransformTextFromParameters(choice.GetLabel(), playerNpc, false);
@@ -59,12 +59,12 @@ public partial class VeyrandTriggerEvent
         if (playerNpc != null)
         {
             text = text
-                .Replace("{PLAYER}", playerNpc.GetDisplayName(false, false, false), StringComparison.Ordinal)
+                .ReplaceName("{PLAYER}", playerNpc.GetDisplayName(false, false, false))
                 .Replace("{f:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal)
                 .Replace("{fn:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal);
         }
 
-        text = ReplaceOwnNames(text);
+        text = GenderForms.Choose(ReplaceOwnNames(text), null, isFemale: false);
         return isMainText && text.Contains(CONST_SOUVENIR_KEYWORD, StringComparison.Ordinal)
             ? text.Replace(CONST_SOUVENIR_KEYWORD, GetSouvenirText(playerNpc), StringComparison.Ordinal)
             : text;
@@ -96,7 +96,7 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_TARGET or CONST_KEY_TARGET_KEYWORD when value is VeyrandNpc target:
                 return ReplaceTarget(text, target);
             case CONST_KEY_TARGET_KINGDOM2 when value is VeyrandKingdom kingdom2:
-                return text.Replace(key, kingdom2.Name, StringComparison.Ordinal);
+                return text.ReplaceName(key, kingdom2.Name);
             case CONST_KEY_TARGET_KINGDOM or CONST_KEY_TARGET_KINGDOM_KEYWORD when value is VeyrandKingdom kingdom:
                 return Fill(text, "TKINGDOM", kingdom.Name);
             case CONST_KEY_ATTACKER when value is VeyrandNpc attacker:
@@ -119,7 +119,7 @@ public partial class VeyrandTriggerEvent
                 var order = GetOrderMetadataFromParameters();
                 return order == null ? text : text.Replace("{ORDERNAME}", order.GetName().Bold(), StringComparison.Ordinal);
             default:
-                return text.Replace(key, value.ToString(), StringComparison.Ordinal);
+                return text.ReplaceName(key, value.ToString());
         }
     }
 
@@ -127,10 +127,10 @@ public partial class VeyrandTriggerEvent
     {
         var name = target.GetDisplayName(true, false, false);
         text = text
-            .Replace(CONST_KEY_TARGET_KEYWORD, name, StringComparison.Ordinal)
+            .ReplaceName(CONST_KEY_TARGET_KEYWORD, name)
             .Replace("{f:TARGET}", target.FirstName, StringComparison.Ordinal)
             .Replace("{fn:TARGET}", target.FirstName, StringComparison.Ordinal)
-            .Replace("TARGET", name, StringComparison.Ordinal);
+            .ReplaceName("TARGET", name);
         text = TextEngine.ReplaceAllTargetTexts(text, target, false);
         return text.Contains(CONST_KEY_TARGET_KINGDOM, StringComparison.Ordinal)
             && VeyrandGameEngine.Instance.World?.GetKingdomById(target.CurrentKingdomId) is { } kingdom
@@ -183,6 +183,6 @@ public partial class VeyrandTriggerEvent
 
     /// <summary>Replaces the word, in braces or bare.</summary>
     private static string Fill(string text, string word, string value) => text
-        .Replace("{" + word + "}", value, StringComparison.Ordinal)
-        .Replace(word, value, StringComparison.Ordinal);
+        .ReplaceName("{" + word + "}", value)
+        .ReplaceName(word, value);
 }

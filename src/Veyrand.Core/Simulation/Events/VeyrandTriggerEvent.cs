@@ -56,6 +56,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
     [
         new("Title", Title, ListTitleTranslations),
-        new("ListPossibleTexts", ListPossibleTexts.FirstOrDefault(), ListListPossibleTextsTranslations),
+        .. ListPossibleTexts.Select(text => new VeyrandTranslationEntityList("ListPossibleTexts", text, ListListPossibleTextsTranslations)),
+        .. ListChoices.SelectMany(choice => choice.GetListOfTextAndTranslations()),
     ];
 }

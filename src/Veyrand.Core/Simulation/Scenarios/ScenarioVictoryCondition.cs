@@ -42,7 +42,7 @@ public class ScenarioVictoryCondition
     {
         VictoryConditionType.ReachKingLegacyScore => stringProvider.GetString("end_scenario_victory_goal_king_score", GoalKingLegacyScore),
         VictoryConditionType.ReachKingdomScore => stringProvider.GetString("end_scenario_victory_goal_kingdom_score", GoalKingdomScore),
-        VictoryConditionType.ConquerProvince => stringProvider.GetString("end_scenario_victory_goal_province", GoalProvinceName),
+        VictoryConditionType.ConquerProvince => stringProvider.GetString("end_scenario_victory_goal_province", Glossary.Translate(GoalProvinceName)),
         VictoryConditionType.ReachGoldAmount => stringProvider.GetString("end_scenario_victory_goal_gold", GoalGoldAmount),
         VictoryConditionType.IsKing => stringProvider.GetString("end_scenario_victory_goal_is_king"),
         _ => "",

@@ -10,6 +10,7 @@ public partial class BaseProceduralTextEngine
     /// <summary>Fills pronouns. In a text about two characters the second one goes first, since its words contain those of the first.</summary>
     public string ReplaceGenderTexts(string text, INpc npc, bool isSecondNpc = false)
     {
+        text = GenderForms.Choose(text, isSecondNpc ? GenderForms.SecondTarget : GenderForms.Target, npc.IsFemale());
         text = Replace(text, isSecondNpc ? GENDER_ARTICLE_UPPER_TOKEN2 : GENDER_ARTICLE_UPPER_TOKEN, () => npc.GetGenderArticle().UcFirst());
         text = Replace(text, isSecondNpc ? GENDER_ARTICLE_TOKEN2 : GENDER_ARTICLE_TOKEN, npc.GetGenderArticle);
         text = Replace(text, isSecondNpc ? GENDER_OWNING_UPPER_TOKEN2 : GENDER_OWNING_UPPER_TOKEN, () => npc.GetGenderOwning().UcFirst());
@@ -20,6 +21,7 @@ public partial class BaseProceduralTextEngine
 
     public string ReplaceLordNpcText(string text, VeyrandNpc playerNpc, bool replaceGenderTextsAsWell = false)
     {
+        text = GenderForms.Choose(text, GenderForms.Player, playerNpc.IsFemale());
         text = Replace(text, "{MLORD}", () => playerNpc.GetLordTitle(true));
         text = Replace(text, "{LORD}", () => playerNpc.GetLordTitle(false));
         text = Replace(text, "LORD", () => playerNpc.GetLordTitle(false));

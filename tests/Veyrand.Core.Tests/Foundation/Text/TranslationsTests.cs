@@ -2,8 +2,11 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Newtonsoft.Json.Linq;
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
 using Xunit;
 
 namespace Veyrand.Core.Tests.Foundation;
@@ -51,6 +54,24 @@ public sealed partial class TranslationsTests
         Assert.Equal(joined, text.Format(name));
     }
 
+    [Fact]
+    public void A_story_is_told_in_the_players_language_and_agrees_with_its_people_and_lands_keep_their_records()
+    {
+        using var game = TestGame.StartRealWorld();
+        var (lady, province) = (VeyrandCharacterEngine.Instance.GetNpcs().First(npc => npc.IsFemale()), game.World.GetProvinceByName("Burgundy"));
+        game.Platform.Host.Language = "fr";
+        TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+        var story = new VeyrandTriggerEvent { Title = "Late", ListPossibleTexts = ["{TARGET} has come to {PROVINCE}."] };
+        story.ListListPossibleTextsTranslations.Add(
+            new Translation { Language = Translation.AvailableLanguage.French, Text = "{{T:Venu/Venue}} de {PROVINCE}, {{P:mon cher/ma chère}}{{T2:./!}}" });
+
+        story.SetParameters(new() { ["target"] = lady, ["province"] = province }, game.Player);
+
+        Assert.Equal("Venue de Bourgogne, mon cher.", story.GetText());
+        Assert.Same(province, game.World.GetProvinceByName("Burgundy"));
+        Assert.NotNull(game.Driver.WorldMetadatas.GetProvinceMetadataByName(province.Name));
+    }
+
     private static List<string> FindMistakes(string place, Dictionary<string, string[]> english, Dictionary<string, string[]> translated)
     {
         var mistakes = new List<string>();
@@ -67,7 +88,7 @@ public sealed partial class TranslationsTests
             else
             {
                 mistakes.AddRange(originals.Zip(texts)
-                    .Where(pair => pair.Second.Length > 0 && !GetMarks(pair.First).SetEquals(GetMarks(pair.Second)))
+                    .Where(pair => pair.Second.Length > 0 && !HasSameMarks(pair.First, pair.Second, isStory: place == "events"))
                     .Select(pair => $"{place}: {key} has other marks than \"{pair.First}\": \"{pair.Second}\""));
             }
         }
@@ -76,7 +97,11 @@ public sealed partial class TranslationsTests
     }
 
     // A text that comes once in English may need its name twice elsewhere, so that only the kinds of marks count.
-    private static HashSet<string> GetMarks(string text) => Marks().Matches(text).Select(mark => mark.Value).ToHashSet();
+    // Each language has its own need of words that follow a gender, but only a story or a text that has one in English gets them filled.
+    private static bool HasSameMarks(string english, string translated, bool isStory) =>
+        GetMarks(english).SetEquals(GetMarks(translated)) && (isStory || GenderMarks().IsMatch(english) || !GenderMarks().IsMatch(translated));
+
+    private static HashSet<string> GetMarks(string text) => Marks().Matches(GenderMarks().Replace(text, "")).Select(mark => mark.Value).ToHashSet();
 
     private static Dictionary<string, string[]> ReadInterface(string folder) => Directory.GetFiles(folder, "*.xml")
         .SelectMany(file => XDocument.Load(file).Root.Elements())
@@ -98,6 +123,9 @@ public sealed partial class TranslationsTests
             .FirstOrDefault(type => type.GetCustomAttribute<CatalogueAttribute>()?.Names.Contains(name) == true);
         return type == null ? null : typeof(AssetStore).GetMethod(nameof(AssetStore.LoadCatalogue)).MakeGenericMethod(type).Invoke(new AssetStore(), [name]);
     }
+
+    [GeneratedRegex(@"\{\{(T|T2|P):[^/{}]*/[^/{}]*\}\}|\{\{(U?(HEA|OWN|HER)2|PLAYER_FEMALE_SUFFIX)\}\}|FEMALE_SUFFIX2?|\b(U?(HEA|OWN)|HER)\b")]
+    private static partial Regex GenderMarks();
 
     [GeneratedRegex(@"\{[^}|]*\}|<[^>]*>|\[[^\]]*\]|\b[A-Z][A-Z_]{2,}\b|\n")]
     private static partial Regex Marks();

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Pastimes;
@@ -13,8 +14,8 @@ public sealed class TavernJudgeView : OrvantaComponent
     public void SetJudge(GenericNpc judge)
     {
         AvatarView.SetNpc(judge);
-        NameLabel.Text = judge.GetCompleteName();
-        NameLabel.Tooltip = AvatarView.Widget.Tooltip = judge.Bio;
+        NameLabel.Text = Glossary.Translate(judge.GetCompleteName());
+        NameLabel.Tooltip = AvatarView.Widget.Tooltip = Glossary.Translate(judge.Bio);
     }
 
     public void Say(string text)

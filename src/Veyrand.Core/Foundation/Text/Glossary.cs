@@ -1,0 +1,39 @@
+using Newtonsoft.Json;
+using Veyrand.Core.Platform;
+
+namespace Veyrand.Core.Foundation;
+
+/// <summary>
+/// What a language calls the things that are stored under their English names, lands above all. "texts/fr/glossary.json" lists only those
+/// that differ; whatever it doesn't know, such as a name that the player has typed, stays as it is.
+/// </summary>
+public static class Glossary
+{
+    private static Book book;
+
+    public static string Translate(string english) => english == null ? null : GetBook()?.Local.GetValueOrDefault(english) ?? english;
+
+    /// <summary>The name under which something is stored and looked up.</summary>
+    public static string ToEnglish(string local) => local == null ? null : GetBook()?.English.GetValueOrDefault(local) ?? local;
+
+    internal static Dictionary<string, string> Read(string code) =>
+        JsonConvert.DeserializeObject<Dictionary<string, string>>(GamePlatform.Assets.LoadText($"texts/{code}/glossary.json") ?? "{}");
+
+    private static Book GetBook()
+    {
+        if (TranslationService.Instance?.GetLanguageCode(false) is not { } code)
+        {
+            return null;
+        }
+
+        if (book?.Code != code)
+        {
+            var local = Read(code);
+            book = new Book(code, local, local.DistinctBy(pair => pair.Value).ToDictionary(pair => pair.Value, pair => pair.Key));
+        }
+
+        return book;
+    }
+
+    private sealed record Book(string Code, Dictionary<string, string> Local, Dictionary<string, string> English);
+}
