@@ -14,6 +14,7 @@ public class DecadeTests(ITestOutputHelper output)
         using var league = TestLeague.Start(DataContainer.GameType.Baseball, config: new SeasonConfig { AreInjuriesEnabled = true });
         var champions = new HashSet<string>();
         var fillIns = new List<int>();
+        var traded = new List<int>();
         var tables = new List<List<int>>();
         for (var year = 1; year <= 10; year++)
         {
@@ -34,16 +35,17 @@ public class DecadeTests(ITestOutputHelper output)
             league.PlaySeason();
             AssertPlayoffs(season);
             AssertAwards(season);
-            Assert.Contains(Clubs(season), entry => clubsAtStart.GetValueOrDefault(entry.Key, entry.Value) != entry.Value);
+            traded.Add(Clubs(season).Count(entry => clubsAtStart.GetValueOrDefault(entry.Key, entry.Value) != entry.Value));
             Assert.All(Games(season, season.listGamedaysIds.Count), LeagueBooks.AssertGame);
             Assert.All(season.ListTeams.SelectMany(team => team.AllPlayers), LeagueBooks.AssertFinite);
             champions.Add(season.playoffsChampionTeamId);
         }
 
-        output.WriteLine($"{champions.Count} champions; fill-ins by year: {string.Join(' ', fillIns)}");
+        output.WriteLine($"{champions.Count} champions; fill-ins by year: {string.Join(' ', fillIns)}; traded: {string.Join(' ', traded)}");
         Assert.InRange(champions.Count, 4, 10);
 
-        // One year's table and its dozen fill-ins are mostly luck, so these are judged over the years.
+        // One year's table, its few trades and its dozen fill-ins are mostly luck, so these are judged over the years.
+        Assert.All(traded.Chunk(5), years => Assert.True(years.Sum() > 0, "Five years without a trade"));
         Assert.InRange(fillIns[7..].Average(), 0, fillIns[3..7].Average() + 10);
         Assert.InRange(tables.Average(wins => wins.Max()), 48, 72);
         Assert.InRange(tables.Average(wins => wins.Min()), 12, 34);

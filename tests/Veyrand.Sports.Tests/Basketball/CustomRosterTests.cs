@@ -23,9 +23,10 @@ public sealed class CustomRosterTests : IDisposable
         var cities = DataContainer.Instance.GetTeamData().listCities;
         cities.Where(city => city.conference == 0).Skip(8).ToList().ForEach(city => cities.Remove(city));
         var season = await BasketballGenerator.CreateNewSeason(new("Home", "Side", "#000000") { conference = 1 }, config, custom, resetChallenges: false);
-        foreach (var sample in custom.Values)
+        foreach (var (city, sample) in custom)
         {
-            var team = Assert.Single(season.ListTeams, team => team.name == sample.TeamMetadata.Name);
+            var team = Assert.Single(season.ListTeams, team => team.city == (sample.TeamMetadata.OverrideCityName ?? city));
+            Assert.Equal(sample.TeamMetadata.Name, team.name);
             Assert.Equal("#" + sample.TeamMetadata.OverrideColor.TrimStart('#'), team.color);
             Assert.All(sample.ListPlayers, record => Assert.Equal(record.Position, team.getPlayerByName(record.Name).Position));
             Court.Game(team).PlayToTheEnd();

@@ -67,7 +67,8 @@ public partial class BasketballGame
             bench.RemoveAt(choice);
         }
 
-        return five.Count == StartersCount ? five : starters;
+        // An unchanged five stays the same list, so that its bench need not be found again.
+        return five.Count != StartersCount ? starters : bench == null ? floor : five;
     }
 
     public void RegenEnergyForBench(BasketballTeam team, List<BasketballPlayer> listPlayersOnFloor)

@@ -55,7 +55,7 @@ public partial class BasketballGame
     [NonSerialized]
     private BasketTimeShiftSituation.BasketTimeShiftChoice lastTimeshiftChoice;
     [NonSerialized]
-    private Dictionary<BasketballPlayer, BasketGameStats> linesByPlayer;
+    private object mark;
 
     public BasketballGame(BasketballTeam homeTeam, BasketballTeam visitorTeam, bool isBlacktopMode, bool isMpMode)
     {
@@ -172,26 +172,25 @@ public partial class BasketballGame
     }
 
     /// <summary>The player's box-score line, made on first request.</summary>
-    public BasketGameStats GetGameStats(BasketballPlayer player)
-    {
-        linesByPlayer ??= new(32, ReferenceEqualityComparer.Instance);
-        if (linesByPlayer.TryGetValue(player, out var line))
-        {
-            return line;
-        }
-
-        var lines = HomeTeam.HasPlayer(player) ? homeTeamStats : visitorTeamStats;
-        if (!lines.TryGetValue(player.id, out line))
-        {
-            lines[player.id] = line = new BasketGameStats { IsBlacktopMode = IsBlacktopGame };
-        }
-
-        return linesByPlayer[player] = line;
-    }
+    public BasketGameStats GetGameStats(BasketballPlayer player) =>
+        mark != null && player.LatestLine.GameMark == mark ? player.LatestLine.Line : FindLine(player);
 
     public void IncreaseGameSuccess(BasketballPlayer player, int bonus) => GetGameStats(player).GameSuccess += bonus;
 
     public PlayerCurrentCareerHighs GetCareerHighByPlayer(BasketballPlayer player) => ListPlayerCareerHighs?.Find(highs => highs.PlayerId == player.id);
+
+    private BasketGameStats FindLine(BasketballPlayer player)
+    {
+        var lines = HomeTeam.HasPlayer(player) ? homeTeamStats : visitorTeamStats;
+        if (!lines.TryGetValue(player.id, out var line))
+        {
+            lines[player.id] = line = new BasketGameStats { IsBlacktopMode = IsBlacktopGame };
+        }
+
+        // A mark and not the game itself, which a retired player would keep alive.
+        player.LatestLine = (mark ??= new(), line);
+        return line;
+    }
 
     private List<BasketballPlayer> TakeTheFloor(BasketballTeam team, bool isHome)
     {

@@ -1,11 +1,17 @@
+using System.Runtime.CompilerServices;
 using Veyrand.Core.Foundation;
 
 namespace Veyrand.Sports.Basketball;
 
 public partial class BasketballPlayer
 {
+    /// <summary>His line in the game that last asked for it, and that game's mark; a game asks thousands of times.</summary>
+    [NonSerialized]
+    internal (object GameMark, BasketGameStats Line) LatestLine;
+
     private int LevelGameEnergy => 20 * playerLevel + 20;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public int GetMaxGameEnergy() =>
         IsMyFranchisePlayer && (playerLevel == PLAYER_LEVEL_NORMAL || (playerLevel == PLAYER_LEVEL_ROOKIE && seasonGames >= 41)) ? 41 : LevelGameEnergy;
 
@@ -20,7 +26,14 @@ public partial class BasketballPlayer
 
     public void RegenGameEnergy(int bonus) => GameEnergy = Math.Min(GameEnergy + bonus, GetMaxGameEnergy());
 
-    public void UseGameEnergy(int amount) => GameEnergy = Math.Max(0, GameEnergy - (RandomExtension.RollD100() <= 49 ? amount : 0));
+    /// <summary>Costs the amount 49 times in 100.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public void UseGameEnergy(int amount)
+    {
+        // Nearly five thousand tosses a game: a product instead of a branch, which the processor would guess wrong every other time.
+        var tires = RandomExtension.NextDouble() * 100 < 49 ? 1 : 0;
+        GameEnergy = Math.Max(0, GameEnergy - tires * amount);
+    }
 
     public bool HasBigEnergy() => GameEnergy > 99 || GameEnergy == LevelGameEnergy;
 

@@ -39,25 +39,14 @@ public partial class BasketballSeason
             if (IsAcceptingTradeNotifications)
             {
                 held.RemoveAll(offer => listMadeTradeOffers.Contains(offer.GetOfferHash()));
-                AnnounceTradeOffers(held, getTeamById(playerTeamId), postmanEngine);
+                listMadeTradeOffers.AddRange(held.Select(offer => offer.GetOfferHash()));
+                SeasonRules.HandOffersToCoach(held, getTeamById(playerTeamId), postmanEngine);
             }
-
-            DataContainer.Instance.saveTradeOffers(held);
+            else
+            {
+                DataContainer.Instance.saveTradeOffers(held);
+            }
         });
-    }
-
-    private void AnnounceTradeOffers(List<TradeOffer> offers, BasketballTeam playerTeam, IPostmanEngine postmanEngine)
-    {
-        if (offers.Count == 0)
-        {
-            return;
-        }
-
-        listMadeTradeOffers.AddRange(offers.Select(offer => offer.GetOfferHash()));
-        var texts = DataContainer.Instance.StringProvider;
-        var text = offers.Count == 1 ? texts.GetString("trade_one_offer") : texts.GetString("trade_several_offers", offers.Count);
-        postmanEngine.SendGenericMessage(
-            texts.GetString("trade_inbox_sender", playerTeam.city), texts.GetString("trade_offers"), text, "Trades", isNews: false);
     }
 
     private void ManageTrades(string playerTeamId, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)

@@ -26,7 +26,7 @@ public abstract class LeagueDataContainer<TSeason, TGame>
         DataSaver.Save(SportsContainer.PREFS_SEASON, season, useGameId: true);
         if (saveGameDays)
         {
-            season.saveGamedays();
+            season?.saveGamedays();
         }
     }
 
