@@ -13,7 +13,7 @@ public static partial class BasketDravikEngine
         var minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
         foreach (var player in minorTeam.ListPlayers.ToList())
         {
-            minorTeam.RecallPlayerFromMinorTeam((BasketballTeam)coachTeam, player);
+            minorTeam.RecallPlayerFromMinorTeam(coachTeam, player);
         }
 
         minorTeam.ChangeTeamInCareerMode(newTeam);

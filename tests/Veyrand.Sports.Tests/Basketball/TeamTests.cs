@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Sports.Basketball;
+using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
@@ -11,6 +12,46 @@ public sealed class TeamTests : IDisposable
     private readonly TestLeague league = Court.StartLeague();
 
     public void Dispose() => league.Dispose();
+
+    [Theory]
+    [InlineData(ScoutingReport.ScoutingReportAccuracy.LOW, 15, 5)]
+    [InlineData(ScoutingReport.ScoutingReportAccuracy.HIGH, 5, 15)]
+    public void Flawless_scouts_mark_the_best_guards_and_big_men_once(ScoutingReport.ScoutingReportAccuracy accuracy, int guards, int bigMen)
+    {
+        var draftClass = new BasketballDraftClass();
+        draftClass.GeneratePlayers();
+        var scouts = ScoutingEngine.GetInstance().GetDraftScouts();
+        scouts.LeaderScout = null;
+        Assert.False(draftClass.AutoScoutDraft());
+
+        scouts.LeaderScout = scouts.PitchingScout = scouts.BattingScout = new DraftScout("Scout", universityId: 0, age: 40, "Home")
+        {
+            LeaderSkill = 100,
+            PitchingSkill = 100,
+            BattingSkill = 100,
+            ScoutingAccuracy = accuracy,
+        };
+        Assert.True(draftClass.AutoScoutDraft() && draftClass.AutoScoutDraft());
+
+        var ranking = draftClass.ListPlayers.OrderByDescending(BasketballDraftClass.GetDraftRating).ToLookup(player => player.IsGuard(), player => player.id);
+        Assert.Equal([.. ranking[true].Take(guards), .. ranking[false].Take(bigMen)], draftClass.listFavoritePlayers);
+    }
+
+    [Fact]
+    public void The_two_last_of_the_upper_division_change_places_with_the_two_first_of_the_lower()
+    {
+        var season = league.Basketball;
+        var (upper, lower) = (season.ListTeams.FindAll(team => team.conference == 0), season.ListTeams.FindAll(team => team.conference == 1));
+        foreach (var (place, team) in upper.Concat(lower).Index())
+        {
+            var record = season.getTeamStatsById(team.id);
+            (record.wins, record.loses) = (30 - place, place);
+        }
+
+        season.CollegeChangeDivisions();
+
+        Assert.Equal([.. upper[..^2], .. lower[..2]], upper.Concat(lower).Where(team => team.conference == 0));
+    }
 
     // Players as position and rating; an "i" marks an injury.
     [Theory]

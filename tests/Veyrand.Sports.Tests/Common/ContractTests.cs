@@ -66,6 +66,23 @@ public class ContractTests
     }
 
     [Theory]
+    [InlineData(11.9, false, 0)]
+    [InlineData(12, false, 45)]
+    [InlineData(12, true, 52)]
+    [InlineData(20, false, 101)]
+    public void The_money_of_an_extension_has_its_chance(double money, bool hasClauses, int timesIn101)
+    {
+        RandomExtension.Seed(1);
+        var player = new FixedPlayer(price: 20) { greedyness = 0.8 };
+        var season = new BasketballSeason { SeasonConfig = new() { IsHardMode = true } };
+
+        var accepted = Enumerable.Range(0, 20200)
+            .Count(_ => player.EvaluateExtensionContractOfferMoney(season, money, years: 4, isExtension: true, fansContractFactor: 50, hasClauses, hasClauses));
+
+        Assert.InRange(accepted / 200.0, timesIn101 - 1, timesIn101 + 1);
+    }
+
+    [Theory]
     [InlineData(SportsTeam.ECONOMY_STRATEGY_REGULAR, 30, 10, 2.5, 40, 30.0, 5)]
     [InlineData(SportsTeam.ECONOMY_STRATEGY_REGULAR, 30, 0, 1.1, 100, null, 0)]
     [InlineData(SportsTeam.ECONOMY_STRATEGY_REGULAR, 29, 0, 1.6, 50, 27.0, 5)]

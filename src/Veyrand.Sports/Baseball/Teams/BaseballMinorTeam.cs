@@ -73,15 +73,10 @@ public class BaseballMinorTeam : MinorTeam
         }
     }
 
-    public void AddPlayerToMinorTeam(BaseballTeam team, BaseballPlayer player)
-    {
-        if (!team.HasPlayer(player))
-        {
-            return;
-        }
+    protected override IEnumerable<SportsPlayer> GetRoster() => ListBatters.Concat<SportsPlayer>(ListPitchers);
 
-        player.listOfferedContract.Clear();
-        team.RemovePlayerById(player.id);
+    protected override void AddToRoster(SportsPlayer player)
+    {
         if (player is BaseballBatter batter)
         {
             ListBatters.Add(batter);
@@ -91,15 +86,4 @@ public class BaseballMinorTeam : MinorTeam
             ListPitchers.Add((BaseballPitcher)player);
         }
     }
-
-    public void RecallPlayerFromMinorTeam(BaseballTeam team, BaseballPlayer player)
-    {
-        if (GetRoster().Contains(player))
-        {
-            team.AddNewPlayer(player, reorganizePitchingStaff: false);
-            RemoveGivenPlayers([player]);
-        }
-    }
-
-    protected override IEnumerable<SportsPlayer> GetRoster() => ListBatters.Concat<SportsPlayer>(ListPitchers);
 }

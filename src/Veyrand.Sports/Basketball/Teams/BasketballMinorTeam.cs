@@ -77,24 +77,6 @@ public class BasketballMinorTeam : MinorTeam
         ListPlayers.ForEach(player => player.UpdatePlayerAfterSeason(isPreseason));
     }
 
-    public void AddPlayerToMinorTeam(BasketballTeam selectedTeam, BasketballPlayer selectedPlayer)
-    {
-        if (selectedTeam.HasPlayer(selectedPlayer))
-        {
-            selectedPlayer.listOfferedContract.Clear();
-            selectedTeam.RemovePlayerById(selectedPlayer.id);
-            ListPlayers.Add(selectedPlayer);
-        }
-    }
-
-    public void RecallPlayerFromMinorTeam(BasketballTeam selectedTeam, BasketballPlayer selectedPlayer)
-    {
-        if (ListPlayers.Remove(selectedPlayer))
-        {
-            selectedTeam.AddNewPlayer(selectedPlayer, reorganizePitchingStaff: false);
-        }
-    }
-
     public List<BasketballPlayer> RetireOldPlayers()
     {
         var retiring = ListPlayers.FindAll(player => player.shouldRetireBecauseOfAge(GameConsts.AGE_TO_RETIRE_FOR_GOOD));
@@ -109,6 +91,8 @@ public class BasketballMinorTeam : MinorTeam
     }
 
     protected override IEnumerable<SportsPlayer> GetRoster() => ListPlayers;
+
+    protected override void AddToRoster(SportsPlayer player) => ListPlayers.Add((BasketballPlayer)player);
 
     private float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig)
     {

@@ -112,6 +112,27 @@ public abstract partial class MinorTeam : IMinorTeam, ITeam
         return restricted.Count;
     }
 
+    public void AddPlayerToMinorTeam(SportsTeam selectedTeam, SportsPlayer selectedPlayer)
+    {
+        if (selectedTeam.HasPlayer(selectedPlayer))
+        {
+            selectedPlayer.listOfferedContract.Clear();
+            selectedTeam.RemoveGivenPlayers([selectedPlayer]);
+            AddToRoster(selectedPlayer);
+        }
+    }
+
+    public void RecallPlayerFromMinorTeam(SportsTeam selectedTeam, SportsPlayer selectedPlayer)
+    {
+        if (GetRoster().Contains(selectedPlayer))
+        {
+            selectedTeam.AddNewPlayer(selectedPlayer, reorganizePitchingStaff: false);
+            RemoveGivenPlayers([selectedPlayer]);
+        }
+    }
+
+    protected abstract void AddToRoster(SportsPlayer player);
+
     /// <summary>Every player of the farm team, in roster order.</summary>
     protected abstract IEnumerable<SportsPlayer> GetRoster();
 

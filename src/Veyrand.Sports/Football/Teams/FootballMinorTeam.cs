@@ -36,23 +36,7 @@ public class FootballMinorTeam : MinorTeam
         ListPlayers.ForEach(player => player.UpdatePlayerAfterSeason(isPreseason: false));
     }
 
-    public void AddPlayerToMinorTeam(FootballTeam selectedTeam, FootballPlayer selectedPlayer)
-    {
-        if (selectedTeam.HasPlayer(selectedPlayer))
-        {
-            selectedPlayer.listOfferedContract.Clear();
-            selectedTeam.removePlayerById(selectedPlayer.id);
-            ListPlayers.Add(selectedPlayer);
-        }
-    }
-
-    public void RecallPlayerFromMinorTeam(FootballTeam selectedTeam, FootballPlayer selectedPlayer)
-    {
-        if (ListPlayers.Remove(selectedPlayer))
-        {
-            selectedTeam.AddNewPlayer(selectedPlayer, reorganizePitchingStaff: false);
-        }
-    }
-
     protected override IEnumerable<SportsPlayer> GetRoster() => ListPlayers;
+
+    protected override void AddToRoster(SportsPlayer player) => ListPlayers.Add((FootballPlayer)player);
 }
