@@ -137,26 +137,6 @@ public partial class VeyrandCharacterEngine
             : MatchmakingType.Acceptable;
     }
 
-    /// <summary>Whose opinion of whom stands in the way of a match, and how high it would have to be; null when it is no matter of opinion.</summary>
-    public MatchObstacle FindMatchObstacle(
-        MatchmakingType verdict, VeyrandNpc playerProposedNpc, VeyrandNpc aiProposedNpc, VeyrandNpc playerProposedParentNpc, VeyrandNpc aiProposedParentNpc)
-    {
-        MatchObstacle Between(VeyrandNpc judge, VeyrandNpc judged, int wanted) => new(judge, judged, GetOpinion(judge, judged), wanted);
-
-        return verdict switch
-        {
-            MatchmakingType.NotAcceptableParentDontLikePlayer => Between(
-                aiProposedParentNpc, playerProposedParentNpc, GetOpinionWantedByFamily(playerProposedNpc, playerProposedParentNpc, aiProposedParentNpc)),
-            MatchmakingType.NotAcceptableParentDontLikeProposedPlayer => Between(aiProposedParentNpc, playerProposedNpc, 0),
-            MatchmakingType.NotAcceptablePlayerProposedDontLikePlayer => Between(playerProposedNpc, playerProposedParentNpc, OpinionForMatchmaker),
-            MatchmakingType.NotAcceptableDontLikeEachOther => Between(aiProposedNpc, playerProposedNpc, LowestOpinionOfEachOther),
-            MatchmakingType.NotAcceptableAiProposeDoesntLikeYou => Between(aiProposedNpc, playerProposedParentNpc, LowestOpinionOfMatchmaker),
-            MatchmakingType.NotAcceptableRankDifference when IsOfHigherRank(aiProposedNpc, playerProposedNpc) => Between(
-                aiProposedParentNpc ?? aiProposedNpc, playerProposedParentNpc, OpinionForHigherRank),
-            _ => null,
-        };
-    }
-
     private static MatchmakingType TestWhetherTheyMayMarry(
         VeyrandWorld world, VeyrandNpc playerProposedNpc, VeyrandNpc aiProposedNpc, VeyrandNpc aiProposedParentNpc)
     {

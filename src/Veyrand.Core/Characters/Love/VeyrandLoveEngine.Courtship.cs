@@ -12,6 +12,13 @@ public partial class VeyrandLoveEngine
 
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
+    /// <summary>Null when the character courts nobody who could still be married.</summary>
+    public static VeyrandNpc GetCourtedNpc(VeyrandNpc npc) =>
+        Characters.GetNpcById(Characters.GetCourtingRelationship(npc)?.GetOtherNpcId(npc)) is { IsDead: false } beloved
+        && string.IsNullOrEmpty(beloved.SpouseId)
+            ? beloved
+            : null;
+
     public void StartCourtshipV2(VeyrandNpc playerNpc, VeyrandNpc targetNpc)
     {
         if (!playerNpc.IsOfAge || !targetNpc.IsOfAge)
@@ -55,8 +62,10 @@ public partial class VeyrandLoveEngine
         if (courtingRelationship.RelationshipLevel >= LevelForMarriage)
         {
             courtingRelationship.EndCourtship();
-            Characters.OrganizeMarriage(playerNpc, beloved, null, null);
+
+            // The proposal is told before the wedding.
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingMariage, beloved, 0);
+            Characters.OrganizeMarriage(playerNpc, beloved, null, null);
             UnlockAchievement("983AD42");
         }
         else if (courtingRelationship.RelationshipLevel >= 0)

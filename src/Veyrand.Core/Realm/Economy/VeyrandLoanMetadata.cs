@@ -31,7 +31,9 @@ public class VeyrandLoanMetadata : IVeyrandTranslatable
 
     public int DurationInWeeks => DurationInMonths * 4;
 
-    public string FormattedInterestRate => (InterestRate * 100).ToString("0.00", CultureInfo.CurrentCulture);
+    /// <summary>What is paid back beyond the principal, in percent of it: the yearly rate would not add up with the sums beside it.</summary>
+    public string FormattedInterestRate =>
+        (((GetWeeklyPayment() * DurationInWeeks) - Principal) * 100.0 / Principal).ToString("0.00", CultureInfo.CurrentCulture);
 
     /// <summary>The same sum each month until loan and interest are paid.</summary>
     public int GetMonthlyPayment()

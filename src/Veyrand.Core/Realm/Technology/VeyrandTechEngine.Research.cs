@@ -127,6 +127,13 @@ public partial class VeyrandTechEngine
         kingdomTechnologies.StartResearch(research);
     }
 
+    /// <summary>How long the scholars of today would need at most: temples and skills make it shorter.</summary>
+    public int EstimateWeeksOfResearch(VeyrandKingdom kingdom, int points)
+    {
+        var weekly = GetResearchProgress(GetWorld(), kingdom, VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id), DaysPerResearchStep);
+        return (points + weekly - 1) / weekly;
+    }
+
     public void AdvanceKingdomToTechnologyLevel(VeyrandKingdom kingdom, VeyrandTechnology.TechnologyRarity startingTechLevel)
     {
         var technologies = kingdom.GetTechnologies();

@@ -7,14 +7,17 @@ namespace Veyrand.Core.Realm;
 
 public partial class VeyrandTradeEngine
 {
-    /// <summary>The player asks another king to trade without tariffs.</summary>
-    public void PlayerTriesToNegotiateTradeAgreement(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandKingdom selectedKingdom)
+    public const int AgreementBonus = 15;
+    public const int RefusalPenalty = -20;
+
+    /// <summary>The player asks another king to trade without tariffs; true when he agrees.</summary>
+    public bool PlayerTriesToNegotiateTradeAgreement(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandKingdom selectedKingdom)
     {
         var king = VeyrandCharacterEngine.Instance.GetKingdomKing(selectedKingdom.Id);
         var playerKingdom = world.GetKingdomById(playerNpc.CurrentKingdomId);
         if (king == null || playerKingdom == null || king.Id == playerNpc.Id)
         {
-            return;
+            return false;
         }
 
         var relationship = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, king, true);
@@ -27,9 +30,10 @@ public partial class VeyrandTradeEngine
         }
 
         VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
-            playerNpc, king, true, isSuccess ? 15 : -20, !isSuccess, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            playerNpc, king, true, isSuccess ? AgreementBonus : RefusalPenalty, !isSuccess, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         var outcome = isSuccess ? VeyrandTriggerEvent.TriggerEvent.TradeAgreementSuccess : VeyrandTriggerEvent.TriggerEvent.TradeAgreementFailure;
         TriggerEvent(outcome, new Dictionary<string, object> { ["target"] = king, ["TKINGDOM"] = selectedKingdom }, 0);
+        return isSuccess;
     }
 
     public List<VeyrandProvince> GetListTradePartnerProvinces(VeyrandWorld world, VeyrandKingdom kingdom) =>

@@ -19,6 +19,9 @@ public partial class VeyrandActivityMetadata
         return GoldCost >= 1 ? $"{GetName()} ({Number(GoldCost)}COINS)" : GetName();
     }
 
+    /// <summary>What may come of it, in a few words; empty where the name says it.</summary>
+    public string GetGainsLabel(IStringProvider texts) => string.Join(", ", Gains.Select(gain => texts.GetStringArray("activity_gains")[(int)gain]));
+
     public string GetStartSuccessMessage() => Translation.GetTranslationFromListOrDefault(StartSuccessMessage, ListStartSuccessTranslations);
 
     public string GetConfirmTitle()

@@ -69,6 +69,7 @@ public partial class VeyrandActivityMetadata : IVeyrandTranslatable
     public int GoldCost;
     public int SacredPointsCost;
     public int CooldownDays;
+    public List<ActivityGain> Gains = [];
     public bool IsSuperActivity;
     [RefersTo(typeof(VeyrandSuperActivityMetadata))]
     public string SuperActivityId;

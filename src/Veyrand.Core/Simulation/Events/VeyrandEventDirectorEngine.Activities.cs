@@ -71,7 +71,7 @@ public partial class VeyrandEventDirectorEngine
     }
 
     /// <summary>A banquet for the whole court counts among the player's feats; a ball pleases every courtier at once.</summary>
-    public static void ThankForFeast(VeyrandNpc host, VeyrandActivityMetadata activityMetadata)
+    internal static void ThankForFeast(VeyrandNpc host, VeyrandActivityMetadata activityMetadata)
     {
         if (activityMetadata.StartTriggerEvent == VeyrandTriggerEvent.TriggerEvent.BanquetStart)
         {

@@ -35,6 +35,7 @@ public sealed class InProgressScreen : AbstractPlayerScreen
     private void UpdateUi() => Content.Show<Undertaking, InProgressCell>(ListUndertakings(), (cell, item) =>
     {
         cell.SetInProgress(item.Label, item.Progress);
+        cell.ProgressLabel.Text = item.Figure ?? cell.ProgressLabel.Text;
         if (item.Deadline is { } day)
         {
             cell.ProgressLabel.Text = GetString("in_progress_until", GetWorld().GetDateForDay(day));
@@ -50,7 +51,19 @@ public sealed class InProgressScreen : AbstractPlayerScreen
         return kingdom == null
             ? ListPledges()
             : ListClaims().Concat(ListArmy()).Concat(ListResearch(kingdom)).Concat(ListCounties(kingdom)).Concat(ListTraining())
-                .Concat(ListGreatWorks(kingdom)).Concat(ListPledges());
+                .Concat(ListGreatWorks(kingdom)).Concat(ListCourtship()).Concat(ListPledges());
+    }
+
+    private IEnumerable<Undertaking> ListCourtship()
+    {
+        if (VeyrandLoveEngine.GetCourtedNpc(Player) is { } beloved)
+        {
+            var opinion = VeyrandCharacterEngine.Instance.GetCourtingRelationship(Player).RelationshipLevel;
+            yield return new(GetString("family_courting", beloved.GetDisplayName()), opinion, () => SeeNpcDetails(beloved))
+            {
+                Figure = GetString("in_progress_opinion", opinion),
+            };
+        }
     }
 
     private IEnumerable<Undertaking> ListClaims()
@@ -172,5 +185,8 @@ public sealed class InProgressScreen : AbstractPlayerScreen
     {
         /// <summary>The day by which a promise must be kept.</summary>
         public int? Deadline { get; init; }
+
+        /// <summary>Stands in place of the percentage.</summary>
+        public string Figure { get; init; }
     }
 }

@@ -26,6 +26,10 @@ public sealed class KingdomScreen : AbstractPlayerScreen
     public Chip TavernEventChip;
     public TileButton MythosButton;
     public TileButton ForgeButton;
+    public TileButton PalaceButton;
+    public TileButton MagicButton;
+    public TileButton[] GuildButtons;
+    public RichLabel GuildHint;
 
     public static string GetScreenLink() => "Game/Kingdom";
 
@@ -142,7 +146,24 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         GuildTitle.Text = GetString("kingdom_group_guild", GetGuildHallLevel());
         TavernEventChip.Visible = VeyrandTavernEngine.Instance.GetTavernData().CurrentTavernEvent != TavernData.TavernEventType.None;
         MythosButton.Visible = true;
+        ShowLocks();
         ShowNotes();
+    }
+
+    private void ShowLocks()
+    {
+        var player = GetPlayerNpc(false);
+        var tech = VeyrandTechEngine.Instance;
+        var plans = VeyrandTechnology.TechnologySubtype.EconomyMyPalaceUncommon;
+        var name = tech.GetTechnologyBySubtype(plans).GetName();
+        var hasPlans = VeyrandPalaceEngine.Instance.GetPalaceData().HasPaidForPalace || tech.HasUnlockedTechnologyWithSubtype(player, plans);
+        PalaceButton.SetLock(!hasPlans, GetString("kingdom_technologies"), GetString("palace_locked_tech", name));
+        GuildHint.Visible = GetGuildHallLevel() == 0;
+        var isMagician = VeyrandCareerEngine.Instance.GetCareerData(player).GetCareerMagic().IsMagician;
+        foreach (var tile in GuildButtons.Append(ForgeButton).Append(MagicButton))
+        {
+            tile.SetLock(GuildHint.Visible && !(tile == MagicButton && isMagician), GetString("kingdom_note_guild"), GetString("guild_level_locked"));
+        }
     }
 
     private void ShowNotes()
@@ -152,7 +173,11 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         var research = kingdom.GetTechnologies().ListResearches.FirstOrDefault();
         ResearchButton.Note = research == null ? council == null ? "" : Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
         var forge = VeyrandForgeEngine.Instance;
-        ForgeButton.Note = forge.HasUnlockedForge() && forge.HasLootToCollect() ? Warn("kingdom_note_carts") : "";
+        if (ForgeButton.Enabled && forge.HasUnlockedForge() && forge.HasLootToCollect())
+        {
+            ForgeButton.Note = Warn("kingdom_note_carts");
+        }
+
         LawsButton.Note = kingdom.IsProposingNewLaw() ? Warn("kingdom_note_vote") : "";
     }
 

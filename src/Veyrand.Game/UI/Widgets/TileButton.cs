@@ -7,6 +7,8 @@ namespace Veyrand.Game.UI;
 /// <summary>A button with its picture above its name, and a word about how things stand below it.</summary>
 public sealed class TileButton : Button
 {
+    private const float LockedOpacity = 0.45f;
+
     private readonly Picture picture = new() { Width = 76, Height = 76, HorizontalAlignment = HorizontalAlignment.Center };
     private readonly RichLabel name = new()
     {
@@ -62,6 +64,15 @@ public sealed class TileButton : Button
             note.Text = value;
             note.Visible = !string.IsNullOrEmpty(value);
         }
+    }
+
+    /// <summary>Greys the tile and says what it needs, in a word on it and in full beside the pointer.</summary>
+    public void SetLock(bool isLocked, string need, string hint)
+    {
+        Enabled = !isLocked;
+        picture.Opacity = name.Opacity = isLocked ? LockedOpacity : 1f;
+        Note = isLocked ? $"<sprite name=\"lock\"> {need}" : "";
+        Tooltip = isLocked ? hint : null;
     }
 
     public string NoteKey

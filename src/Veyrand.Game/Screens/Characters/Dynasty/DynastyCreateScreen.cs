@@ -96,7 +96,6 @@ public sealed class DynastyCreateScreen : AbstractPlayerScreen
 
         selectedDynasty.DynastyName = name;
         PlaySound(FxManager.AvailableSounds.SUCCESS);
-        ReleaseGame();
         if (!isNewDynasty)
         {
             Finish();

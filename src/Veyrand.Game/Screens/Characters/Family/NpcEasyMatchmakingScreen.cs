@@ -1,21 +1,15 @@
 using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
-using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Characters;
 
-/// <summary>Brings the best of those who would say yes before the player, one after the other.</summary>
-public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
+/// <summary>Brings those who would say yes before the player, one after the other.</summary>
+public sealed class NpcEasyMatchmakingScreen : AbstractMatchmakingScreen
 {
-    private VeyrandNpc playerProposedNpc;
-    private List<Match> matches = [];
-    private Match match;
+    private List<VeyrandNpc> listNpcs = [];
 
     public int MaxResultsCount = 10;
-
-    public ScreenHeader Header;
     public Picture Tapestry;
     public AvatarView NpcAvatarView;
     public RichLabel NpcNameLabel;
@@ -23,12 +17,7 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
     public RichLabel NpcTitlesLabel;
     public KingdomBlazonView KingdomBlazonView;
     public RichLabel PlaceLabel;
-    public TalentsView AttributesContainer;
     public WrapPanel ListTraitCells;
-    public Button AiParentCard;
-    public AvatarView AiProposedParentNpcAvatarView;
-    public LinkableText AiParentLabel;
-    public LinkableText ConsequencesLabel;
     public Button ValidateButton;
 
     public static string GetScreenLink() => "Npc/NpcEasyMatchmaking";
@@ -40,110 +29,59 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack)
+        if (!fromBack)
         {
-            ShowPartner();
-            return;
+            playerProposedNpc = args is NpcDetailsArgs details ? GetNpcById(details.NpcId) : GetPlayerNpc(false);
+            listNpcs = FindWillingPartners(MaxResultsCount);
         }
 
-        playerProposedNpc = args is NpcDetailsArgs details ? GetNpcById(details.NpcId) : GetPlayerNpc(false);
-        matches = FindPartners();
-        if (matches.Count == 0)
+        if (listNpcs.Count == 0)
         {
             Run(WaitAndFinishScreen);
             return;
         }
 
-        Show(matches[0]);
+        ShowPartner(aiProposedNpc ?? listNpcs[0]);
     }
 
     public void OnPreviousClick() => OnChangeNpcIndexClick(-1);
 
     public void OnNextClick() => OnChangeNpcIndexClick(1);
 
-    public void OnChangeNpcIndexClick(int change) =>
-        Show(matches[(matches.IndexOf(match) + change + matches.Count) % matches.Count]);
+    public void OnChangeNpcIndexClick(int change) => ShowPartner(listNpcs[(listNpcs.IndexOf(aiProposedNpc) + change + listNpcs.Count) % listNpcs.Count]);
 
     public void OnSeeListClick() => Run(async () =>
     {
-        var found = FindPartners();
+        var found = FindWillingPartners(MaxResultsCount);
         if (found.Count == 0)
         {
             return;
         }
 
-        var labels = found.ConvertAll(option =>
-            GetString("match_list_entry", option.Suitor.GetDisplayName(), option.Suitor.Age, MatchCell.GetBirth(this, option.Suitor)));
-        var index = await OpenOptionsMenu(GetString("npc_matchmaking_make_it_work"), labels, false, true);
+        var labels = found.ConvertAll(npc => GetString("match_list_entry", npc.GetDisplayName(), npc.Age, npc.GetJobLabels(GetWorld(), 1, false)));
+        var index = await OpenOptionsMenu(GetString("npc_matchmaking_make_it_work"), labels, shouldPauseGame: false, shouldUseLargeTemplate: true);
         if (index >= 0)
         {
-            matches = found;
-            Show(found[index]);
+            listNpcs = found;
+            ShowPartner(found[index]);
         }
     });
 
-    public void OnAiProposedClick() => SeeNpcDetails(match.Suitor);
-
-    public void OnParentClick()
-    {
-        if (match.Representative is { } parent)
-        {
-            SeeNpcDetails(parent);
-        }
-    }
+    public void OnAiProposedClick() => SeeNpcDetails(aiProposedNpc);
 
     public void OnValidateMatchClick() => Run(async () =>
     {
-        match.Ask();
-        if (!match.IsWelcome)
+        if (await Conclude())
         {
-            Toast(match.GetAnswer(this));
-            return;
-        }
-
-        if (await VeyrandLoveEngine.Instance.ValidateMatchmakingMarriage(
-            (title, hint) => DisplayConfirmPopup(title, hint), GetPlayerNpc(false), match.Own, match.Partner, match.Representative))
-        {
-            PlaySound(FxManager.AvailableSounds.SUCCESS);
-            ReleaseGame();
             GetScreenManager().GoBack(true, new GenericPickerResultArgs(playerProposedNpc.Id));
         }
     });
 
-    protected override void OnCreated()
+    private void ShowPartner(VeyrandNpc npc)
     {
-        AiParentLabel.ParentScreen = this;
-        ConsequencesLabel.ParentScreen = this;
-    }
-
-    private List<Match> FindPartners()
-    {
-        var found = Match.FindAll(GetPlayerNpc(false), playerProposedNpc).TakeWhile(option => option.IsWelcome).Take(MaxResultsCount).ToList();
-        if (found.Count == 0)
-        {
-            Toast(GetString("npc_matchmaking_make_it_work_empty", playerProposedNpc.GetDisplayName()));
-        }
-
-        return found;
-    }
-
-    private void Show(Match option)
-    {
-        match = option;
-        match.Ask();
-        ShowPartner();
-    }
-
-    private void ShowPartner()
-    {
-        if (match == null)
-        {
-            return;
-        }
-
-        var npc = match.Suitor;
+        aiProposedNpc = npc;
+        ShowParties(ValidateButton);
         var kingdom = GetKingdomById(npc.CurrentKingdomId);
-        Header.Title = GetString("match_title", playerProposedNpc.FirstName);
         Tapestry.Color = kingdom == null ? UiResources.Theme.GetColor("ink-soft") : ColorUtils.ParseColor(kingdom.Color);
         KingdomBlazonView.SetActive(kingdom != null);
         if (kingdom != null)
@@ -154,9 +92,8 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
         NpcAvatarView.SetNpc(npc);
         NpcNameLabel.Text = NpcPickerCell.GetRankedName(npc);
         NpcAgeLabel.Text = GetString("npc_picker_age", npc.Age);
-        NpcTitlesLabel.Text = MatchCell.GetBirth(this, npc);
-        PlaceLabel.Text = GetString("match_place", matches.IndexOf(match) + 1, matches.Count);
-        AttributesContainer.SetNpc(npc);
+        NpcTitlesLabel.Text = npc.GetJobLabels(GetWorld(), 2, false);
+        PlaceLabel.Text = GetString("match_place", listNpcs.IndexOf(npc) + 1, listNpcs.Count);
         var rows = new RowList(this, ListTraitCells);
         foreach (var trait in VeyrandNpcTraitEngine.Instance.GetListNpcTraits(npc))
         {
@@ -165,14 +102,5 @@ public sealed class NpcEasyMatchmakingScreen : AbstractPlayerScreen
 
         rows.End();
         ListTraitCells.Visible = rows.Count > 0;
-        ((RichLabel)ConsequencesLabel.Widget).Text = string.Join("<br>", match.GetConsequences(this).Prepend($"<b>{match.GetAnswer(this)}</b>"));
-        AiParentCard.Visible = match.Representative != null;
-        if (match.Representative is { } parent)
-        {
-            AiProposedParentNpcAvatarView.SetNpc(parent);
-            ((RichLabel)AiParentLabel.Widget).Text = GetString("npc_matchmaking_represented_by", match.Partner.FirstName, parent.GetDisplayName(true));
-        }
-
-        ValidateButton.Text = match.GetDeed(this);
     }
 }

@@ -74,10 +74,6 @@ public sealed class NpcFamilyScreen : AbstractPlayerScreen
         {
             SeeNpcDetails(spouse);
         }
-        else if (selectedNpc.CanMarry())
-        {
-            NavigateToScreen(NpcMatchmakingScreen.GetScreenLink(), new NpcMatchmakingArgs(selectedNpc));
-        }
     }
 
     public void OnTitlesClick()
@@ -141,9 +137,13 @@ public sealed class NpcFamilyScreen : AbstractPlayerScreen
         else
         {
             SpouseAvatarView.SetGenericAvatar();
-            label.Text = GetString("npc_single");
-            SpouseButton.Tooltip = selectedNpc.CanMarry() ? GetString("npc_find_spouse") : "";
+            label.Text = VeyrandLoveEngine.GetCourtedNpc(selectedNpc) is { } beloved
+                ? GetString("family_courting", beloved.GetDisplayName(true))
+                : GetString("npc_single");
+            SpouseButton.Tooltip = "";
         }
+
+        SpouseButton.Enabled = !string.IsNullOrEmpty(selectedNpc.SpouseId);
     }
 
     private void ShowParents()
@@ -203,16 +203,15 @@ public sealed class NpcFamilyScreen : AbstractPlayerScreen
         }
     });
 
-    /// <summary>The sheet of whoever still has one; of the long dead the tree tells most.</summary>
     private void OnMemberClick(FamilyNpc member)
     {
-        if (member.IsVeyrandNpc)
+        if (member.IsDead)
         {
-            SeeNpcDetails(member.Id);
+            Toast(RichText.Escape(member.GetDisplayName(GetKingdomById(member.KingdomId))));
         }
         else
         {
-            NavigateToScreen(NpcFamilyTreeScreen.GetScreenLink(), new NpcDetailsArgs(member.Id));
+            SeeNpcDetails(member.Id);
         }
     }
 }

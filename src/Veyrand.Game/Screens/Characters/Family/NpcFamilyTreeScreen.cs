@@ -3,27 +3,26 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
-using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Characters;
 
-/// <summary>The family tree: a whole house from its first ancestor on, or father's and mother's side of one person.</summary>
+/// <summary>Grandparents, parents and children around one person; a click on one of the dead walks the tree on from there.</summary>
 public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
 {
-    private const int House = 0;
+    private static readonly UiTemplate Card = new("Characters/Family/TreeCard");
 
-    private FamilyBook book;
-    private FamilyMember selected;
-    private FamilyTree tree;
-    private Dictionary<string, VeyrandNpc> legators = [];
+    private FamilyNpc selectedFamilyNpc;
 
     public ScreenHeader ToolbarTitle;
-    public TabBar Sides;
-    public TreeView Tree;
-    public KingdomBlazonView DynastyBlazonView;
-    public RichLabel LegendLabel;
-    public Widget AloneCard;
-    public Button MarryButton;
+
+    /// <summary>The father's side, then the mother's.</summary>
+    public HorizontalStackPanel[] GrandParentsContainer;
+
+    public Widget[] GrandParentsLines;
+    public HorizontalStackPanel ParentsContainer;
+    public HorizontalStackPanel NpcContainer;
+    public Widget ChildrenBranch;
+    public WrapPanel ChildrenContainer;
 
     public static string GetScreenLink() => "Npc/NpcFamilyTree";
 
@@ -32,10 +31,9 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        var id = fromBack ? selected?.Id : (args as NpcDetailsArgs)?.NpcId;
-        book = new FamilyBook();
-        selected = book.Find(id);
-        if (selected == null)
+        var id = fromBack ? selectedFamilyNpc?.Id : (args as NpcDetailsArgs)?.NpcId;
+        selectedFamilyNpc = Find(id);
+        if (selectedFamilyNpc == null)
         {
             Logger.Log("NPC not found with id " + id);
             Run(WaitAndFinishScreen);
@@ -45,77 +43,60 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    public void OnMiddleClick() => Tree.GoTo(FindPlace(selected));
+    private static FamilyNpc Find(string id) => string.IsNullOrEmpty(id) ? null : VeyrandHistoryEngine.Instance.GetFamilyNpcFromId(id);
 
-    public void OnNearerClick() => Tree.ZoomIn();
-
-    public void OnFartherClick() => Tree.ZoomOut();
-
-    public void OnMarryClick() => NavigateToScreen(NpcMatchmakingScreen.GetScreenLink(), new NpcMatchmakingArgs(selected.Npc));
-
-    protected override void OnCreated() => Sides.TabChanged += _ => UpdateUi();
+    private static List<FamilyNpc> FindParents(FamilyNpc person) => person == null ? [] : [Find(person.FatherId), Find(person.MotherId)];
 
     private void UpdateUi()
     {
-        var dynasty = VeyrandDynastyEngine.Instance.GetDynastyById(selected.FamilyId);
-        DynastyBlazonView.SetActive(dynasty != null);
-        if (dynasty != null)
+        ToolbarTitle.Title = GetString("tree_title", RichText.Escape(selectedFamilyNpc.FirstName));
+        var parents = FindParents(selectedFamilyNpc);
+        foreach (var (side, parent) in parents.Index())
         {
-            DynastyBlazonView.SetDynasty(dynasty);
+            ShowRow(GrandParentsContainer[side], FindParents(parent));
+            GrandParentsLines[side].Visible = parent != null;
         }
 
-        ToolbarTitle.Title = GetString("tree_title", RichText.Escape(selected.Person.FirstName));
-        tree = Sides.SelectedIndex == House ? FamilyTree.OfHouse(book, selected) : FamilyTree.OfAncestors(book, selected);
-        legators = FindLegators();
-        var known = tree.Places.Select(place => place.Member).Where(member => member != null).Distinct().ToList();
-        LegendLabel.Text = known.Count == 1 ? "" : GetString("tree_count", known.Count, known.Count(member => !member.Person.IsDead));
-        AloneCard.Visible = known.Count == 1;
-        MarryButton.Visible = selected.Npc is { } npc && npc.CanMarry() && string.IsNullOrEmpty(npc.SpouseId);
-        Tree.Show(tree, FillCard, FindPlace(selected));
+        ShowRow(ParentsContainer, parents);
+        ShowRow(NpcContainer, [selectedFamilyNpc]);
+        var children = VeyrandCharacterEngine.Instance.GetListNpcChildrenAsFamily(selectedFamilyNpc);
+        ShowRow(ChildrenContainer, children);
+        ChildrenBranch.Visible = children.Count > 0;
     }
 
-    /// <summary>Whose heir somebody is, by the heir's id: the player's first of all, then that of the highest title.</summary>
-    private Dictionary<string, VeyrandNpc> FindLegators()
+    private void ShowRow(Container container, List<FamilyNpc> people)
     {
-        var found = new Dictionary<string, VeyrandNpc>();
-        foreach (var ruler in tree.Places
-            .Select(place => place.Member?.Npc)
-            .Where(npc => npc is { IsDead: false } && (npc.IsPlayer || npc.IsRuling()))
-            .OrderByDescending(npc => npc.IsPlayer)
-            .ThenByDescending(npc => npc.GetHighestRulingJob()?.Type))
+        var rows = new RowList(this, container);
+        foreach (var person in people)
         {
-            if (VeyrandCharacterEngine.Instance.GetExpectedHeir(ruler) is { } heir)
+            var card = rows.Add<TreeCard>(Card);
+            if (person == null)
             {
-                found.TryAdd(heir.Id, ruler);
+                card.SetUnknown();
+            }
+            else
+            {
+                card.SetMember(person, person == selectedFamilyNpc, () => OnNpcClick(person));
             }
         }
 
-        return found;
+        rows.End();
     }
 
-    private TreePlace FindPlace(FamilyMember member) => tree.Places.Find(place => place.Member == member);
-
-    private void FillCard(TreeCard card, TreePlace place)
+    private void OnNpcClick(FamilyNpc familyNpc)
     {
-        if (place.Member == null)
+        if (familyNpc == selectedFamilyNpc)
         {
-            card.SetUnknown();
+            return;
+        }
+
+        if (familyNpc.IsDead)
+        {
+            NavigateToScreen(GetScreenLink(), new NpcDetailsArgs(familyNpc.Id));
         }
         else
         {
-            card.SetMember(place.Member, place.Member == selected, legators.GetValueOrDefault(place.Member.Id), () => OnNpcClick(place.Member));
-        }
-    }
-
-    private void OnNpcClick(FamilyMember member)
-    {
-        if (member.Npc != null)
-        {
-            SeeNpcDetails(member.Npc);
-        }
-        else if (member != selected)
-        {
-            NavigateToScreen(GetScreenLink(), new NpcDetailsArgs(member.Id));
+            SeeNpcDetails(familyNpc.Id);
         }
     }
 }

@@ -83,7 +83,6 @@ public sealed class NpcStatsProgressionScreen : AbstractPlayerScreen
         }
 
         PlaySound(FxManager.AvailableSounds.SUCCESS);
-        ReleaseGame();
         Finish();
     }
 

@@ -36,7 +36,7 @@ public sealed partial class OrderDetailsScreen
     private string GetHindrance(VeyrandNpc player, VeyrandActivityMetadata activity) =>
         IsCallToWar(activity) && VeyrandZizedEngine.Instance.GetNpcWars(player).Count == 0
             ? GetString("orders_actions_error_war")
-            : GetRefusal(player, activity);
+            : GetRefusal(new ActivityLaunch(player, activity));
 
     private static bool IsCallToWar(VeyrandActivityMetadata activity) =>
         activity.Type != ActivityType.ChainOfEvents && activity.OrderSubtype is ActivitySubtype.WarriorCallToArms or ActivitySubtype.WarriorEpicCallToArms;
@@ -57,25 +57,26 @@ public sealed partial class OrderDetailsScreen
         }
 
         var war = IsCallToWar(activity) ? await PickWar(player, activity) : null;
-        if ((IsCallToWar(activity) && war == null) || IsHindered(player, activity))
+
+        // The events tell of the order and reward the player in it.
+        var launch = new ActivityLaunch(player, activity) { Parameters = new() { [VeyrandTriggerEvent.CONST_KEY_ORDER] = orderMetadata.Id } };
+        if ((IsCallToWar(activity) && war == null) || IsHindered(player, activity) || !TryLaunch(launch))
         {
             return;
         }
 
-        player.ChangeGold(-activity.GoldCost, null);
-        player.AddSacredPoints(-activity.SacredPointsCost);
-        Carry(player, activity, war);
-        if (activity.ShouldDisplaySuccessMessage && !string.IsNullOrEmpty(activity.GetStartSuccessMessage()))
+        if (activity.Type != ActivityType.ChainOfEvents)
         {
-            Toast(activity.GetStartSuccessMessage());
+            Carry(player, activity, war);
         }
 
+        ToastStart(activity);
         UpdateUi();
     });
 
     private bool IsHindered(VeyrandNpc player, VeyrandActivityMetadata activity)
     {
-        var hindrance = player.IsDead ? GetString("activities_not_any_more") : GetHindrance(player, activity);
+        var hindrance = GetHindrance(player, activity);
         if (hindrance != null)
         {
             Toast(hindrance);
@@ -86,15 +87,6 @@ public sealed partial class OrderDetailsScreen
 
     private void Carry(VeyrandNpc player, VeyrandActivityMetadata activity, VeyrandWar war)
     {
-        var director = VeyrandEventDirectorEngine.Instance;
-        if (activity.Type == ActivityType.ChainOfEvents)
-        {
-            // The events tell of the order and reward the player in it.
-            director.StartActivityEventsChain(
-                player, activity, GetWorld(), null, new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_ORDER] = orderMetadata.Id });
-            return;
-        }
-
         if (activity.Type == ActivityType.OrdersConvertGoldToSacredCur)
         {
             Engine.AddPlayerXp(orderMetadata, player, orderMetadata.GoldDonationXp);
@@ -112,8 +104,6 @@ public sealed partial class OrderDetailsScreen
         {
             Engine.AddPlayerXp(orderMetadata, player, activity.BonusValue);
         }
-
-        director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
     }
 
     /// <summary>The war that the brothers shall ride to; null when the player thinks better of it.</summary>

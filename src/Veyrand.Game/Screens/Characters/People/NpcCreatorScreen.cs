@@ -130,7 +130,6 @@ public sealed partial class NpcCreatorScreen : AbstractPlayerScreen
         var npc = VeyrandCharacterEngine.Instance.ValidateNpcCreatorChoices(
             selectedKingdom, characterName, avatar, GetGender(), hasSelectedProgressionStats, VeyrandNpcJob.JobType.Count, goldBonus, childhoodType);
         PlaySound(FxManager.AvailableSounds.SUCCESS);
-        ReleaseGame();
         VeyrandGameEngine.Instance.SaveGame();
         ShowHome(npc);
         if (hasSelectedProgressionStats)

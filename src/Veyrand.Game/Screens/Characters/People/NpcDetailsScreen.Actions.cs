@@ -67,7 +67,7 @@ public sealed partial class NpcDetailsScreen
         var settings = GetSaveSettings();
         if (settings.IsSandboxModeEnabled && !settings.HasSelectedCharacterInSandboxMode)
         {
-            return [new NpcAction(GetString("new_game_sandbox_mode_select_npc"), "crown", OnSandboxSelectCharacterClick)];
+            return CanBePlayed ? [new NpcAction(GetString("new_game_sandbox_mode_select_npc"), "crown", OnSandboxSelectCharacterClick)] : [];
         }
 
         var own = selectedNpc == player ? CreateOwnActions(player) : selectedNpc.IsDead ? [] : CreateActionsWithOther(player);
@@ -206,7 +206,6 @@ public sealed partial class NpcDetailsScreen
     /// <summary>Why the two can't do this now, whatever it costs; null when they can.</summary>
     private string GetHindrance(VeyrandNpcActivityMetadata activity)
     {
-        var director = VeyrandEventDirectorEngine.Instance;
         if (VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true))
         {
             return GetString("common_error_prison");
@@ -217,9 +216,7 @@ public sealed partial class NpcDetailsScreen
             return GetString("activities_min_rel", selectedNpc.GetDisplayName());
         }
 
-        return director.CanPlayActivity(activity.Id, GetWorld())
-            ? null
-            : GetString("activities_cooldown", GetWorld().GetDateForDay(director.GetNpcActivityCooldownEndDay(activity.Id)));
+        return GetHindrance(Prepare(activity, GetPlayerNpc(false)));
     }
 
     private string GetCostHint(VeyrandNpcActivityMetadata activity)
@@ -251,29 +248,24 @@ public sealed partial class NpcDetailsScreen
         // Days may pass over the question.
         if (!IsRefused(activity, player)
             && await DisplayConfirmPopup(activity.GetConfirmTitle(), text, false, activity.ActivityConfirmPopupImage)
-            && !IsRefused(activity, player))
+            && !IsRefused(activity, player)
+            && TryLaunch(Prepare(activity, player)))
         {
-            PlayActivity(activity, player);
+            ToastStart(activity);
+            UpdateUi();
         }
     });
 
     private bool IsRefused(VeyrandNpcActivityMetadata activity, VeyrandNpc player)
     {
         var isOffered = CanStillAct(player) && ListActivities(player).Contains(activity);
-        var refusal = isOffered ? GetHindrance(activity) ?? GetRefusal(player, activity) : GetString("activities_not_any_more");
+        var refusal = isOffered ? GetHindrance(activity) ?? GetRefusal(Prepare(activity, player)) : GetString("activities_not_any_more");
         Toast(refusal);
         return refusal != null;
     }
 
-    private void PlayActivity(VeyrandNpcActivityMetadata activity, VeyrandNpc player)
+    private ActivityLaunch Prepare(VeyrandNpcActivityMetadata activity, VeyrandNpc player)
     {
-        if (activity.ShouldDisplaySuccessMessage && !string.IsNullOrEmpty(activity.StartSuccessMessage))
-        {
-            Toast(activity.GetStartSuccessMessage());
-        }
-
-        player.ChangeGold(-activity.GoldCost, null);
-        player.AddSacredPoints(-activity.SacredPointsCost);
         var parameters = new Dictionary<string, object>();
         if (activity.RequiresPotentialLover && GetNpcById(selectedNpc.SpouseId) is { } spouse)
         {
@@ -285,8 +277,7 @@ public sealed partial class NpcDetailsScreen
             parameters["{RELIGION}"] = Driver.VeyrandReligionMetadatas.GetReligionById(player.CurrentReligionId);
         }
 
-        VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(player, activity, GetWorld(), selectedNpc, parameters);
-        UpdateUi();
+        return new ActivityLaunch(player, activity) { Target = selectedNpc, Parameters = parameters };
     }
 
     /// <summary>Both live, and the player is still who he was when the question was asked.</summary>

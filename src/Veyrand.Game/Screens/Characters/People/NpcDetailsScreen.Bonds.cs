@@ -150,9 +150,11 @@ public sealed partial class NpcDetailsScreen
         }
         else if (selectedNpc.CanMarry())
         {
-            var canSearch = Layouts.FindScreen(NpcMatchmakingScreen.GetScreenLink()) != null;
-            AddTile(rows).SetNobody(
-                GetString("npc_single"), "", GetString(canSearch ? "npc_find_spouse" : "screen_missing"), canSearch ? OnSpouseClick : null);
+            AddTile(rows).SetNobody(GetString("npc_single"), "", GetString("npc_find_spouse"), OnSpouseClick);
+            if (selectedNpc.IsPlayer && VeyrandLoveEngine.GetCourtedNpc(selectedNpc) is { } beloved)
+            {
+                AddTile(rows).SetNpc(beloved, GetString("npc_courted"), () => SeeNpcDetails(beloved));
+            }
         }
     }
 

@@ -73,7 +73,12 @@ public sealed partial class NpcDetailsScreen
 
     private void ImproveOpinion(VeyrandNpc player)
     {
-        Driver.ImproveOpinionBetweenNpcsIfRelevant(player, selectedNpc, false, 1f, VeyrandNpcRelationship.RelationshipChangeReason.ImproveOpinion);
+        if (!Driver.ImproveOpinionBetweenNpcsIfRelevant(player, selectedNpc, false, 1f, VeyrandNpcRelationship.RelationshipChangeReason.ImproveOpinion))
+        {
+            Toast(GetString("npc_improve_opinion_impossible", selectedNpc.GetDisplayName()));
+            return;
+        }
+
         UpdateUi();
         Opinion.RelationshipCard.AnimateHeartIcon();
         PlaySound(FxManager.AvailableSounds.ECONOMY);

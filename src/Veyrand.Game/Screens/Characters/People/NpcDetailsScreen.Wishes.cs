@@ -9,6 +9,8 @@ public sealed partial class NpcDetailsScreen
 {
     private const int PerfectOpinion = 200;
 
+    private bool CanBePlayed => selectedNpc is { IsDead: false, IsDying: false };
+
     private void OnGodModeClick() => Run(async () =>
     {
         switch (await OpenOptionsMenu(GetString("god_mode_title"), "god_mode_npc_options"))
@@ -85,8 +87,14 @@ public sealed partial class NpcDetailsScreen
     private void OnSandboxSelectCharacterClick() => Run(async () =>
     {
         var name = selectedNpc.GetDisplayName();
-        if (!await DisplayConfirmPopup(GetString("new_game_sandbox_mode"), GetString("new_game_sandbox_mode_select_npc_hint", name)) || selectedNpc.IsDead)
+        if (!await DisplayConfirmPopup(GetString("new_game_sandbox_mode"), GetString("new_game_sandbox_mode_select_npc_hint", name)))
         {
+            return;
+        }
+
+        if (!CanBePlayed)
+        {
+            ToastWithTranslation("activities_not_any_more");
             return;
         }
 

@@ -35,7 +35,6 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
     /// <summary>They lie over the five talents.</summary>
     public Button[] AttributeButtons;
 
-    public Figure PrisonLabel;
     public OpinionView Opinion;
     public WrapPanel ListTraitCells;
 
@@ -135,13 +134,11 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
         NpcTitlesLabel.Text = GetTitleLine(player);
         TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
         AgeLabel.Text = selectedNpc.Age == 1 ? GetString("npc_age_one") : GetString("npc_age", selectedNpc.Age);
+        HealthLabel.Visible = selectedNpc.IsDead || selectedNpc == player;
         HealthLabel.Text = selectedNpc.IsDead ? GetWorld().GetDateForDay(selectedNpc.DayOfDeath) : GetHealthLabel(selectedNpc);
         HealthLabel.Tooltip = selectedNpc.IsDead ? GetString("npc_dead_since", HealthLabel.Text) : null;
         HealthLabel.Sprite = selectedNpc.IsDead ? "skull" : "health";
         AvatarViewPrisonBars.Visible = selectedNpc != player && VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true);
-        var jailor = AvatarViewPrisonBars.Visible ? VeyrandPrisonEngine.Instance.GetNpcJailor(selectedNpc) : null;
-        PrisonLabel.Visible = jailor != null;
-        PrisonLabel.Text = jailor == null ? "" : GetString("npc_held_by", jailor.GetDisplayName());
         FavoriteButton.Visible = !selectedNpc.IsDead;
         var isWatched = GetSaveSettings().IsNpcFavorite(selectedNpc.Id);
         FavoriteButton.Sprite = isWatched ? "watch-on" : "watch";

@@ -66,14 +66,8 @@ public sealed partial class ListPlotsScreen
     private string GetActivityRefusal(VeyrandNpcActivityMetadata activity, VeyrandNpc initiator)
     {
         var player = GetPlayerNpc(false);
-        var director = VeyrandEventDirectorEngine.Instance;
-        return initiator.IsDead ? GetString("activities_not_any_more")
-            : !director.CanPlayActivity(activity.Id, GetWorld())
-                ? GetString("activities_cooldown", GetWorld().GetDateForDay(director.GetNpcActivityCooldownEndDay(activity.Id)))
-            : activity.GoldCost > 0 && player.Gold < activity.GoldCost ? GetString("common_error_gold")
-            : activity.SacredPointsCost > 0 && player.SacredPoints < activity.SacredPointsCost ? GetString("common_error_sacred")
-            : IsTrial(activity) && !CanBeTried(initiator, player) ? GetString("plot_religious_trial_invalid")
-            : null;
+        return GetRefusal(new ActivityLaunch(player, activity) { Target = initiator })
+            ?? (IsTrial(activity) && !CanBeTried(initiator, player) ? GetString("plot_religious_trial_invalid") : null);
     }
 
     private void OnPlotActivityClick(VeyrandNpcActivityMetadata activity, VeyrandNpc initiator) => Run(async () =>
@@ -98,13 +92,6 @@ public sealed partial class ListPlotsScreen
             return;
         }
 
-        if (activity.ShouldDisplaySuccessMessage && !string.IsNullOrEmpty(activity.StartSuccessMessage))
-        {
-            Toast(activity.GetStartSuccessMessage());
-        }
-
-        player.ChangeGold(-activity.GoldCost, null);
-        player.AddSacredPoints(-activity.SacredPointsCost);
         var parameters = new Dictionary<string, object>();
         var isLost = false;
         if (IsTrial(activity))
@@ -116,7 +103,11 @@ public sealed partial class ListPlotsScreen
             isLost = (opinion < 0 ? 5 : 10) + (10 * player.AttributeLearning) < RandomExtension.RollD100();
         }
 
-        VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(player, activity, GetWorld(), initiator, parameters, isLost);
+        if (TryLaunch(new ActivityLaunch(player, activity) { Target = initiator, Parameters = parameters, UsesAltEnd = isLost }))
+        {
+            ToastStart(activity);
+        }
+
         UpdateUi();
     });
 

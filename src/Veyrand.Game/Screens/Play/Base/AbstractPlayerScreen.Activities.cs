@@ -1,4 +1,6 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
 namespace Veyrand.Game.Screens.Play;
@@ -20,21 +22,21 @@ public abstract partial class AbstractPlayerScreen
         Func<string, string> hintTransformerFunc = null,
         bool? isFailure = null) => Run(async () =>
     {
-        if (GetRefusal(playerNpc, activityMetadata) is { } refusal)
+        var launch = new ActivityLaunch(playerNpc, activityMetadata) { Target = optionalTargetNpc, Parameters = [], IsForcedFailure = isFailure };
+        if (GetRefusal(launch) is { } refusal)
         {
             Toast(refusal);
             completionCallback?.Invoke(false);
             return;
         }
 
-        var hint = activityMetadata.GetFormattedConfirmMessage(playerNpc);
+        var hint = WithGains(activityMetadata.GetFormattedConfirmMessage(playerNpc), activityMetadata);
         hint = hintTransformerFunc == null ? hint : hintTransformerFunc(hint);
         if (!await DisplayConfirmPopup(activityMetadata.GetConfirmTitle(), hint, false, activityMetadata.ActivityConfirmPopupImage, true))
         {
             return;
         }
 
-        var parameters = new Dictionary<string, object>();
         if (activityMetadata.ShouldUseProvinceSelector)
         {
             var provinces = GetWorld().GetProvincesInKingdom(playerNpc.CurrentKingdomId);
@@ -44,56 +46,46 @@ public abstract partial class AbstractPlayerScreen
                 return;
             }
 
-            parameters[ProvinceParameter] = provinces[index];
+            launch.Parameters[ProvinceParameter] = provinces[index];
         }
 
-        // Something else may have been paid, or somebody have died, while the questions stood open.
-        var lateRefusal = playerNpc.IsDead || optionalTargetNpc is { IsDead: true }
-            ? GetString("activities_not_any_more")
-            : GetRefusal(playerNpc, activityMetadata);
-        if (lateRefusal != null)
+        var hasStarted = TryLaunch(launch);
+        if (hasStarted)
         {
-            Toast(lateRefusal);
-            completionCallback?.Invoke(false);
-            return;
+            ToastStart(activityMetadata);
         }
 
-        playerNpc.ChangeGold(-activityMetadata.GoldCost, null);
-        playerNpc.AddSacredPoints(-activityMetadata.SacredPointsCost);
-        Launch(activityMetadata, optionalTargetNpc, parameters, isFailure);
-        var message = activityMetadata.GetStartSuccessMessage();
-        if (activityMetadata.ShouldDisplaySuccessMessage && !string.IsNullOrEmpty(message))
-        {
-            Toast(message);
-        }
-
-        completionCallback?.Invoke(true);
+        completionCallback?.Invoke(hasStarted);
     });
 
+    /// <summary>Pays and begins, or tells why not: something else may have been paid, or somebody have died, while a question stood open.</summary>
+    protected bool TryLaunch(ActivityLaunch launch)
+    {
+        var hasStarted = launch.TryStart();
+        Toast(hasStarted ? null : GetRefusal(launch));
+        return hasStarted;
+    }
+
+    protected void ToastStart(VeyrandActivityMetadata activity) => Toast(activity.ShouldDisplaySuccessMessage ? activity.GetStartSuccessMessage() : null);
+
+    /// <summary>A question about an activity, with what may come of it.</summary>
+    protected string WithGains(string question, VeyrandActivityMetadata activity) =>
+        activity.Gains.Count == 0 ? question : $"{question}<br/>{GetString("activities_may_bring", activity.GetGainsLabel(this)).Bold()}";
+
+    /// <summary>Why the activity can't begin now, whatever it costs; null when it can.</summary>
+    protected string GetHindrance(ActivityLaunch launch) =>
+        launch.FindRefusal() is ActivityRefusal.Gold or ActivityRefusal.SacredPoints ? null : GetRefusal(launch);
+
     /// <summary>Why the activity can't begin now; null when it can.</summary>
-    protected string GetRefusal(VeyrandNpc playerNpc, VeyrandActivityMetadata activityMetadata)
+    protected string GetRefusal(ActivityLaunch launch) => launch.FindRefusal() switch
     {
-        if (Math.Max(0, playerNpc.Gold) < activityMetadata.GoldCost || Math.Max(0, playerNpc.SacredPoints) < activityMetadata.SacredPointsCost)
-        {
-            return GetString(activityMetadata.GoldCost < 1 ? "common_error_sacred" : "common_error_gold");
-        }
-
-        var director = VeyrandEventDirectorEngine.Instance;
-        return director.CanPlayActivity(activityMetadata.Id, GetWorld())
-            ? null
-            : GetString("activities_cooldown", GetWorld().GetDateForDay(director.GetActivityCooldownEndDay(activityMetadata.Id)));
-    }
-
-    private void Launch(VeyrandActivityMetadata activityMetadata, VeyrandNpc target, Dictionary<string, object> parameters, bool? isFailure)
-    {
-        if (activityMetadata.Type == VeyrandActivityMetadata.ActivityType.ChainOfEvents)
-        {
-            VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(
-                GetPlayerNpc(false), activityMetadata, GetWorld(), target, parameters, isForcedFailure: isFailure);
-        }
-        else
-        {
-            VeyrandEventDirectorEngine.Instance.OnActivityPlayed(activityMetadata, GetWorld().CurrenDayIndex);
-        }
-    }
+        ActivityRefusal.SomebodyDied => GetString("activities_not_any_more"),
+        ActivityRefusal.Technology =>
+            GetString("activities_locked_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(launch.Activity.LockTechnologySubtype)?.GetName()),
+        ActivityRefusal.NobodyToMeet => GetString(launch.Activity.RequiresTargetToBeSubject ? "activities_no_guests" : "activities_no_target"),
+        ActivityRefusal.Cooldown => GetString("activities_cooldown", GetWorld().GetDateForDay(launch.CooldownEndDay)),
+        ActivityRefusal.Gold => GetString("common_error_gold"),
+        ActivityRefusal.SacredPoints => GetString("common_error_sacred"),
+        _ => null,
+    };
 }

@@ -26,8 +26,8 @@ public sealed class CountyUpgradeCell : OrvantaComponent
         UpgradeNameLabel.Text = upgrade.GetName();
         EffectsLabel.Text = upgrade.GetEffectsLabel(this);
         ConditionsLabel.Text = isBuilding ? GetString("county_upgrade_building_time", county.RemainingCityUpgradeWeeks)
-            : isLocked ? upgrade.GetConditionsLabel(this, builderMetadatas)
-            : "";
+            : isBuilt ? ""
+            : upgrade.GetConditionsLabel(this, builderMetadatas);
         ConditionsLabel.TextColor = isLocked ? "bad" : "ink-soft";
         ConditionsLabel.Visible = ConditionsLabel.Text.Length > 0;
         UpgradeInProgressIcon.Visible = isBuilding;

@@ -20,6 +20,7 @@ public sealed class AdvisorCell : OrvantaComponent
     public Button AdvisorAvatarButton;
     public RichLabel AdvisorNameLabel;
     public RichLabel AdvisorSubTitleLabel;
+    public RichLabel DutyLabel;
     public Figure AdvisorBonus;
     public RelationshipCard RelationshipCard;
     public Button MissionButton;
@@ -32,6 +33,7 @@ public sealed class AdvisorCell : OrvantaComponent
     {
         AdvisorTypeImage.Sprite = SeatSprites[(int)advisorType];
         AdvisorSubTitleLabel.Text = GetStringArray("advisor_types")[(int)advisorType];
+        DutyLabel.Text = GetStringArray("advisor_duties")[(int)advisorType];
         AdvisorNameLabel.Text = advisor == null ? GetString("advisors_select") : advisor.GetDisplayName(true);
         AdvisorNameLabel.TextColor = advisor == null ? "accent" : "ink";
         RelationshipCard.SetActive(advisor != null);

@@ -20,7 +20,7 @@ public sealed partial class AdvisorsScreen
         }
 
         var index = await OpenOptionsMenu(
-            GetStringArray("advisor_types")[(int)type], missions.ConvertAll(mission => mission.GetNameWithPrice()), true, false);
+            GetStringArray("advisor_types")[(int)type], missions.ConvertAll(Describe), shouldPauseGame: true, shouldUseLargeTemplate: true);
         if (index >= 0)
         {
             OnMissionSelected(type, missions[index]);
@@ -58,4 +58,7 @@ public sealed partial class AdvisorsScreen
         ToastWithTranslation("advisors_mission_start");
         PlaySound(FxManager.AvailableSounds.SUCCESS);
     }
+
+    private string Describe(VeyrandActivityMetadata mission) =>
+        $"{mission.GetNameWithPrice()}<br/><size=80%>{GetString("activities_may_bring", mission.GetGainsLabel(this))}</size>";
 }

@@ -5,6 +5,7 @@ using Veyrand.Core.War;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using AdvisorType = Veyrand.Core.Realm.VeyrandAdvisorsCouncil.AdvisorType;
+using Button = Veyrand.Game.UI.Button;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Subtype = Veyrand.Core.Realm.VeyrandTechnology.TechnologySubtype;
 
@@ -25,42 +26,24 @@ public sealed partial class KingdomDetailsScreen
         {
             await CancelTradeAgreement(player, ownKingdom);
         }
-        else if (HasEnoughPartners(selectedKingdom) || HasEnoughPartners(ownKingdom))
+        else if (GetTradeRefusal() == null && await AskAboutTrade(player))
         {
-            ToastWithTranslation("kingdom_details_negotiate_trade_max");
+            Toast(GetTradeRefusal() ?? NegotiateTrade(player));
         }
-        else if (player.GetHighestJob()?.Type != JobType.King)
-        {
-            ToastWithTranslation("kingdom_details_negotiate_trade_king");
-        }
-        else
-        {
-            VeyrandTradeEngine.Instance.PlayerTriesToNegotiateTradeAgreement(GetWorld(), player, selectedKingdom);
-        }
+
+        UpdateUi();
     });
 
     public void OnSendAmbassadorTreatyClick() => Run(async () =>
     {
         var player = GetPlayerNpc(false);
-        if (player.GetHighestJob()?.Type != JobType.King)
+        if (GetAmbassadorRefusal(player) is { } refusal)
         {
-            ToastWithTranslation("kingdom_details_negotiate_trade_king");
+            Toast(refusal);
             return;
         }
 
-        var tech = VeyrandTechEngine.Instance;
-        if (!tech.HasUnlockedTechnologyWithSubtype(player, Subtype.DiplomacyAmbassador))
-        {
-            Toast(GetString("diplomatic_ambassador_technology", tech.GetTechnologyBySubtype(Subtype.DiplomacyAmbassador).GetName()));
-            return;
-        }
-
-        if (GetAmbassador(player) is not { } advisor)
-        {
-            ToastWithTranslation("diplomatic_ambassador_empty");
-            return;
-        }
-
+        var advisor = GetAmbassador(player);
         var (name, place) = (RichText.Escape(advisor.GetDisplayName()), RichText.Escape(selectedKingdom.Name));
         if (Diplomacy.IsAmbassadorReadyToNegotiate(selectedKingdom))
         {
@@ -89,6 +72,62 @@ public sealed partial class KingdomDetailsScreen
 
     private static bool HasEnoughPartners(VeyrandKingdom kingdom) => Diplomacy.GetListTradePartnersForKingdom(kingdom).Count >= MostTradePartners;
 
+    private void ShowDiplomacy(VeyrandNpc player)
+    {
+        var isForeign = selectedKingdom.Id != player.CurrentKingdomId;
+        var isTrading = Diplomacy.GetTradeAgreementBetweenKingdom(player.CurrentKingdomId, selectedKingdom.Id) != null;
+        TradeAgreementButton.Text = GetString(isTrading ? "trade_agreement_end" : "diplomatic_status_trade");
+        Offer(TradeAgreementButton, TradeNote, isTrading ? null : GetTradeRefusal());
+        Offer(AmbassadorTreatyButton, AmbassadorNote, GetAmbassadorRefusal(player));
+        WarHint.Visible = isForeign && !selectedKingdom.IsKingdomDead;
+
+        void Offer(Button button, RichLabel note, string refusal)
+        {
+            button.Visible = isForeign;
+            button.Enabled = refusal == null;
+            note.Text = refusal ?? "";
+            note.Visible = isForeign && refusal != null;
+        }
+    }
+
+    private string GetTradeRefusal()
+    {
+        var player = GetPlayerNpc(false);
+        return Array.Find([GetKingdomById(player.CurrentKingdomId), selectedKingdom], HasEnoughPartners) is { } full
+            ? GetString("kingdom_details_negotiate_trade_max", RichText.Escape(full.Name))
+            : player.GetHighestJob()?.Type != JobType.King || GetKing() == null ? GetString("kingdom_details_negotiate_trade_king") : null;
+    }
+
+    private string GetAmbassadorRefusal(VeyrandNpc player)
+    {
+        var tech = VeyrandTechEngine.Instance;
+        return player.GetHighestJob()?.Type != JobType.King ? GetString("kingdom_details_negotiate_trade_king")
+            : !tech.HasUnlockedTechnologyWithSubtype(player, Subtype.DiplomacyAmbassador)
+                ? GetString("diplomatic_ambassador_technology", tech.GetTechnologyBySubtype(Subtype.DiplomacyAmbassador).GetName())
+            : GetAmbassador(player) == null ? GetString("diplomatic_ambassador_empty")
+            : null;
+    }
+
+    private Task<bool> AskAboutTrade(VeyrandNpc player)
+    {
+        var king = GetKing();
+        var question = GetString("trade_agreement_ask", king.GetDisplayName().Bold(), VeyrandTradeEngine.AgreementBonus, VeyrandTradeEngine.RefusalPenalty);
+        if (VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(king, player, true).RelationshipLevel <= 0)
+        {
+            question += $"<br/><color=bad>{GetString("trade_agreement_hopeless")}</color>";
+        }
+
+        return DisplayConfirmPopup(GetString("diplomatic_status_trade"), question);
+    }
+
+    private string NegotiateTrade(VeyrandNpc player)
+    {
+        var name = RichText.Escape(selectedKingdom.Name);
+        return VeyrandTradeEngine.Instance.PlayerTriesToNegotiateTradeAgreement(GetWorld(), player, selectedKingdom)
+            ? GetString("trade_agreement_agreed", name, VeyrandTradeEngine.AgreementBonus)
+            : GetString("trade_agreement_refused", name, VeyrandTradeEngine.RefusalPenalty);
+    }
+
     private async Task CancelTradeAgreement(VeyrandNpc player, VeyrandKingdom ownKingdom)
     {
         var question = GetString("trade_agreement_cancel_hint", RichText.Escape(selectedKingdom.Name));
@@ -97,7 +136,6 @@ public sealed partial class KingdomDetailsScreen
         {
             Diplomacy.CancelTradeAgreementBetweenKingdom(player, ownKingdom, selectedKingdom);
             ToastWithTranslation("trade_agreement_cancel_success");
-            UpdateUi();
         }
     }
 }

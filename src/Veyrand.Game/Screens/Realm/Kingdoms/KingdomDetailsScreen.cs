@@ -34,7 +34,10 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
     public Figure InfamyLabel;
     public Figure EraIcon;
     public Button TradeAgreementButton;
+    public RichLabel TradeNote;
     public Button AmbassadorTreatyButton;
+    public RichLabel AmbassadorNote;
+    public RichLabel WarHint;
     public Widget[] ListObjectsToHideWhenKingdomIsDead;
 
     public static string GetScreenLink() => "Kingdom/KingdomDetails";
@@ -104,9 +107,7 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
         ShowRankings();
         InfamyLabel.Text = GetString("kingdom_details_infamy_score", 100 - selectedKingdom.InfamyScore);
         ShowReligion();
-        var isOwn = selectedKingdom.Id == GetPlayerNpc(false).CurrentKingdomId;
-        AmbassadorTreatyButton.Visible = !isOwn;
-        TradeAgreementButton.Visible = !isOwn;
+        ShowDiplomacy(GetPlayerNpc(false));
         EraIcon.Visible = selectedKingdom.CurrentEra > 0;
         EraIcon.Tooltip = GetStringArray("eras_labels").ElementAtOrDefault(selectedKingdom.CurrentEra);
         foreach (var widget in ListObjectsToHideWhenKingdomIsDead)
@@ -130,7 +131,7 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
         RulerRelationship.SetActive(king != player);
         if (king != player)
         {
-            RulerRelationship.SetRelationship(VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(king, player, false));
+            RulerRelationship.SetRelationship(VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(king, player, true));
         }
     }
 
@@ -141,14 +142,16 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
         EconomicRankingLabel.Text = GetCategory("kingdom_details_economy_ranking", kingdom => kingdom.EconomicScore);
         WarRankingLabel.Text = GetCategory("kingdom_details_war_ranking", kingdom => kingdom.MilitaryScore);
         var tradeRank = GetRank(kingdom => VeyrandTradeEngine.Instance.GetKingdomTradeScore(GetWorld(), kingdom));
-        TradeRankingLabel.Text = GetString("kingdom_details_trade_ranking", tradeRank < 0 ? "/" : Strings.getOrdinalFor(tradeRank + 1));
+        TradeRankingLabel.Text = tradeRank < 0 ? GetString("rankings_none") : GetString("kingdom_details_trade_ranking", Strings.getOrdinalFor(tradeRank + 1));
 
-        int GetRank(Func<VeyrandKingdom, double> getScore) => kingdoms.OrderByDescending(getScore).ToList().IndexOf(selectedKingdom);
+        // Before the first count all are equal, and the order of the list says nothing.
+        int GetRank(Func<VeyrandKingdom, double> getScore) =>
+            kingdoms.TrueForAll(kingdom => getScore(kingdom) == 0) ? -1 : kingdoms.OrderByDescending(getScore).ToList().IndexOf(selectedKingdom);
 
         string GetCategory(string key, Func<VeyrandKingdom, double> getScore)
         {
             var rank = GetRank(getScore);
-            return GetString(key, GetStringArray("rankings_categories")[rank < 0 ? Categories - 1 : Math.Min(Categories - 1, rank / third)]);
+            return rank < 0 ? GetString("rankings_none") : GetString(key, GetStringArray("rankings_categories")[Math.Min(Categories - 1, rank / third)]);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class KingdomScoreCell : OrvantaComponent
     public void SetKingdom(VeyrandKingdom kingdom, KingdomScoresScreen.LeaderboardCategory category, bool isPlayerKingdom, int rank)
     {
         NameLabel.Text = $"{rank + 1}. {RichText.Escape(kingdom.Name)}";
-        ScoreLabel.Text = KingdomScoresScreen.GetScore(kingdom, category).ToString("N0");
+        ScoreLabel.Text = KingdomScoresScreen.GetScore(kingdom, category).ToString("#,0.##");
         Blazon.SetKingdom(kingdom);
         DeadIcon.Visible = kingdom.IsKingdomDead;
         CellButton.Look = isPlayerKingdom ? "row-own" : "row";

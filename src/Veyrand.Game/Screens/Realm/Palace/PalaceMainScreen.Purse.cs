@@ -10,7 +10,7 @@ public sealed partial class PalaceMainScreen
 {
     private const int SmallestWithdrawal = 100;
     private const int Investment = 100;
-    private const int ShortestName = 2;
+    private const int ShortestName = 1;
 
     public Sprite ConfirmPopupSprite = new("events/palace");
 
@@ -35,6 +35,7 @@ public sealed partial class PalaceMainScreen
             return;
         }
 
+        gold = Math.Min(gold, VeyrandPalaceData.MAX_GOLD - palaceData.PalaceGold);
         if (player.Gold < gold)
         {
             ToastWithTranslation("common_error_gold");

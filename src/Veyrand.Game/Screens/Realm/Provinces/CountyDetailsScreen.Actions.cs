@@ -113,8 +113,16 @@ public sealed partial class CountyDetailsScreen
         UpdateUi();
     });
 
+    public void OnRareResourceHelpClick() => ToastWithTranslation("county_resources_help");
+
     public void OnSearchForRareResourcesClick() => Run(async () =>
     {
+        if (selectedCounty is { HasSearchedForRareResources: true, HasRareResources: true })
+        {
+            OnRareResourceHelpClick();
+            return;
+        }
+
         if (GetSearchRefusal() is { } refusal)
         {
             ToastWithTranslation(refusal);
@@ -219,12 +227,17 @@ public sealed partial class CountyDetailsScreen
     private void OnNewLordPicked(VeyrandNpc lord)
     {
         var player = GetPlayerNpc(false);
-        if (lord.IsDead || lord == player)
+
+        // Days pass while the player chooses.
+        if (lord.IsDead
+            || lord == player
+            || player.GetJobForCounty(selectedProvince, selectedCounty) == null
+            || !VeyrandCharacterEngine.Instance.SwapCountyBetweenNpcs(player, lord, selectedProvince, selectedCounty, isGift: true))
         {
+            ToastWithTranslation("activities_not_any_more");
             return;
         }
 
-        VeyrandCharacterEngine.Instance.SwapCountyBetweenNpcs(player, lord, selectedProvince, selectedCounty, true);
         Toast(GetString("county_given_away", RichText.Escape(lord.GetDisplayName()), RichText.Escape(selectedCounty.Name)));
     }
 

@@ -49,6 +49,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     public HorizontalStackPanel RelationshipCard;
     public RichLabel RelationshipLabel;
     public RichLabel NoLordLabel;
+    public RichLabel WarHint;
     public Figure Population;
     public Figure Opinion;
     public Figure Economy;
@@ -181,6 +182,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     {
         LordButton.Visible = lordNpc != null;
         NoLordLabel.Visible = lordNpc == null;
+        WarHint.Visible = lordNpc != null && lordNpc.CurrentKingdomId != GetPlayerNpc(false)?.CurrentKingdomId;
         if (lordNpc == null)
         {
             return;

@@ -16,7 +16,7 @@ public sealed class ProvinceReligionCell : OrvantaComponent
     {
         ReligionImage.Sprite = religionMetadata.Icon?.Name;
         ReligionName.Text = religionMetadata.GetName();
-        ReligionShare.Text = $"{religionShare.AdoptionPoints} %";
+        ReligionShare.Text = GetString("religion_province_share", religionShare.AdoptionPoints);
         ReligionSharesProgressBar.ForegroundBar.Surface = "track-plain";
         ReligionSharesProgressBar.ForegroundBar.Color = religionMetadata.Color;
         ReligionSharesProgressBar.UpdateBar(religionShare.AdoptionPoints, 0, 100);

@@ -18,6 +18,7 @@ public sealed class ProvinceReligionScreen : AbstractPlayerScreen
     public Container Content;
     public UiTemplate ReligionCellTemplate;
     public Widget EmptyView;
+    public RichLabel ExplanationLabel;
     public Figure SacredPointsLabel;
 
     public static string GetScreenLink() => "Province/ProvinceReligion";
@@ -53,7 +54,7 @@ public sealed class ProvinceReligionScreen : AbstractPlayerScreen
         SacredPointsLabel.Text = GetPlayerNpc(false).SacredPoints.ToString("N0", CultureInfo.CurrentCulture);
         var shares = VeyrandReligionEngine.Instance.GetReligionDataForProvince(selectedProvince.Id)?.GetReligionShares() ?? [];
         cells.Begin();
-        foreach (var share in shares.Where(share => share.AdoptionPoints > 0).OrderByDescending(share => share.AdoptionPoints))
+        foreach (var share in shares.OrderByDescending(share => share.AdoptionPoints))
         {
             if (VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(share.ReligionMetadataId) is { } religion)
             {
@@ -66,5 +67,6 @@ public sealed class ProvinceReligionScreen : AbstractPlayerScreen
 
         cells.End();
         EmptyView.Visible = cells.Count == 0;
+        ExplanationLabel.Visible = cells.Count > 0;
     }
 }

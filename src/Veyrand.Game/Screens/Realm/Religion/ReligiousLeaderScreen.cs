@@ -20,7 +20,7 @@ public sealed class ReligiousLeaderScreen : AbstractPlayerScreen
     private VeyrandReligiousLeaderNpc leader;
     private ReligiousLeaderDialog dialog;
 
-    /// <summary>What a blessing is said to be worth; a little more comes of it.</summary>
+    /// <summary>A blessing brings one point more than this.</summary>
     public int DefaultFavorSacredPoints = 5;
 
     public ScreenHeader ToolbarTitle;
@@ -63,12 +63,6 @@ public sealed class ReligiousLeaderScreen : AbstractPlayerScreen
         VeyrandGameEngine.Instance.UnlockAchievement(AudienceAchievement);
     }
 
-    public override void Finish(bool shouldEnablePreviousScreen = true)
-    {
-        base.Finish(shouldEnablePreviousScreen);
-        ReleaseGame();
-    }
-
     public void OnDialogLineSelected()
     {
         Say(dialog.ListIntroConclusionTranslations);
@@ -79,34 +73,29 @@ public sealed class ReligiousLeaderScreen : AbstractPlayerScreen
     public void OnActivityClick(VeyrandActivityMetadata activity)
     {
         var player = GetPlayerNpc(false);
-        if ((activity.GoldCost > 0 && player.Gold < activity.GoldCost) || player.SacredPoints < activity.SacredPointsCost)
+        var launch = Prepare(player, activity);
+        if (launch.FindRefusal() == ActivityRefusal.SacredPoints)
         {
-            ToastWithTranslation(activity.GoldCost >= 1 ? "common_error_gold" : "common_error_sacred_religious_leader");
+            ToastWithTranslation("common_error_sacred_religious_leader");
             return;
         }
 
-        player.ChangeGold(-activity.GoldCost, null);
-        player.AddSacredPoints(-activity.SacredPointsCost);
-        leader.OnFavorAskedByNpc(player);
-        Finish();
-        switch (activity.Type)
+        if (!TryLaunch(launch))
         {
-            case ActivityType.MeetReligiousLeader:
-                player.AddSacredPoints(DefaultFavorSacredPoints + 1);
-                Director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
-                break;
-            case ActivityType.ChainOfEvents:
-                StartChain(player, activity);
-                break;
+            return;
         }
 
+        leader.OnFavorAskedByNpc(player);
+        Finish();
+        var points = activity.Type == ActivityType.MeetReligiousLeader ? DefaultFavorSacredPoints + 1 : 0;
+        player.AddSacredPoints(points);
         if (activity.ShouldDisplaySuccessMessage)
         {
-            Toast(activity.GetStartSuccessMessage().Replace("{SACRED}", DefaultFavorSacredPoints.ToString(CultureInfo.CurrentCulture)).FromHtmlComplete());
+            Toast(activity.GetStartSuccessMessage().Replace("{SACRED}", points.ToString(CultureInfo.CurrentCulture)).FromHtmlComplete());
         }
     }
 
-    private void StartChain(VeyrandNpc player, VeyrandActivityMetadata activity)
+    private ActivityLaunch Prepare(VeyrandNpc player, VeyrandActivityMetadata activity)
     {
         var parameters = new Dictionary<string, object> { ["{RELIGION}"] = religion };
         var isForChild = activity.StartTriggerEvent == VeyrandTriggerEvent.TriggerEvent.ReligiousLeaderBlessChild;
@@ -116,7 +105,7 @@ public sealed class ReligiousLeaderScreen : AbstractPlayerScreen
             parameters["{TARGET2}"] = leader;
         }
 
-        Director.StartActivityEventsChain(player, activity, GetWorld(), isForChild ? null : leader, parameters);
+        return new ActivityLaunch(player, activity) { Target = isForChild ? null : leader, Parameters = parameters };
     }
 
     private void InitUi()
@@ -165,27 +154,12 @@ public sealed class ReligiousLeaderScreen : AbstractPlayerScreen
             var cell = cells.Add<ActivityCell>(null);
             var price = activity.SacredPointsCost > 0 ? $"{activity.SacredPointsCost} {{SACREDCUR}}" : $"{activity.GoldCost} COINS";
             var canPay = player.Gold >= activity.GoldCost && player.SacredPoints >= activity.SacredPointsCost;
-            var hindrance = GetHindrance(activity);
-            cell.Show(
-                activity.ActivityIcon?.Name,
-                activity.GetName(),
-                canPay ? price : $"<color=bad>{price}</color>",
-                hindrance,
-                () => OnActivityClick(activity));
-            cell.CellButton.Enabled = hindrance == null;
-            cell.CellButton.Tooltip ??= activity.GetFormattedConfirmMessage(player).FromHtmlComplete();
+            cell.Show(activity.ActivityIcon?.Name, activity.GetName(), canPay ? price : $"<color=bad>{price}</color>", null, () => OnActivityClick(activity));
+            cell.SetGains(activity);
+            cell.CellButton.Tooltip = activity.GetFormattedConfirmMessage(player).FromHtmlComplete();
         }
 
         cells.End();
-    }
-
-    /// <summary>The same favour is not granted twice within its time.</summary>
-    private string GetHindrance(VeyrandActivityMetadata activity)
-    {
-        var data = Director.EventDirectorData;
-        return data.CanPlayActivity(activity.Id, activity.CooldownDays, GetWorld().CurrenDayIndex)
-            ? null
-            : GetString("activities_cooldown", GetWorld().GetDateForDay(data.GetActivityCooldownEndDay(activity.Id, activity.CooldownDays)));
     }
 
     private void Say(List<LongTextAndTranslation> lines) => LeaderDialogLabel.Text = TransformText(lines.Sample()?.GetText() ?? "");

@@ -13,6 +13,7 @@ public sealed class TechnologyCell : OrvantaComponent
     public RichLabel TechnologyLabel;
     public RichLabel TechnologyDescription;
     public RichLabel TechnologyUnlocks;
+    public RichLabel EffortLabel;
     public Chip RecommendedTag;
     public Picture KnownMark;
 
@@ -31,5 +32,11 @@ public sealed class TechnologyCell : OrvantaComponent
         TechnologyUnlocks.Visible = listUnlockedTechnologies.Count > 0;
         RecommendedTag.Visible = isRecommended;
         KnownMark.Visible = isKnown == true;
+    }
+
+    public void SetEffort(int points, int weeks)
+    {
+        EffortLabel.Text = GetString("tech_effort", points, weeks);
+        EffortLabel.Visible = true;
     }
 }

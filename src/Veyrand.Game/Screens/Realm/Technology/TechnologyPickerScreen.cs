@@ -42,6 +42,8 @@ public sealed class TechnologyPickerScreen : AbstractPlayerScreen
         {
             var cell = InstantiateTemplate<TechnologyCell>(TechnologyCellTemplate, Content);
             cell.SetTechnology(technology, tech.GetListUnlocksForTechnology(technology), technology == recommended);
+            var points = tech.VeyrandTechnologyMetadatas.ListResearchDifficultyByRarity[(int)technology.Rarity];
+            cell.SetEffort(points, tech.EstimateWeeksOfResearch(kingdom, points));
             cell.CellButton.Clicked += () => OnStartResearchClick(technology);
         }
     }

@@ -19,14 +19,13 @@ public sealed partial class ActivitiesScreen
 
     private async Task SpreadRumorsAboutKing(VeyrandActivityMetadata activity)
     {
-        if (!TryPay(activity))
+        if (!TryLaunch(activity))
         {
             return;
         }
 
         var (king, conspirator) = (FindKing(), ListConspirators().Sample());
         VeyrandCharacterEngine.Instance.DecreaseOpinionBetweenNpcsIfRelevant(Player, conspirator, king, Kingdom, 1f, false);
-        Director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
         var message = activity.GetStartSuccessMessage()
             .Replace("TARGET", conspirator.GetDisplayName(true, false, false))
             .Replace("RULER", king.GetDisplayName(true, false, false));
@@ -61,7 +60,7 @@ public sealed partial class ActivitiesScreen
             return;
         }
 
-        if (!IsStillOurs(GetWorld().GetProvinceWithCounty(county.Id)) || !TryPay(activity))
+        if (!IsStillOurs(GetWorld().GetProvinceWithCounty(county.Id)) || !TryLaunch(activity))
         {
             return;
         }
@@ -75,17 +74,17 @@ public sealed partial class ActivitiesScreen
     private async Task ChangeKingdomReligion(VeyrandActivityMetadata activity)
     {
         var religion = await Pick(activity.GetName(), ListReligionsExcept(Kingdom.MainReligionId), item => item.GetName());
-        if (religion != null && TryPay(activity))
+        if (religion != null && TryLaunch(activity))
         {
             VeyrandReligionEngine.Instance.KingdomChangesReligion(religion, Kingdom, Player);
-            Toast(activity.GetStartSuccessMessage().Replace("{RELIGION}", religion.GetName()));
+            Conclude(activity, text => text.Replace("{RELIGION}", religion.GetName()));
         }
     }
 
     private async Task ChangePlayerNpcReligion(VeyrandActivityMetadata activity)
     {
         var religion = await Pick(activity.GetName(), ListReligionsExcept(Player.CurrentReligionId), item => item.GetName());
-        if (religion != null && TryPay(activity))
+        if (religion != null && TryLaunch(activity))
         {
             Player.ConvertToReligion(religion.Id);
             Conclude(activity, text => text.Replace("{RELIGION}", religion.GetName()));
@@ -95,7 +94,7 @@ public sealed partial class ActivitiesScreen
     private async Task SendReligiousPriests(VeyrandActivityMetadata activity)
     {
         var province = await PickProvince(activity);
-        if (province != null && IsStillOurs(province) && TryPay(activity))
+        if (province != null && IsStillOurs(province) && TryLaunch(activity))
         {
             var engine = VeyrandReligionEngine.Instance;
             engine.SpreadReligionInProvince(GetReligion(), Kingdom, province, engine.ReligionMetadatas.DukeSpreadPoints);
@@ -106,7 +105,7 @@ public sealed partial class ActivitiesScreen
     private async Task MoveToAnotherKingdom(VeyrandActivityMetadata activity)
     {
         var kingdom = await Pick(activity.GetName(), ListOtherKingdoms(), item => item.Name);
-        if (kingdom is { IsKingdomDead: false } && TryPay(activity))
+        if (kingdom is { IsKingdomDead: false } && TryLaunch(activity))
         {
             VeyrandCharacterEngine.Instance.MigrateToNewKingdom(Player, Kingdom, kingdom);
             Conclude(activity, text => text.Format(kingdom.Name));
@@ -117,17 +116,12 @@ public sealed partial class ActivitiesScreen
     {
         var plot = VeyrandPlotEngine.Instance.GetPlotStartedByNpc(Player);
         plot.AddPlotBonus(plot.PlotBonus + activity.BonusValue);
-        Conclude(activity);
     }
 
-    private void MakeKingdomEmpire(VeyrandActivityMetadata activity)
-    {
-        VeyrandKingdomEngine.Instance.MakeKingdomAnEmpire(Kingdom);
-        Conclude(activity);
-    }
+    private void MakeKingdomEmpire() => VeyrandKingdomEngine.Instance.MakeKingdomAnEmpire(Kingdom);
 
     /// <summary>The king's answer comes as an event.</summary>
-    private void AskToBecomeKingAdvisor(VeyrandActivityMetadata activity)
+    private void AskToBecomeKingAdvisor()
     {
         var king = FindKing();
         var careers = VeyrandCareerEngine.Instance;
@@ -145,15 +139,9 @@ public sealed partial class ActivitiesScreen
         }
 
         VeyrandGameEngine.Instance.TriggerEvent(answer, parameters, 0);
-        Conclude(activity);
     }
 
-    private void StartNpcDialogPromenade(VeyrandActivityMetadata activity)
-    {
-        var companion = FindCompanion();
-        Director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
-        NavigateToScreen(NpcDialogScreen.GetScreenLink(), new NpcDialogArgs(companion.Id));
-    }
+    private void StartNpcDialogPromenade() => NavigateToScreen(NpcDialogScreen.GetScreenLink(), new NpcDialogArgs(FindCompanion().Id));
 
     /// <summary>The spouse, or now and then a grown child.</summary>
     private VeyrandNpc FindCompanion()
@@ -189,7 +177,6 @@ public sealed partial class ActivitiesScreen
 
     private void Conclude(VeyrandActivityMetadata activity, Func<string, string> fill = null)
     {
-        Director.OnActivityPlayed(activity, GetWorld().CurrenDayIndex);
         var message = activity.GetStartSuccessMessage() ?? "";
         Toast(fill == null ? message : fill(message));
     }

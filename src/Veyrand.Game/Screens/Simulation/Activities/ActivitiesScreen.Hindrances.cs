@@ -11,17 +11,6 @@ public sealed partial class ActivitiesScreen
 {
     private string GetHindrance(VeyrandActivityMetadata activity)
     {
-        if (activity.IsLockedByTechnology && !VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(Player, activity.LockTechnologySubtype))
-        {
-            return GetString("activities_locked_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(activity.LockTechnologySubtype)?.GetName());
-        }
-
-        // Without anybody to be about, no event would come of it.
-        if (activity.DoEventsNeedTargetNpc && VeyrandEventDirectorEngine.ListActivityTargets(Player, activity).Count == 0)
-        {
-            return GetString(activity.RequiresTargetToBeSubject ? "activities_no_guests" : "activities_no_target");
-        }
-
         if (activity.Type == ActivityType.BecomeEmpire && !Kingdom.CanBeMadeAnEmpire)
         {
             return Kingdom.IsEmpire
@@ -29,14 +18,7 @@ public sealed partial class ActivitiesScreen
                 : GetString("activities_make_empire_too_small", VeyrandKingdom.ProvincesOfAnEmpire);
         }
 
-        if (FindHindrance(activity.Type) is { } key)
-        {
-            return GetString(key);
-        }
-
-        return Director.CanPlayActivity(activity.Id, GetWorld())
-            ? null
-            : GetString("activities_cooldown", GetWorld().GetDateForDay(Director.GetActivityCooldownEndDay(activity.Id)));
+        return FindHindrance(activity.Type) is { } key ? GetString(key) : GetHindrance(new ActivityLaunch(Player, activity));
     }
 
     /// <summary>The key of what stands in the way of this kind of activity; null when nothing does.</summary>

@@ -57,6 +57,7 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
     private void Fill(ActivityCell cell, Undertaking item)
     {
         cell.Show(item.Icon, item.Name, Price(item), item.Hindrance, item.Start);
+        cell.SetGains(item.Activity);
         if (item.Activity?.Type == ActivityType.MeetReligiousLeader && GetReligion() is { } religion)
         {
             cell.SetReligionExtraData(item.Activity, religion);
@@ -115,10 +116,19 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
 
     private string GetQuestion(VeyrandActivityMetadata activity)
     {
-        var question = ActivityCell.NameLeader(activity.GetFormattedConfirmMessage(Player), GetReligion());
+        var question = WithGains(ActivityCell.NameLeader(activity.GetFormattedConfirmMessage(Player), GetReligion()), activity);
+        if (IsForEmptyCourt(activity))
+        {
+            return $"{question}<br/><color=bad>{GetString("activities_empty_court")}</color>";
+        }
+
         var isConversion = activity.Type is ActivityType.ChangeKingdomReligion or ActivityType.PlayerNpcChangeReligion;
         return isConversion && Player.SacredPoints > 0 ? $"{question}<br/>{GetString("activities_sacred_lost", Player.SacredPoints)}" : question;
     }
+
+    private bool IsForEmptyCourt(VeyrandActivityMetadata activity) =>
+        (activity.Gains.Contains(ActivityGain.OpinionOfCourtiers) && VeyrandCharacterEngine.Instance.GetListCourtisansForNpc(Player).Count == 0)
+        || (activity.Gains.Contains(ActivityGain.OpinionOfSubjects) && VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(Player).Count == 0);
 
     private Task Launch(VeyrandActivityMetadata activity)
     {
@@ -136,68 +146,51 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
                 return SendReligiousPriests(activity);
             case ActivityType.MoveToAnotherKingdom:
                 return MoveToAnotherKingdom(activity);
+            case ActivityType.ChainOfEvents when activity.IsSuperActivity:
+                // A great undertaking is paid when its budget and purpose are chosen.
+                NavigateToScreen(SuperActivityScreen.GetScreenLink(), new GenericPickerResultArgs(activity.Id));
+                return Task.CompletedTask;
         }
 
-        // What follows needs no more answers. A great undertaking is paid when its budget and purpose are chosen.
-        if (!activity.IsSuperActivity && !TryPay(activity))
+        // What follows needs no more answers.
+        if (!TryLaunch(activity))
         {
             return Task.CompletedTask;
         }
 
         switch (activity.Type)
         {
-            case ActivityType.ChainOfEvents when activity.IsSuperActivity:
-                NavigateToScreen(SuperActivityScreen.GetScreenLink(), new GenericPickerResultArgs(activity.Id));
-                return Task.CompletedTask;
-            case ActivityType.ChainOfEvents:
-                Director.StartActivityEventsChain(Player, activity, GetWorld());
-                VeyrandEventDirectorEngine.ThankForFeast(Player, activity);
-                break;
             case ActivityType.MeetReligiousLeader:
                 NavigateToScreen(ReligiousLeaderScreen.GetScreenLink());
                 break;
             case ActivityType.AiDialogPromenade:
-                StartNpcDialogPromenade(activity);
+                StartNpcDialogPromenade();
                 break;
             case ActivityType.ImprovePlot:
                 ImprovePlot(activity);
                 break;
             case ActivityType.AsksToBecomeAdvisorToKing:
-                AskToBecomeKingAdvisor(activity);
+                AskToBecomeKingAdvisor();
                 break;
             case ActivityType.BecomeEmpire:
-                MakeKingdomEmpire(activity);
+                MakeKingdomEmpire();
                 break;
         }
 
-        if (activity.ShouldDisplaySuccessMessage)
-        {
-            Toast(activity.GetStartSuccessMessage());
-        }
-
+        ToastStart(activity);
         return Task.CompletedTask;
     }
 
     private bool IsRefused(VeyrandActivityMetadata activity)
     {
         var isOffered = Director.GetListAvailableActivities([activity], Player, activity.CorrespondingUi).Count > 0;
-        var refusal = isOffered ? GetHindrance(activity) ?? GetRefusal(Player, activity) : GetString("activities_not_any_more");
+        var refusal = isOffered ? GetHindrance(activity) ?? GetRefusal(new ActivityLaunch(Player, activity)) : GetString("activities_not_any_more");
         Toast(refusal);
         return refusal != null;
     }
 
     /// <summary>Takes the price, unless the activity has become impossible while the player was choosing.</summary>
-    private bool TryPay(VeyrandActivityMetadata activity)
-    {
-        if (IsRefused(activity))
-        {
-            return false;
-        }
-
-        Player.ChangeGold(-activity.GoldCost, null);
-        Player.AddSacredPoints(-activity.SacredPointsCost);
-        return true;
-    }
+    private bool TryLaunch(VeyrandActivityMetadata activity) => !IsRefused(activity) && TryLaunch(new ActivityLaunch(Player, activity));
 
     private sealed record Undertaking(string Name, string Icon, int Gold, string Hindrance, Action Start)
     {

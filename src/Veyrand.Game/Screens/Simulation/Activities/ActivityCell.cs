@@ -8,15 +8,13 @@ namespace Veyrand.Game.Screens.Simulation;
 /// <summary>Something to undertake: its picture, its name, and its price or what stands in its way.</summary>
 public sealed class ActivityCell : OrvantaComponent
 {
-    /// <summary>A reason longer than this stands in the hint beside the pointer.</summary>
-    private const int LongestReason = 28;
-
     private const float HinderedOpacity = 0.45f;
 
     public Button CellButton;
     public Picture ActivityIcon;
     public RichLabel ActivityLabel;
     public RichLabel PriceLabel;
+    public RichLabel NoteLabel;
 
     /// <summary>Puts the title of the head of this faith where the text asks for it.</summary>
     public static string NameLeader(string text, VeyrandReligionMetadata religion) => text.Replace("{LEADER}", religion?.ReligionLeaderNameText?.GetText());
@@ -27,10 +25,23 @@ public sealed class ActivityCell : OrvantaComponent
         ActivityIcon.Sprite = UiResources.Art.Has(icon) ? icon : "activities";
         ActivityLabel.Text = name;
         ActivityIcon.Opacity = ActivityLabel.Opacity = hindrance == null ? 1f : HinderedOpacity;
-        PriceLabel.Text = hindrance == null ? price.FromHtmlComplete() : hindrance.Length > LongestReason ? GetString("activities_not_now") : hindrance;
+        PriceLabel.Text = price.FromHtmlComplete();
+        PriceLabel.Visible = hindrance == null;
+        NoteLabel.Text = hindrance ?? "";
+        NoteLabel.Visible = hindrance != null;
         CellButton.Tooltip = hindrance;
         CellButton.RemoveAllListeners();
         CellButton.Clicked += onClick;
+    }
+
+    /// <summary>Tells what may come of it, unless the place is taken by what stands in its way.</summary>
+    public void SetGains(VeyrandActivityMetadata activity)
+    {
+        if (PriceLabel.Visible && activity is { Gains.Count: > 0 })
+        {
+            NoteLabel.Text = activity.GetGainsLabel(this).UcFirst();
+            NoteLabel.Visible = true;
+        }
     }
 
     /// <summary>An audience bears the sign of the faith and the title of its head.</summary>

@@ -91,7 +91,7 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
         }
     }
 
-    private string DescribeBudget(Budget option) => GetLack(option) == null ? option.GetLabel() : $"<color=bad>{option.GetLabel()}</color>";
+    private string DescribeBudget(Budget option) => GetRefusal(WithBudget(option)) == null ? option.GetLabel() : $"<color=bad>{option.GetLabel()}</color>";
 
     private string DescribeGoal(Goal goal) =>
         Director.IsSuperActivityGoalAvailable(Player, goal, out _) ? goal.GetLabel() : $"<color=ink-soft>{goal.GetLabel()}</color>";
@@ -104,8 +104,9 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
 
     private void OnBudgetClick(Budget option)
     {
-        if (!CanPay(option))
+        if (GetRefusal(WithBudget(option)) is { } refusal)
         {
+            Toast(refusal);
             return;
         }
 
@@ -193,36 +194,17 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>The key of what the player is short of; null when he can pay.</summary>
-    private string GetLack(Budget option) =>
-        Math.Max(0, Player.Gold) < activityMetadata.GoldCost + option.GoldCost ? "common_error_gold"
-        : Math.Max(0, Player.SacredPoints) < activityMetadata.SacredPointsCost + option.SacredPointsCost ? "common_error_sacred"
-        : null;
-
-    private bool CanPay(Budget option)
-    {
-        var lack = GetLack(option);
-        if (lack != null)
-        {
-            ToastWithTranslation(lack);
-        }
-
-        return lack == null;
-    }
+    private ActivityLaunch WithBudget(Budget option) => new(Player, activityMetadata) { Budget = option };
 
     /// <summary>Only now everything is paid, and the first guests are on their way.</summary>
     private void ValidateEvent(VeyrandNpc target)
     {
-        if (isActivityStarted || !CanPay(selectedBudget))
+        if (isActivityStarted || !TryLaunch(WithBudget(selectedBudget) with { Goal = selectedGoal, Target = target }))
         {
             return;
         }
 
         isActivityStarted = true;
-        Player.ChangeGold(-activityMetadata.GoldCost - selectedBudget.GoldCost, null);
-        Player.AddSacredPoints(-activityMetadata.SacredPointsCost - selectedBudget.SacredPointsCost);
-        Director.StartActivityEventsChain(Player, activityMetadata, GetWorld(), target, null, false, selectedBudget, selectedGoal);
-        VeyrandEventDirectorEngine.ThankForFeast(Player, activityMetadata);
         Toast(activityMetadata.GetStartSuccessMessage());
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         Finish();

@@ -32,7 +32,7 @@ public sealed partial class ChroniclesScreen
             return;
         }
 
-        // He may have died while the king was thinking.
+        // He may have died or left while the king was thinking.
         if (GetTarget(chronicle) == null)
         {
             ToastWithTranslation("npc_punish_invalid");
@@ -57,7 +57,12 @@ public sealed partial class ChroniclesScreen
     });
 
     private VeyrandNpc GetTarget(Chronicle chronicle) =>
-        chronicle.EnablesPunishment && GetNpcById(chronicle.NpcId) is { IsDead: false } npc && npc.GetHighestJob()?.Type != JobType.King ? npc : null;
+        chronicle.EnablesPunishment
+        && GetNpcById(chronicle.NpcId) is { IsDead: false } npc
+        && npc.GetHighestJob()?.Type != JobType.King
+        && npc.CurrentKingdomId == GetPlayerNpc(false).CurrentKingdomId
+            ? npc
+            : null;
 
     private bool RevokeTitle(VeyrandNpc target, string name)
     {
@@ -66,14 +71,7 @@ public sealed partial class ChroniclesScreen
             return false;
         }
 
-        if (!Diplomacy.RevokeTitle(GetPlayerNpc(false), target))
-        {
-            ToastWithTranslation("npc_punish_invalid");
-            return false;
-        }
-
-        Toast(GetString("npc_punish_success", name));
-        return true;
+        return Tell(Diplomacy.RevokeTitle(GetPlayerNpc(false), target), "npc_punish_success", name);
     }
 
     private async Task<bool> Exile(Chronicle chronicle, VeyrandNpc target, string name)
@@ -99,9 +97,7 @@ public sealed partial class ChroniclesScreen
             return false;
         }
 
-        Diplomacy.ExecuteNpc(GetPlayerNpc(false), target);
-        Toast(GetString("npc_execute_success", name));
-        return true;
+        return Tell(Diplomacy.ExecuteNpc(GetPlayerNpc(false), target), "npc_execute_success", name);
     }
 
     private async Task<bool> Imprison(Chronicle chronicle, VeyrandNpc target, string name)
@@ -124,8 +120,11 @@ public sealed partial class ChroniclesScreen
             return false;
         }
 
-        prison.ImprisonNpc(target, GetPlayerNpc(false));
-        Toast(GetString("prison_imprison_success", name));
+        if (!Tell(prison.ImprisonNpc(target, GetPlayerNpc(false)), "prison_imprison_success", name))
+        {
+            return false;
+        }
+
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         return true;
     }
@@ -139,7 +138,23 @@ public sealed partial class ChroniclesScreen
         return true;
     }
 
-    private async Task<bool> Ask(Chronicle chronicle, string name, string hint) => await DisplayConfirmPopup(name, hint) && GetTarget(chronicle) != null;
+    private bool Tell(bool isDone, string successKey, string name)
+    {
+        Toast(isDone ? GetString(successKey, name) : GetString("npc_punish_invalid"));
+        return isDone;
+    }
+
+    private async Task<bool> Ask(Chronicle chronicle, string name, string hint)
+    {
+        if (!await DisplayConfirmPopup(name, hint))
+        {
+            return false;
+        }
+
+        var isStillThere = GetTarget(chronicle) != null;
+        Toast(isStillThere ? null : GetString("npc_punish_invalid"));
+        return isStillThere;
+    }
 
     private string Gendered(string key, string name, VeyrandNpc npc) =>
         DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(GetString(key, name), npc);

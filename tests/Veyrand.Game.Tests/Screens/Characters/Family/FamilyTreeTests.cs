@@ -1,6 +1,4 @@
-using Microsoft.Xna.Framework;
 using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -11,46 +9,44 @@ namespace Veyrand.Game.Tests.Screens.Characters;
 public sealed class FamilyTreeTests
 {
     [Fact]
-    public void Eight_generations_stand_clear_of_each_other_and_lead_to_their_people() => GameDriver.PlayWorld(game =>
+    public void The_tree_is_walked_through_the_dead_up_to_the_founder_and_leads_to_the_sheets_of_the_living() => GameDriver.PlayWorld(game =>
     {
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var founder = OldHouse.Grow(player);
-        var book = new FamilyBook();
-        foreach (var tree in new[] { FamilyTree.OfHouse(book, book.Find(player.Id)), FamilyTree.OfAncestors(book, book.Find(player.Id)) })
+        var screens = game.Window.Stage.Root.GetComponentInChildren<ScreenManager>();
+        game.OpenScreen(NpcFamilyScreen.GetScreenLink(), new NpcDetailsArgs(player.Id));
+        game.Click("SpouseButton");
+        game.SavePicture("family");
+        game.Click("Family tree");
+        game.WaitSeconds(0.4f);
+        game.SavePicture("family-tree");
+
+        ClickCard(Tree().ParentsContainer);
+        Assert.IsType<NpcDetailsScreen>(screens.CurrentScreen);
+        screens.CurrentScreen.OnBackPressed();
+        game.WaitSeconds(0.4f);
+        for (var i = 0; i < 3; i++)
         {
-            Assert.Contains(tree.Places, place => place.Member?.Id == founder.Id);
-            Assert.Equal(8, tree.Places.Select(place => place.Row).Distinct().Count());
-            foreach (var row in tree.Places.GroupBy(place => place.Row))
+            ClickCard(Tree().GrandParentsContainer[0]);
+            game.SavePicture("family-tree-" + i);
+            if (screens.CurrentScreen is NpcDetailsScreen)
             {
-                var places = row.Select(place => place.X).Order().ToList();
-                Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 0.99f));
+                Assert.Fail("The dead have no sheet to open.");
             }
         }
 
-        // The founder is out of sight: the hand must bring him in.
-        game.OpenScreen(NpcFamilyTreeScreen.GetScreenLink(), new NpcDetailsArgs(player.Id));
-        var years = book.Find(founder.Id).GetYears(TranslationService.Instance);
-        var view = game.Find<TreeView>("Tree");
-        for (var i = 0; i < 12 && FindCard(view, founder, years) == null; i++)
+        ClickCard(Tree().ParentsContainer);
+        game.SavePicture("family-tree-founder");
+        Assert.Equal(founder.FirstName, Tree().NpcContainer.Widgets[0].GetComponent<TreeCard>().NameLabel.Text);
+        Assert.Equal(4, Tree().ChildrenContainer.Widgets.Count);
+        Assert.All(Tree().GrandParentsContainer, side => Assert.Empty(side.Widgets));
+
+        NpcFamilyTreeScreen Tree() => Assert.IsType<NpcFamilyTreeScreen>(screens.CurrentScreen);
+
+        void ClickCard(Myra.Graphics2D.UI.Container row)
         {
-            var middle = view.ToGlobal(view.Bounds.Center);
-            game.Drag(middle, middle + new Point(-120, 220));
-            game.WaitSeconds(0.3f);
+            game.Click(game.PlaceOf(row.Widgets[0]));
+            game.WaitSeconds(0.4f);
         }
-
-        game.Click(game.PlaceOf(FindCard(view, founder, years).Widget));
-        game.WaitSeconds(0.5f);
-        Assert.Contains(founder.FirstName, game.Find<RichLabel>("LordName").Text, StringComparison.Ordinal);
     });
-
-    private static TreeCard FindCard(TreeView view, VeyrandNpc npc, string years)
-    {
-        var (start, end) = (view.ToGlobal(Point.Zero), view.ToGlobal(view.Bounds.Size));
-        return view.SelfAndDescendants()
-            .Select(widget => widget.GetComponent<TreeCard>())
-            .FirstOrDefault(card => card is { IsActive: true }
-                && card.NameLabel.Text == npc.FirstName
-                && card.YearsLabel.Text == years
-                && new Rectangle(start, end - start).Contains(card.Widget.ToGlobal(card.Widget.Bounds.Center)));
-    }
 }

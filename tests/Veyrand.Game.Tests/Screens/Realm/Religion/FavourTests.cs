@@ -15,7 +15,7 @@ public sealed class FavourTests
     private static VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
 
     [Fact]
-    public void The_head_of_the_faith_receives_who_has_paid_and_blesses_once() => GameDriver.PlayWorld(game =>
+    public void The_head_of_the_faith_receives_who_has_paid_and_blesses_as_often_as_he_is_paid() => GameDriver.PlayWorld(game =>
     {
         VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId).MainReligionId = "Catholic";
         Player.Age = 30;
@@ -33,8 +33,9 @@ public sealed class FavourTests
 
         game.OpenScreen(ReligiousLeaderScreen.GetScreenLink());
         Receive();
+        game.SavePicture("leader");
         game.Click("Ask for a blessing");
-        Assert.Equal((940, 6), (Player.Gold, Player.SacredPoints));
+        Assert.Equal((880, 12), (Player.Gold, Player.SacredPoints));
 
         void Receive()
         {

@@ -1,0 +1,53 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Simulation;
+
+public sealed class ActivityLaunchTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+
+    [Theory]
+    [InlineData(0, 0, -30, 0, ActivityRefusal.None)]
+    [InlineData(50, 10, 50, 10, ActivityRefusal.None)]
+    [InlineData(50, 10, 49, 10, ActivityRefusal.Gold)]
+    [InlineData(50, 10, 100, 9, ActivityRefusal.SacredPoints)]
+    public void The_whole_price_is_taken_or_nothing(int goldCost, int sacredCost, int gold, int sacred, ActivityRefusal expected)
+    {
+        var launch = Prepare("harvest-home", gold);
+        (launch.Activity.GoldCost, launch.Activity.SacredPointsCost) = (goldCost, sacredCost);
+        game.Player.AddSacredPoints(sacred - game.Player.SacredPoints);
+
+        Assert.Equal(expected, launch.FindRefusal());
+        Assert.Equal(expected == ActivityRefusal.None, launch.TryStart());
+        Assert.Equal(expected == ActivityRefusal.None ? (gold - goldCost, sacred - sacredCost) : (gold, sacred), (game.Player.Gold, game.Player.SacredPoints));
+    }
+
+    [Fact]
+    public void A_banquet_waits_for_its_day_and_needs_a_living_guest()
+    {
+        var launch = Prepare("banquet", 1000);
+        var guests = VeyrandEventDirectorEngine.ListActivityTargets(game.Player, launch.Activity);
+        Assert.True(launch.TryStart());
+        game.World.CurrenDayIndex += launch.Activity.CooldownDays - 1;
+        Assert.Equal(ActivityRefusal.Cooldown, launch.FindRefusal());
+        game.World.CurrenDayIndex++;
+        Assert.Equal(ActivityRefusal.None, launch.FindRefusal());
+
+        var courtier = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
+        Assert.Equal(ActivityRefusal.NobodyToMeet, (launch with { Player = courtier }).FindRefusal());
+        guests[0].DieForReal(0);
+        Assert.False((launch with { Target = guests[0] }).TryStart());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private ActivityLaunch Prepare(string activityId, int gold)
+    {
+        game.Player.ChangeGold(gold - game.Player.Gold, null);
+        return new ActivityLaunch(game.Player, game.Driver.ActivityMetadatas.GetActivityMetadataById(activityId));
+    }
+}
