@@ -95,13 +95,13 @@ public sealed class NpcDetailsTests
         {
             lord.IsDead = false;
             game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(lord.Id));
-            if (game.TryFind("Give a dinner") == null)
+            if (game.TryFind("Honour with a dinner") == null)
             {
                 game.Click("More");
                 game.WaitSeconds(0.4f);
             }
 
-            game.Click("Give a dinner");
+            game.Click("Honour with a dinner");
             game.WaitSeconds(0.4f);
             fate();
             game.Click("Proceed");
