@@ -110,9 +110,12 @@ public sealed class NpcMatchmakingScreen : AbstractMatchmakingScreen
             return;
         }
 
-        var hasPartner = aiProposedNpc != null;
+        aiProposedNpc = GetNpcById(playerProposedNpc.SpouseId) ?? aiProposedNpc;
+        var isTaken = !string.IsNullOrEmpty(playerProposedNpc.SpouseId);
+        var hasPartner = aiProposedNpc != null && !isTaken;
         ShowParties(AcceptMatchButton);
         ShowPerson(playerProposedNpc, PlayerProposedNpcAvatarView, PlayerProposedNpcName, PlayerProposedNpcInfo);
+        PickPartnerButton.Visible = MakeItWorkButton.Visible = !isTaken;
         ShowPerson(aiProposedNpc, AiProposedNpcAvatarView, AiProposedNpcName, AiProposedNpcInfo);
         var result = (RichLabel)ResultLabel.Widget;
         result.Visible = hasPartner;

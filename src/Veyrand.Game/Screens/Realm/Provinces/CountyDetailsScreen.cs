@@ -153,7 +153,7 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
             return;
         }
 
-        CountyImage.Sprite = LandPictures.GetSprite(selectedCounty.GetOverallLevel(), selectedKingdom.Culture);
+        CountyImage.Sprite = LandPictures.GetSprite(selectedCounty.GetOverallLevel(), selectedKingdom.Culture, selectedProvince.MapProvinceId);
         CountyName.Text = RichText.Escape(selectedCounty.Name);
         RenameButton.Visible = IsOwn;
         ProvinceLabel.Text = GetString("county_province_formatter", RichText.Escape(selectedProvince.Name));

@@ -6,13 +6,15 @@ namespace Veyrand.Game.Screens.Realm;
 /// <summary>Which picture shows a piece of land: from huts in a field to a great town.</summary>
 public static class LandPictures
 {
+    private const int OpenCountryLevels = 2;
     private const string VikingSprite = "province-viking";
     private const string ArabicSprite = "province-arabic";
 
+    private static readonly string[] Landscapes = ["", "-peaks", "-woods", "-lake"];
     private static readonly string[] LevelSprites = ["province-0", "province-1", "province-2", "province-3", "province-4"];
 
-    /// <summary>The picture for a level of building; the smallest places look as their people build.</summary>
-    public static string GetSprite(int level, Culture? culture)
+    /// <summary>The picture for a level of building; the smallest places look as their people build, and each province keeps its landscape.</summary>
+    public static string GetSprite(int level, Culture? culture, int provinceId)
     {
         var highest = Math.Max(1, VeyrandGameEngine.Instance.BuilderMetadatas.MaxBuildingUpgradeLevel);
         var index = Math.Clamp(level * (LevelSprites.Length - 1) / highest, 0, LevelSprites.Length - 1);
@@ -20,6 +22,7 @@ public static class LandPictures
         {
             (0, Culture.Viking) => VikingSprite,
             (0, Culture.Sassanid or Culture.Arabic) => ArabicSprite,
+            ( < OpenCountryLevels, _) => LevelSprites[index] + Landscapes[Math.Abs(provinceId) % Landscapes.Length],
             _ => LevelSprites[index],
         };
     }

@@ -61,7 +61,7 @@ public sealed class ProvinceCountiesScreen : AbstractPlayerScreen
 
         DialogTitle.Text = RichText.Escape(selectedProvince.Name);
         var culture = GetKingdomById(selectedProvince.AttachedKingdomId)?.Culture;
-        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), culture);
+        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), culture, selectedProvince.MapProvinceId);
         rows.Begin();
         foreach (var county in selectedProvince.ListCounties.OrderByDescending(county => county.IsCapital))
         {

@@ -33,7 +33,7 @@ public sealed class ProvinceCountyCell : OrvantaComponent
     public void SetCounty(
         VeyrandProvince province, VeyrandCounty county, VeyrandNpc ruler, VeyrandNpc overlord, VeyrandNpcRelationship relationshipWithOverlord)
     {
-        CountyImage.Sprite = LandPictures.GetSprite(county.GetOverallLevel(), province.Culture);
+        CountyImage.Sprite = LandPictures.GetSprite(county.GetOverallLevel(), province.Culture, province.MapProvinceId);
         CountyName.Text = RichText.Escape(county.Name);
         CountyRulerAvatarViewButton.Visible = ruler != null;
         CountyRulerName.Text = ruler == null ? GetString("province_no_ruler") : RichText.Escape(ruler.GetDisplayName());

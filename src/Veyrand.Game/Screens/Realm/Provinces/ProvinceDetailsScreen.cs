@@ -171,7 +171,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
     private void ShowLevel()
     {
         var level = province.GetMaxCountyLevel();
-        ProvinceLevelBackground.Sprite = LandPictures.GetSprite(level, selectedKingdom?.Culture);
+        ProvinceLevelBackground.Sprite = LandPictures.GetSprite(level, selectedKingdom?.Culture, province.MapProvinceId);
         for (var i = 0; i < ProvinceLevelStars.Length; i++)
         {
             ProvinceLevelStars[i].Visible = level >= i;

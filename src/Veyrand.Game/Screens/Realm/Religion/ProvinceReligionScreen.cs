@@ -50,7 +50,7 @@ public sealed class ProvinceReligionScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         DialogTitle.Text = RichText.Escape(selectedProvince.Name);
-        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture);
+        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture, selectedProvince.MapProvinceId);
         SacredPointsLabel.Text = GetPlayerNpc(false).SacredPoints.ToString("N0", CultureInfo.CurrentCulture);
         var shares = VeyrandReligionEngine.Instance.GetReligionDataForProvince(selectedProvince.Id)?.GetReligionShares() ?? [];
         cells.Begin();

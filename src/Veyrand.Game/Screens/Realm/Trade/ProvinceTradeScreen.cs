@@ -135,7 +135,7 @@ public sealed class ProvinceTradeScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         DialogTitle.Text = GetString("trade_title_province", RichText.Escape(selectedProvince.Name));
-        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture);
+        ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture, selectedProvince.MapProvinceId);
         TradeBalanceLabel.Text = GetString("trade_balance", selectedProvince.TradeLastYearTradeBalance).FromHtmlComplete();
         ExportLabel.Text = GetString("trade_exported_good", selectedProvince.TradeLastYearExportBalance).FromHtmlComplete();
         ImportLabel.Text = GetString("trade_imported_good", selectedProvince.TradeLastYearImportBalance).FromHtmlComplete()

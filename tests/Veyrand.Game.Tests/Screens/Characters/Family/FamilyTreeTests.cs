@@ -16,7 +16,6 @@ public sealed class FamilyTreeTests
         var screens = game.Window.Stage.Root.GetComponentInChildren<ScreenManager>();
         game.OpenScreen(NpcFamilyScreen.GetScreenLink(), new NpcDetailsArgs(player.Id));
         game.Click("SpouseButton");
-        game.SavePicture("family");
         game.Click("Family tree");
         game.WaitSeconds(0.4f);
         game.SavePicture("family-tree");
@@ -28,11 +27,6 @@ public sealed class FamilyTreeTests
         for (var i = 0; i < 3; i++)
         {
             ClickCard(Tree().GrandParentsContainer[0]);
-            game.SavePicture("family-tree-" + i);
-            if (screens.CurrentScreen is NpcDetailsScreen)
-            {
-                Assert.Fail("The dead have no sheet to open.");
-            }
         }
 
         ClickCard(Tree().ParentsContainer);

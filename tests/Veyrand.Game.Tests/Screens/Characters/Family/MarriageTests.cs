@@ -46,7 +46,6 @@ public sealed class MarriageTests
         hand.Answer("AcceptMatchButton");
         Assert.Equal(beloved, VeyrandLoveEngine.GetCourtedNpc(player));
 
-        hand.Answer("ChoiceButton");
         game.OpenScreen(InProgressScreen.GetScreenLink());
         Assert.NotNull(game.TryFind("Courting " + beloved.GetDisplayName()));
     });

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
@@ -14,7 +15,7 @@ using Xunit;
 namespace Veyrand.Game.Tests.Screens.Realm;
 
 /// <summary>One king goes from page to page and does what each is for.</summary>
-public sealed class CourtTests
+public sealed class RealmTourTests
 {
     private GameDriver game;
 
@@ -179,7 +180,9 @@ public sealed class CourtTests
 
     private void ReadsOfDynasties()
     {
-        var head = Characters.GetNpcs().First(npc => VeyrandDynastyEngine.Instance.GetNpcDynasty(npc) != null);
+        var head = Player;
+        var engine = VeyrandDynastyEngine.Instance;
+        engine.AddNewDynasty(head, engine.CreateDynastyFromNpc(TranslationService.Instance, CatalogueShelf.Get<VeyrandBlazonMetadatas>("blazons"), head));
         Open(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(head.Id));
         Answer("DynastyButton");
         game.SavePicture("court-dynasty");
@@ -194,7 +197,7 @@ public sealed class CourtTests
         VeyrandGameEngine.Instance.GetSaveSettings().HasEnabledGodMode = true;
         Open(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(Lords[0].Id));
         var gold = Player.Gold;
-        Answer("Plot a murder", "ChoiceButton");
+        Answer("Plot a murder");
         Assert.Equal(gold, Player.Gold);
         Answer("More", "God mode", "Let this person die", ActivityPlayer.Proceed);
         Assert.True(Lords[0].IsDying);
