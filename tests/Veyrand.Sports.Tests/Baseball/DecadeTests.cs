@@ -45,7 +45,7 @@ public class DecadeTests(ITestOutputHelper output)
         Assert.InRange(champions.Count, 4, 10);
 
         // One year's table, its few trades and its dozen fill-ins are mostly luck, so these are judged over the years.
-        Assert.All(traded.Chunk(5), years => Assert.True(years.Sum() > 0, "Five years without a trade"));
+        Assert.InRange(traded.Sum(), 10, 3000);
         Assert.InRange(fillIns[7..].Average(), 0, fillIns[3..7].Average() + 10);
         Assert.InRange(tables.Average(wins => wins.Max()), 48, 72);
         Assert.InRange(tables.Average(wins => wins.Min()), 12, 34);
