@@ -4,7 +4,9 @@ namespace Veyrand.Core.Tests.Support;
 public static class RaisedEvents
 {
     public const string Text = """
-        RevoltInYourCounty CountAskingForRevolt LawPassed LawVoteExpired ReviewGame :
+        RevoltInYourCounty : county
+        CountAskingForRevolt : target county
+        LawPassed LawVoteExpired ReviewGame :
         AdvisorMissionAvailable TradeCaravanMasterDied PlotCancelStalled ActivityDiplomaticVisitEnd ForgeLootAvailable :
         NpcAsksForMoney AdvisorEconomy : target gold
         TechResearchCompleted : TECH
@@ -27,7 +29,7 @@ public static class RaisedEvents
         TradeCaravanFinished TradeCaravanFinishedFailure TradeCaravanFinishedDeath : target gold
         ExpeditionCaptainDead DeathPartner : {TARGET}
         NewCasusBelli FabricatingClaimNotValidAnymore : target
-        Mariage MariageCeremonyPay Betrothal : HUSBAND WIFE
+        Mariage MariageCeremonyPay Betrothal : HUSBAND WIFE target
         ChildWithSecretMariage ChildNotHappyWithMatchmaking ChildHappyWithMatchmaking : {TARGET} {TARGET2}
         ChildBorn : child
         ChildConceived ChildReachesAgeEight ChildReachesAgeTwelve : target

@@ -212,7 +212,12 @@ public partial class VeyrandCharacterEngine
 
     private void AnnouncePlayerMarriage(VeyrandNpc head, VeyrandNpc consort, bool areOfAge)
     {
-        var parameters = new Dictionary<string, object> { ["HUSBAND"] = head.GetDisplayName(true), ["WIFE"] = consort.GetDisplayName(true) };
+        var parameters = new Dictionary<string, object>
+        {
+            ["HUSBAND"] = head.GetDisplayName(true),
+            ["WIFE"] = consort.GetDisplayName(true),
+            ["target"] = head.IsPlayer ? consort : head,
+        };
         if (areOfAge)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Mariage, parameters, 10);

@@ -64,17 +64,17 @@ public partial class VeyrandEconomicEngine
             return false;
         }
 
-        var isHelped = AskForHelp(ruler, duke);
+        var isHelped = AskForHelp(county, ruler, duke);
         return !TryToPayPeople(province, county, ruler) && FightRevolt(province, county, ruler, isHelped, playerNpc);
     }
 
-    private static bool AskForHelp(VeyrandNpc ruler, VeyrandNpc duke)
+    private static bool AskForHelp(VeyrandCounty county, VeyrandNpc ruler, VeyrandNpc duke)
     {
         if (duke == null || duke.Id == ruler.Id)
         {
             if (ruler.IsPlayer)
             {
-                RaiseEvent(VeyrandTriggerEvent.TriggerEvent.RevoltInYourCounty, []);
+                RaiseEvent(VeyrandTriggerEvent.TriggerEvent.RevoltInYourCounty, new() { ["county"] = county });
             }
 
             return false;
@@ -82,7 +82,7 @@ public partial class VeyrandEconomicEngine
 
         if (duke.IsPlayer)
         {
-            RaiseEvent(VeyrandTriggerEvent.TriggerEvent.CountAskingForRevolt, []);
+            RaiseEvent(VeyrandTriggerEvent.TriggerEvent.CountAskingForRevolt, new() { ["target"] = ruler, ["county"] = county });
             return false;
         }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using ReligionDecisionType = Veyrand.Core.Realm.VeyrandReligionEngine.ReligionDecisionType;
 
 namespace Veyrand.Core.Simulation;
 
@@ -57,6 +58,9 @@ public partial class VeyrandTriggerEvent
                 stringProvider.GetString("events_province_opinion", randomEvent?.GetProvinceFromParameters()?.Name, FormatBonusNumber(value)),
             RewardType.BUILD_SOMETHING => stringProvider.GetString("events_target_build_something"),
             RewardType.ACCEPT_CURRENT_LAW => stringProvider.GetString("events_reward_accept_law"),
+            RewardType.RELIGION_DECISION => ReligionDecision is ReligionDecisionType.SPREAD or ReligionDecisionType.SPREAD_FOCUS
+                ? stringProvider.GetString("events_reward_faith_at_home")
+                : stringProvider.GetString("events_reward_faith_abroad", randomEvent?.GetSecondKingdomFromParameters()?.Name),
             RewardType.RELIGION_PROVINCE_CONVERT => stringProvider.GetString("events_reward_religion_province_convert"),
             RewardType.ORDER_XP when randomEvent?.GetOrderMetadataFromParameters() is { } order =>
                 $"+{value.ToString(CultureInfo.CurrentCulture)} {order.XpPointsNameAndTranslations?.GetText()}",
