@@ -34,6 +34,14 @@ public sealed class ThirtyYearsTests
                 .Distinct());
         var stories = game.Platform.Ui.ShownEvents.Select(story => story.Id).ToHashSet();
         Assert.True(stories.Count >= 100, $"only {stories.Count} different events in {game.World.CurrenDayIndex / 365} years");
+        if (scenario == "long-live-the-king")
+        {
+            // An event's wordings take turns, so none is read more than four times until all have been.
+            Assert.Empty(
+                game.Platform.Ui.ShownEvents.GroupBy(story => story.Id)
+                    .Where(told => told.Count() > 4 * told.First().ListPossibleTexts.Count)
+                    .Select(told => $"{told.Key}: told {told.Count()} times in {told.First().ListPossibleTexts.Count} wordings"));
+        }
     }
 
     /// <summary>Starts one of the things that the player can afford.</summary>
