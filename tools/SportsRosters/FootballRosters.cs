@@ -8,6 +8,9 @@ namespace Veyrand.Tools.SportsRosters;
 /// <summary>Twenty-five players for every city, with careers as far apart as their levels, so that a good team is good; and as many legends.</summary>
 internal sealed class FootballRosters : IRosterMaker
 {
+    // Drafted defenders soon sink to the least chance of an interception; the prepared ones make up for them while they play.
+    private const double BallHawking = 2.4;
+
     // Both starting elevens, a third receiver and the two specialists; the league adds the reserves by itself.
     private static readonly int[] positions = [0, 1, 2, 3, 4, 4, 5, 5, 6, 6, 6, 7, 10, 10, 11, 11, 12, 12, 12, 13, 13, 14, 14, 15, 16];
 
@@ -36,7 +39,7 @@ internal sealed class FootballRosters : IRosterMaker
     {
         var factor = Math.Max(1, (int)Math.Round(FootballGameConsts.SEASON_LENGTH * (defender.age - 19) / defender.initialGames));
         defender.initialGames *= factor;
-        defender.careerDefenseInterceptions *= factor;
+        defender.careerDefenseInterceptions = (int)(defender.careerDefenseInterceptions * factor * BallHawking);
         defender.careerDefenseSacks *= factor;
         defender.careerDefenseFumbles *= factor;
     }

@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Sports.Baseball;
+using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Driver;
 using Veyrand.Sports.Tests.Support;
@@ -18,6 +19,43 @@ public sealed class SeasonTests : IDisposable
     private BaseballTeam CoachTeam => (BaseballTeam)league.CoachTeam;
 
     public void Dispose() => league.Dispose();
+
+    [Fact]
+    public void Now_and_then_the_son_of_a_hall_of_famer_enters_the_draft_and_ranks_last()
+    {
+        var draftClass = new BaseballDraftClass();
+        draftClass.GeneratePlayers();
+        draftClass.AddProspectsFromHallOfFame(Season);
+        Assert.Equal(100, draftClass.GetPlayersCount());
+
+        var father = CoachTeam.listPitchers[0];
+        Season.addPlayerToHallOfFame(CoachTeam.id, father);
+        for (var attempt = 0; attempt < 1000; attempt++)
+        {
+            draftClass.AddProspectsFromHallOfFame(Season);
+        }
+
+        var sons = draftClass.listPitchers[30..];
+        Assert.InRange(sons.Count, 55, 125);
+        Assert.All(sons, son => Assert.Equal(father.name + " Jr", son.name));
+        Assert.Equal(Enumerable.Range(100, sons.Count), sons.Select(draftClass.getDraftRankingByStaff));
+    }
+
+    [Theory]
+    [InlineData(63, false, true)]
+    [InlineData(64, false, false)]
+    [InlineData(64, true, true)]
+    public void A_coach_leaves_his_job_when_a_season_brings_him_to_his_retirement_age(int age, bool isImmortal, bool stays)
+    {
+        var coach = new MinorCoach { Name = "Orrin Vale", Age = age, RetirementAge = 65, IsImmortal = isImmortal };
+        var staff = new BaseballCoaches { ListAvailableCoaches = [coach] };
+        staff.SetNewPitchingCoach(coach);
+
+        staff.OnSeasonEnds(Data.GetPostmanEngine());
+
+        Assert.Equal(stays ? BaseballCoaches.CoachType.PITCHING : null, staff.GetCoachJob(coach));
+        Assert.Empty(staff.ListAvailableCoaches);
+    }
 
     [Fact]
     public void The_coachs_game_is_played_batter_by_batter_survives_a_save_and_is_booked_once()

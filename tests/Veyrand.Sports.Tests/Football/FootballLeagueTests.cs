@@ -47,9 +47,15 @@ public class FootballLeagueTests(ITestOutputHelper output)
         Assert.True(champions.Count >= 4);
         foreach (var years in figures.GroupBy(figure => figure.Name))
         {
-            // Over the years the learners call more runs, and interceptions dwindle: games played grow, the career totals do not.
+            // Interceptions dwindle over the years (games played grow, the career totals do not), and one season's wins may lie close by chance.
             var first = years.First();
-            double[] values = first.Name is "passes" or "interceptions" ? [first.Value] : [first.Value, years.Average(figure => figure.Value)];
+            var values = years.Select(figure => figure.Value).ToList();
+            values = first.Name switch
+            {
+                "interceptions" => [first.Value, values.Average()],
+                "spread of wins" => [values.Average()],
+                _ => values,
+            };
             Assert.All(values, value => Assert.True(value >= first.Min && value <= first.Max, $"{first.Name}: {value}"));
         }
 

@@ -48,10 +48,15 @@ public partial class BackendService
             IsFemale = playerNpc.IsFemale(),
             IsCustom = isCustom,
         });
-        if (json != cacheLastAvatarUpdate)
+        if (json == cacheLastAvatarUpdate)
         {
-            await Server.SetAvatar(json);
-            cacheLastAvatarUpdate = json;
+            return;
+        }
+
+        cacheLastAvatarUpdate = json;
+        if (!await Attempt(() => Server.SetAvatar(json)))
+        {
+            cacheLastAvatarUpdate = null;
         }
     });
 }

@@ -86,14 +86,14 @@ public static partial class BaseballGameHelper
         return RandomExtension.NextDouble() < getAdvancedLog5Probability(1 - arm / 100.0, runnerRate, BaseballGameConsts.LEAGUE_STEALS_SUCCESS);
     }
 
-    public static double getBasicProbability(double max, double min) => max / (1 - min + max);
+    public static double getBasicProbability(double max, double min) => Ratio.Of(max, 1 - min + max);
 
-    public static double getLog5Probability(double pa, double pb) => (pa - pa * pb) / (pa + pb - 2 * pa * pb);
+    public static double getLog5Probability(double pa, double pb) => Ratio.Of(pa - pa * pb, pa + pb - 2 * pa * pb);
 
     public static double getAdvancedLog5Probability(double pa, double pb, double avg)
     {
-        var odds = pa * pb / avg;
-        return odds / (odds + (1 - pa) * (1 - pb) / (1 - avg));
+        var odds = Ratio.Of(pa * pb, avg);
+        return Ratio.Of(odds, odds + Ratio.Of((1 - pa) * (1 - pb), 1 - avg));
     }
 
     private static double GetLeagueAverage(BaseballBatter batter, BaseballPitcher pitcher, int balance, bool isUsingAutoBalanceV3)
