@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
 using Veyrand.Core.Foundation;
-using Veyrand.Sports.Common;
 
 namespace Veyrand.Sports.Press;
 
@@ -10,29 +9,9 @@ internal static class Templates
 {
     public const string Break = "<br/>";
 
-    private const string RecentDrawsKey = "PREFS_PRESS_RECENT";
-
     /// <summary>Any of the samples; none to draw from is logged as a fault of the data.</summary>
     public static T Draw<T>(this IEnumerable<T> samples, [CallerArgumentExpression(nameof(samples))] string name = null)
         where T : class => samples.Sample() ?? Missing<T>(name);
-
-    /// <summary>Like <see cref="Draw"/>, but none of the list's latest draws, so that a weekly piece does not read like last week's.</summary>
-    public static T DrawFresh<T>(this IEnumerable<T> samples, [CallerArgumentExpression(nameof(samples))] string name = null)
-        where T : class
-    {
-        if (samples?.ToList() is not [_, ..] list)
-        {
-            return Missing<T>(name);
-        }
-
-        // Kept with the league, so that it goes on in the same way after a restart.
-        var memory = DataContainer.Instance.LoadFromSlot<Dictionary<string, List<int>>>(RecentDrawsKey) ?? [];
-        var recent = memory.GetValueOrDefault(name, []).TakeLast(list.Count * 2 / 3).ToList();
-        var index = Enumerable.Range(0, list.Count).Except(recent).ToList().Sample();
-        memory[name] = [.. recent, index];
-        DataContainer.Instance.SaveToSlot(RecentDrawsKey, memory);
-        return list[index];
-    }
 
     public static T Missing<T>(string name)
         where T : class

@@ -82,6 +82,6 @@ public class LegacyNpc : GenericNpc
             FirstName,
             Translation.GetTranslationFromListOrDefault("", titles),
             Translation.GetTranslationFromListOrDefault("", messages).Replace("CHILD", childName),
-            "Legacy",
+            BasePostmanEngine.LEGACY_FP_TAG,
             isNews: false);
 }

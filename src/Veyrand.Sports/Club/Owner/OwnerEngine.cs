@@ -113,7 +113,7 @@ public partial class OwnerEngine : SportsEngine<OwnerEngine>
     private static string Pick(List<Translation> texts) => Translation.GetTranslationFromListOrDefault("", texts);
 
     private static void Send(OwnerNpc sender, List<Translation> titles, string message, IPostmanEngine postmanEngine) =>
-        postmanEngine.SendGenericMessage(sender.GetCompleteName(), Pick(titles), message, "Owner", isNews: false);
+        postmanEngine.SendGenericMessage(sender.GetCompleteName(), Pick(titles), message, BasePostmanEngine.OWNER_TAG, isNews: false);
 
     private void Write(SportsTeam coachTeam, List<Translation> titles, string message, IPostmanEngine postmanEngine, SportsPlayer player = null)
     {

@@ -42,8 +42,8 @@ public abstract partial class BaseArticleEngine
     public string createArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string coachTeamId)
     {
         var lines = listSortedTeams.Lines((team, place) => GetRankingLine(team, place, team.id == coachTeamId) + Environment.NewLine);
-        var text = articleData.listPowerRankingsMessages.DrawFresh()?.Message.Put(TEAM_TOKEN, listSortedTeams[0].InSentence());
-        var title = articleData.listPowerRankingsTitles.DrawFresh()?.Message.Put(CITY_TOKEN, listSortedTeams[0].city);
+        var text = articleData.listPowerRankingsMessages.Draw()?.Message.Put(TEAM_TOKEN, listSortedTeams[0].InSentence());
+        var title = articleData.listPowerRankingsTitles.Draw()?.Message.Put(CITY_TOKEN, listSortedTeams[0].city);
         return Publish(commentator, title, WithList(text, lines), addPersonaMessage: false);
     }
 
@@ -65,9 +65,9 @@ public abstract partial class BaseArticleEngine
             ("FOOD", bestFoodStadium == null ? null : bestFoodStadium.Name + chef),
         ];
         var text = awards.Aggregate(
-            articleData.listStadiumAwardsMessages.DrawFresh()?.Message,
+            articleData.listStadiumAwardsMessages.Draw()?.Message,
             (filled, award) => award.Winner == null ? filled.WithoutLinesOf(award.Token) : filled.Put(award.Token, award.Winner));
-        return Publish(commentator, articleData.listStadiumAwardsTitles.DrawFresh()?.Message, text, addPersonaMessage: false);
+        return Publish(commentator, articleData.listStadiumAwardsTitles.Draw()?.Message, text, addPersonaMessage: false);
     }
 
     protected static string WithList(string text, string lines) => text == null ? null : text + PARAGRAPH_SEPARATOR + lines;

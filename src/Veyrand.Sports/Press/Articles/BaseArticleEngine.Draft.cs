@@ -21,8 +21,8 @@ public abstract partial class BaseArticleEngine
         var titles = stringProvider.GetStringArray("draft_player_titles");
         var lines = OrderByHearsay(listProspects).Take(PROJECTED_PICKS).Zip(listSortedTeams)
             .Lines((pick, place) => $"{place}. {pick.First.name}{Title(pick.First)} to {pick.Second.city}{Environment.NewLine}");
-        var text = articleData.ListDraftProjectionMessages.DrawFresh()?.Message.Put("PLAYERS", lines);
-        return Publish(commentator, articleData.ListDraftProjectionTitles.DrawFresh()?.Message, text, addPersonaMessage: true);
+        var text = articleData.ListDraftProjectionMessages.Draw()?.Message.Put("PLAYERS", lines);
+        return Publish(commentator, articleData.ListDraftProjectionTitles.Draw()?.Message, text, addPersonaMessage: true);
 
         string Title(SportsPlayer prospect) => titles.ElementAtOrDefault(draftClass.GetPlayerTitleId(prospect.id)) is { } title ? $" ({title})" : "";
     }
@@ -45,14 +45,14 @@ public abstract partial class BaseArticleEngine
             .PutGender(prospect)
             .Expand()
             .Put("NAME", prospect.name);
-        return Publish(commentator, articleData.ListDraftProspectInterviewTitles.DrawFresh()?.Message, text, addPersonaMessage: true);
+        return Publish(commentator, articleData.ListDraftProspectInterviewTitles.Draw()?.Message, text, addPersonaMessage: true);
     }
 
     public string CreateArticleForDraftSummary(
         List<Pair<SportsTeam, SportsPlayer>> mapTeamAndPlayers, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) =>
         PublishDraftSummary(
-            articleData.ListDraftSummaryTitles.DrawFresh(),
-            articleData.ListDraftSummaryTexts.DrawFresh(),
+            articleData.ListDraftSummaryTitles.Draw(),
+            articleData.ListDraftSummaryTexts.Draw(),
             mapTeamAndPlayers.Lines((pick, place) => $"{place}. {pick.Item2.Link()} to {pick.Item1.InSentence()}{Environment.NewLine}"),
             personaEngine,
             postmanEngine);
@@ -60,8 +60,8 @@ public abstract partial class BaseArticleEngine
     public string CreateCollegeArticleForDraftSummary(
         List<Pair<SportsTeam, SportsPlayer>> mapTeamAndPlayers, string coachTeamId, IPersonaEngine personaEngine, IPostmanEngine postmanEngine) =>
         PublishDraftSummary(
-            articleData.ListCollegeDraftSummaryTitles.DrawFresh(),
-            articleData.ListCollegeDraftSummaryTexts.DrawFresh(),
+            articleData.ListCollegeDraftSummaryTitles.Draw(),
+            articleData.ListCollegeDraftSummaryTexts.Draw(),
             mapTeamAndPlayers.Lines((pick, place) =>
                 $"{place}. {pick.Item2.PlainLink()} from {pick.Item1.InSentence()}".BoldIf(pick.Item1.id == coachTeamId) + Environment.NewLine),
             personaEngine,

@@ -40,13 +40,12 @@ public abstract partial class BaseArticleEngine
         var reporter = personaEngine.GetRandomReporter();
         var title = $"League Magazine #{issue} - {issueData.ListTitles.Draw()}";
         var id = Publish(reporter, title, string.Concat(pieces), addPersonaMessage: true);
-        postmanEngine.SendGenericArticleMessage(title, magazine.ListPostmanTexts.DrawFresh(), reporter?.name, id);
+        postmanEngine.SendGenericArticleMessage(title, magazine.ListPostmanTexts.Draw(), reporter?.name, id);
         return id;
     }
 
     public string GetSubArticleForMagazine(Season season, ArticleMagazineSample.ArticleType type) =>
-        articleData.ArticleMagazineData.ListMagazineSamples.FindAll(sample => sample.Type == type) is [_, ..] pieces
-        && pieces.DrawFresh($"magazine {type}") is { } piece
+        articleData.ArticleMagazineData.ListMagazineSamples.FindAll(sample => sample.Type == type).Sample() is { } piece
             ? TransformMagazineArticle(season, piece.Title.Bold() + Environment.NewLine + piece.Text, type).Expand()
             : null;
 

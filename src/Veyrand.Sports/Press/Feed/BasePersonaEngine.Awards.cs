@@ -30,10 +30,10 @@ public abstract partial class BasePersonaEngine
         addGenericRewardMessage(stringProvider, player, team, postmanEngine, personaData.ListCollegeFreshmanYearMessages, "players_college_freshman_year");
 
     public void AddThreePointsChallengeMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        PostContest(personaData.ListThreePointsChallengeMessages.DrawFresh(), listCandidates, winner, winnerTeam);
+        PostContest(personaData.ListThreePointsChallengeMessages.Draw(), listCandidates, winner, winnerTeam);
 
     public void AddDunkContestMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        PostContest(personaData.ListDunkContestMessages.DrawFresh(), listCandidates, winner, winnerTeam);
+        PostContest(personaData.ListDunkContestMessages.Draw(), listCandidates, winner, winnerTeam);
 
     // The stadium awards are announced by letter alone.
     public virtual void createStadiumAwardsMessage(string articleId)
@@ -50,7 +50,7 @@ public abstract partial class BasePersonaEngine
         bool isNews = false) =>
         Announce(
             stringProvider,
-            samples.DrawFresh(subjectKey).Put("PLAYER", player.Link()).Put("TEAM", team.InSentence()).PutGender(player),
+            samples.Draw(subjectKey).Put("PLAYER", player.Link()).Put("TEAM", team.InSentence()).PutGender(player),
             postmanEngine,
             subjectKey,
             isNews);

@@ -15,11 +15,11 @@ public abstract partial class BasePersonaEngine
 
     public virtual void addDraftMessage(PersonaCommentator commentator, string content) => AddGenericMessage(commentator, content);
 
-    public virtual void createNewSeasonMessage() => Report(personaData.listEndSeasonMessages.DrawFresh());
+    public virtual void createNewSeasonMessage() => Report(personaData.listEndSeasonMessages.Draw());
 
-    public virtual void createOffseasonMessage() => Report(personaData.listOffseasonMessages.DrawFresh());
+    public virtual void createOffseasonMessage() => Report(personaData.listOffseasonMessages.Draw());
 
-    public void AddEndOffseasonMessages() => Report(personaData.listEndOffseasonMessages.DrawFresh());
+    public void AddEndOffseasonMessages() => Report(personaData.listEndOffseasonMessages.Draw());
 
     public void OnTeamCreated(SportsTeam coachTeam)
     {
@@ -37,7 +37,7 @@ public abstract partial class BasePersonaEngine
         IReadOnlyList<SportsPlayer> listCoachTeamSelectedPlayers,
         IReadOnlyList<SportsPlayer> listSecondTeamSelectedPlayers)
     {
-        var text = personaData.listTradeMessages.DrawFresh()
+        var text = personaData.listTradeMessages.Draw()
             .Put("COACH_PLAYERS", Names(listCoachTeamSelectedPlayers))
             .Put("TEAM2_PLAYERS", Names(listSecondTeamSelectedPlayers));
         var post = AddGenericMessage(GetRandomReporter(), PutTeams(text, coachTeam, secondTeam), shouldSave: false);
@@ -50,47 +50,47 @@ public abstract partial class BasePersonaEngine
     }
 
     public void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam) =>
-        Report(PutTeams(personaData.ListTradeAiCanceledMessages.DrawFresh(), team, secondTeam));
+        Report(PutTeams(personaData.ListTradeAiCanceledMessages.Draw(), team, secondTeam));
 
     public void AddTradeRumorMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
-        Report(PutTeams(personaData.ListTradeRumorMessages.DrawFresh().Put("PLAYER", player.Link()), team, secondTeam));
+        Report(PutTeams(personaData.ListTradeRumorMessages.Draw().Put("PLAYER", player.Link()), team, secondTeam));
 
     public void AddScoutingRumorMessage(SportsPlayer player, SportsTeam coachTeam, DraftScout scout) =>
-        Report(personaData.ListScoutingRumors.DrawFresh().Put("PLAYER", player.Link()).Put("SCOUT", scout.Name.Bold()).Put("TEAM", coachTeam.InSentence()));
+        Report(personaData.ListScoutingRumors.Draw().Put("PLAYER", player.Link()).Put("SCOUT", scout.Name.Bold()).Put("TEAM", coachTeam.InSentence()));
 
     public void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player) =>
-        Report(PutStaff(personaData.ListRetiringPlayerMessages.DrawFresh().Put("PLAYER", player.Link()), coachTeam.coachName, coachTeam));
+        Report(PutStaff(personaData.ListRetiringPlayerMessages.Draw().Put("PLAYER", player.Link()), coachTeam.coachName, coachTeam));
 
     public void AddHofMessages(SportsTeam coachTeam, SportsPlayer player) =>
-        Report(PutStaff(personaData.ListHofMessages.DrawFresh().Put("PLAYER", player.Link()), coachTeam.coachName, coachTeam));
+        Report(PutStaff(personaData.ListHofMessages.Draw().Put("PLAYER", player.Link()), coachTeam.coachName, coachTeam));
 
-    public void AddCoachHiredMessage(SportsTeam team, MinorCoach coach) => Report(PutStaff(personaData.ListCoachHiredMessages.DrawFresh(), coach.Name, team));
+    public void AddCoachHiredMessage(SportsTeam team, MinorCoach coach) => Report(PutStaff(personaData.ListCoachHiredMessages.Draw(), coach.Name, team));
 
     public void AddMinorCoachHiredMessage(SportsTeam team, MinorCoach coach, MinorTeam minorTeam) =>
-        Report(PutStaff(personaData.ListMinorCoachHiredMessages.DrawFresh().Put("MINOR", minorTeam.Name.Bold()), coach.Name, team));
+        Report(PutStaff(personaData.ListMinorCoachHiredMessages.Draw().Put("MINOR", minorTeam.Name.Bold()), coach.Name, team));
 
     public void AddSentToMinorsMessage(SportsPlayer player, SportsTeam team, MinorTeam minorTeam) => Report(
         PutStaff(
-            personaData.ListPlayerSentToMinorsMessages.DrawFresh().Put("PLAYER", player.name.Bold()).Put("MINOR", minorTeam.Name.Bold()),
+            personaData.ListPlayerSentToMinorsMessages.Draw().Put("PLAYER", player.name.Bold()).Put("MINOR", minorTeam.Name.Bold()),
             team.coachName,
             team));
 
     public void OnCareerWinsMilestoneReached(SportsTeam team, int wins) =>
-        Report(PersonaFlavorData.ListMilestoneWinsMessages.DrawFresh().Put(COACH_TOKEN, team.coachName).Put("WINS", wins));
+        Report(PersonaFlavorData.ListMilestoneWinsMessages.Draw().Put(COACH_TOKEN, team.coachName).Put("WINS", wins));
 
     public void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games) => Report(
-        PersonaFlavorData.ListPlayerMilestoneGamesPlayedMessages.DrawFresh()
+        PersonaFlavorData.ListPlayerMilestoneGamesPlayedMessages.Draw()
         .Put(COACH_TOKEN, team.coachName).Put("PLAYER", player.Link()).Put("TEAM", team.teamCompleteName.Bold()).Put("WINS", games));
 
-    public void AddAlumniCupOpeningMessage() => Report(personaData.ListAlumniCupMessages.DrawFresh());
+    public void AddAlumniCupOpeningMessage() => Report(personaData.ListAlumniCupMessages.Draw());
 
     public void AddWorldCupChampionMessage(SportsTeam team) =>
-        AddGenericMessage(personaData.listFans.Draw(), personaData.ListWorldCupEndMessages.DrawFresh().Put("TEAM", team.InSentence()));
+        AddGenericMessage(personaData.listFans.Draw(), personaData.ListWorldCupEndMessages.Draw().Put("TEAM", team.InSentence()));
 
-    public void AddInSeasonTournamentOpeningMessage(SportsTeam team) => PostTournament(personaData.ListInSeasonTournamentStartFanMessages.DrawFresh(), team);
+    public void AddInSeasonTournamentOpeningMessage(SportsTeam team) => PostTournament(personaData.ListInSeasonTournamentStartFanMessages.Draw(), team);
 
     public void AddInSeasonTournamentEndMessage(SportsTeam championTeam) =>
-        PostTournament(personaData.ListInSeasonTournamentEndMessages.DrawFresh(), championTeam);
+        PostTournament(personaData.ListInSeasonTournamentEndMessages.Draw(), championTeam);
 
     private static string PutClub(string text, SportsTeam team) => text.Put(COACH_TOKEN, team.coachName).Put("CITY", team.city).Put("TEAM", team.name);
 

@@ -30,7 +30,7 @@ public class BaseballPersonaEngine : BasePersonaEngine
         IPostmanEngine postmanEngine) =>
         Announce(
             context,
-            PutPair(personaData.listPlayersWeekMessages.DrawFresh(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"),
+            PutPair(personaData.listPlayersWeekMessages.Draw(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"),
             postmanEngine,
             WEEK_KEY,
             isNews: true);
@@ -42,7 +42,7 @@ public class BaseballPersonaEngine : BasePersonaEngine
         IPostmanEngine postmanEngine) =>
         Announce(
             context,
-            PutPair(personaData.listPlayersMonthMessages.DrawFresh(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"),
+            PutPair(personaData.listPlayersMonthMessages.Draw(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"),
             postmanEngine,
             MONTH_KEY,
             isNews: true);
@@ -54,7 +54,7 @@ public class BaseballPersonaEngine : BasePersonaEngine
         IPostmanEngine postmanEngine) =>
         Announce(
             context,
-            PutPair(personaData.listRookiePlayerYearMessages.DrawFresh(), batterTuple, pitcherTuple, "PTEAM"),
+            PutPair(personaData.listRookiePlayerYearMessages.Draw(), batterTuple, pitcherTuple, "PTEAM"),
             postmanEngine,
             ROOKIE_KEY,
             isNews: false);
@@ -66,7 +66,7 @@ public class BaseballPersonaEngine : BasePersonaEngine
         Pair<BaseballTeam, BaseballPitcher> closerPitcher,
         IPostmanEngine postmanEngine)
     {
-        Announce(context, PutPair(personaData.listMvpMessages.DrawFresh(), batterMvp, mvpPitcher, "PTEAM"), postmanEngine, MVP_KEY, isNews: false);
+        Announce(context, PutPair(personaData.listMvpMessages.Draw(), batterMvp, mvpPitcher, "PTEAM"), postmanEngine, MVP_KEY, isNews: false);
         if (closerPitcher?.Item2 != null)
         {
             addGenericRewardMessage(

@@ -40,11 +40,11 @@ public class BasketballPersonaEngine : BasePersonaEngine, IBasketballPersonaEngi
 
         if (RandomExtension.GetRandomBool())
         {
-            addArbitraryFanMessage(Fill(PersonaFlavorData.ListGameMvpFanMessages.DrawFresh()));
+            addArbitraryFanMessage(Fill(PersonaFlavorData.ListGameMvpFanMessages.Draw()));
         }
         else
         {
-            AddGenericMessage(personaData.listCommentators.Draw(), Fill(PersonaFlavorData.ListGameMvpReporterMessages.DrawFresh()), shouldSave: false);
+            AddGenericMessage(personaData.listCommentators.Draw(), Fill(PersonaFlavorData.ListGameMvpReporterMessages.Draw()), shouldSave: false);
         }
 
         string Fill(string text) =>
@@ -67,13 +67,13 @@ public class BasketballPersonaEngine : BasePersonaEngine, IBasketballPersonaEngi
         addGenericRewardMessage(stringProvider, player, team, postmanEngine, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year");
 
     public void AddCareerHighPointsMessage(BasketballPlayer player) =>
-        AddCareerHighGenericMessage(player, PersonaFlavorData.ListCareerHighPointsMessages.DrawFresh(), player.MaxPoints);
+        AddCareerHighGenericMessage(player, PersonaFlavorData.ListCareerHighPointsMessages.Draw(), player.MaxPoints);
 
     public void AddCareerHighReboundsMessage(BasketballPlayer player) =>
-        AddCareerHighGenericMessage(player, PersonaFlavorData.ListCareerHighReboundsMessages.DrawFresh(), player.MaxRebounds);
+        AddCareerHighGenericMessage(player, PersonaFlavorData.ListCareerHighReboundsMessages.Draw(), player.MaxRebounds);
 
     public void AddCareerHighAssistsMessage(BasketballPlayer player) =>
-        AddCareerHighGenericMessage(player, PersonaFlavorData.ListCareerHighAssistsMessages.DrawFresh(), player.MaxAssists);
+        AddCareerHighGenericMessage(player, PersonaFlavorData.ListCareerHighAssistsMessages.Draw(), player.MaxAssists);
 
     public void AddCareerHighGenericMessage(BasketballPlayer player, string content, int record)
     {

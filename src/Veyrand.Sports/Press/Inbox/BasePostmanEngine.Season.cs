@@ -97,15 +97,9 @@ public abstract partial class BasePostmanEngine
         Write(postmanData.ListNewCoachWelcomeCareerMode).From(name).Put("RNAME", name).PutCoach(newTeam).PutTeam(newTeam.teamCompleteName).Send();
     }
 
-    /// <summary>A farm team that has not played has nothing to report.</summary>
-    public void SendMinorTeamReportMessage(SportsTeam playerTeam, MinorTeam minorTeam)
-    {
-        if (minorTeam.Wins + minorTeam.Losses > 0)
-        {
-            FromMinorCoach(Write(postmanData.listMinorTeamReportMessages), playerTeam, minorTeam)
-                .Put("WINS", minorTeam.Wins).Put("LOSSES", minorTeam.Losses).Send();
-        }
-    }
+    public void SendMinorTeamReportMessage(SportsTeam playerTeam, MinorTeam minorTeam) =>
+        FromMinorCoach(Write(postmanData.listMinorTeamReportMessages), playerTeam, minorTeam)
+            .Put("WINS", minorTeam.Wins).Put("LOSSES", minorTeam.Losses).Send();
 
     public void SendMinorCoachLevelUpMessage(SportsTeam playerTeam, MinorTeam minorTeam) =>
         FromMinorCoach(Write(postmanData.ListMinorTeamLevelUpMessages), playerTeam, minorTeam).Send();

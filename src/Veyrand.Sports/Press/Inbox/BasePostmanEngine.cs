@@ -105,5 +105,5 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public bool HasUnreadMessages(bool isNews) => GetListAllMessages().Exists(message => message.IsNews == isNews && !message.IsRead);
 
     private protected Letter Write(IEnumerable<PostmanMessage> templates, [CallerArgumentExpression(nameof(templates))] string name = null) =>
-        new(this, templates.DrawFresh(name));
+        new(this, templates.Draw(name));
 }

@@ -71,7 +71,7 @@ public static class BasketballNewsRoom
             return;
         }
 
-        var text = jung.GetMemoryReplyMessage(player, memory).Message;
+        var text = jung.GetMemoryReplyMessage(player, memory)?.Message;
         if (memory.OtherEntityTeamId.isNotEmpty())
         {
             text = text?.ReplaceWord("TEAM", season.getTeamById(memory.OtherEntityTeamId)?.InSentence());

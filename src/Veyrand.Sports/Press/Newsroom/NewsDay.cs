@@ -143,7 +143,7 @@ internal sealed class NewsDay(
             case 9 when !(IsMyPlayer && isCollege) && !FantasyEngine.GetInstance().HasPaidEntryFee():
                 inbox.SendFantasyAvailableMessage();
                 break;
-            case 10 when UniversityEngine.GetInstance().GetMyUniversityData() is { HasDecidedTheBudget: false } mine:
+            case 10 when UniversityEngine.GetInstance().GetMyUniversityData() is { HasLeft: false, HasDecidedTheBudget: false } mine:
                 inbox.SendMyUniversityReminderMessage(
                     coachTeam, UniversityEngine.GetInstance().GetUniversityById(mine.UniversityId), Universities.MetadataOf(mine.UniversityId));
                 break;
