@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
@@ -98,6 +99,11 @@ public partial class VeyrandCharacterEngine
             WasRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King },
         };
         death.IsWorthChronicle = IsDeathWorthChronicle(npc, death.Player);
+        if (death.Player?.GetAdvisorsCouncil()?.GetListAdvisorsId().Contains(npc.Id) == true)
+        {
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("advisors_died", npc.GetDisplayName()));
+        }
+
         npc.DieForReal(currentDay);
         if (death.WasRulingKing)
         {

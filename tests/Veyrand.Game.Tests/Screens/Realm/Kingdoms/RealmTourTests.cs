@@ -33,10 +33,12 @@ public sealed class RealmTourTests
 
     [Fact]
     public void A_king_does_the_business_of_his_realm() => Play(
-        LooksAtLockedDoors, AsksForTrade, SendsTheSteward, Borrows, Researches, PunishesOnlyHisOwn, FillsThePalace, GivesAwayOnlyWhatIsHis, ReadsOfFaith);
+        LooksAtLockedDoors, AsksForTrade, SendsTheSteward, Borrows, Researches, PunishesOnlyHisOwn, FillsThePalace, GivesAwayOnlyWhatIsHis, ReadsOfFaith,
+        ChangesWhatAProvinceMakes);
 
     [Fact]
-    public void A_player_looks_after_his_house_and_becomes_somebody_else() => Play(LearnsASkill, ReadsOfDynasties, PlaysGod, ChoosesWhomToPlay);
+    public void A_player_looks_after_his_house_and_becomes_somebody_else() => Play(
+        LearnsASkill, SpendsAPoint, ReadsOfDynasties, PlaysGod, ReadsOfDeeds, ChoosesWhomToPlay, TakesAnotherThrone, TakesUpACalling);
 
     private void Play(params Action[] steps) => GameDriver.PlayWorld(driver =>
     {
@@ -164,6 +166,58 @@ public sealed class RealmTourTests
         Answer("ReligionName");
         game.SavePicture("court-religion-summary");
         Assert.IsType<ReligionSummaryScreen>(Screens.CurrentScreen);
+    }
+
+    private void ChangesWhatAProvinceMakes()
+    {
+        var gold = Player.Gold;
+        Open(ProvinceTradeScreen.GetScreenLink(), new ProvinceDetailsArgs(World.GetProvincesInKingdom(Kingdom.Id)[0].MapProvinceId));
+        Answer("ChangeGoodTypeButton", ActivityPlayer.Proceed, TranslationService.Instance.GetStringArray("trade_goods")[2]);
+        Assert.Equal(gold - VeyrandTradeEngine.Instance.TradeMetadatas.ChangeTradeTypePrice, Player.Gold);
+    }
+
+    private void SpendsAPoint()
+    {
+        var engine = VeyrandDynastySkillsEngine.Instance;
+        engine.CreateNpcProgressionStats(Player);
+        engine.GetNpcProgressionStats(Player).PointsToDistribute = 1;
+        var economy = Player.AttributeEconomy;
+        VeyrandGameEngine.Instance.TogglePause();
+        Open(NpcStatsProgressionScreen.GetScreenLink());
+        game.Click(game.PlaceOf(game.Get<NpcStatsProgressionScreen>().AttributeCells[0].PlusButton));
+        Answer("ValidateButton");
+        Assert.Equal((economy + 1, true), (Player.AttributeEconomy, VeyrandGameEngine.Instance.IsGamePaused));
+    }
+
+    private void ReadsOfDeeds()
+    {
+        World.CurrenDayIndex++;
+        VeyrandHistoryEngine.Instance.AddHistoryFeat(Player, VeyrandHistoryFeat.HistoryFeatType.ForeignWarDefenseWon, Lords[1], Kingdom);
+        VeyrandHistoryEngine.Instance.OnKingDeath(Player);
+        Open(KingsHistoryDetailsScreen.GetScreenLink(), new NpcDetailsArgs(Player.Id));
+        Answer("HistoryFeatsButton");
+        Assert.NotEmpty(game.Get<KingHistoryFeatsScreen>().Content.ShownCells);
+    }
+
+    private void TakesAnotherThrone()
+    {
+        var other = World.GetListCurrentKingdoms().First(kingdom => kingdom != Kingdom);
+        VeyrandGameEngine.Instance.GetScenarioMetadata().ListNpcPickerCountries = [other.OriginalCountryName];
+        Open(ScenarioNpcPickerScreen.GetScreenLink());
+        game.Click(game.PlaceOf(game.Get<ScenarioNpcPickerCell>().Widget));
+        Assert.Same(Characters.GetKingdomKing(other.Id), Player);
+    }
+
+    private void TakesUpACalling()
+    {
+        var courtier = VeyrandKingdomGenerator.GenerateCourtisanNpc(Kingdom, Player, Npc.GENDER_MALE);
+        Player.IsPlayer = false;
+        courtier.BecomesPlayerNpc();
+        courtier.ChangeGold(1000, null);
+        var career = VeyrandCareerEngine.Instance.GetListAvailableCareers()[0];
+        Open(CareerMainScreen.GetScreenLink());
+        Answer(career.GetName(), ActivityPlayer.Proceed);
+        Assert.Equal(career.Type, Player.CurrentCareerType);
     }
 
     private void LearnsASkill()
