@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Intrigue;
+using Veyrand.Core.Online;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using ActivityType = Veyrand.Core.Simulation.VeyrandActivityMetadata.ActivityType;
@@ -32,7 +33,8 @@ public sealed partial class ActivitiesScreen
             case ActivityType.SpreadRumors:
                 return FindKing() == null || ListConspirators().Count == 0 ? "activities_no_target" : null;
             case ActivityType.AiDialogPromenade:
-                return GetNpcById(Player.SpouseId) is not { IsDead: false } ? "activities_no_spouse" : null;
+                return GetNpcById(Player.SpouseId) is not { IsDead: false } ? "activities_no_spouse"
+                    : BackendService.Instance.IsLoggedIn ? null : "npc_dialog_network_error";
             case ActivityType.ChangeKingdomReligion:
                 return ListReligionsExcept(Kingdom.MainReligionId).Count == 0 ? "activities_no_other_religion" : null;
             case ActivityType.PlayerNpcChangeReligion:

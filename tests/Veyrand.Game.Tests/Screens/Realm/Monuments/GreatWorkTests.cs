@@ -94,6 +94,7 @@ public sealed class GreatWorkTests
                 foreach (var goal in record.ListGoals)
                 {
                     (Player.Gold, Player.SacredPoints) = (5000, 500);
+                    Driver.World.CurrenDayIndex += activity.CooldownDays;
                     var before = Driver.ListTriggerEvents.Count;
                     game.OpenScreen(SuperActivityScreen.GetScreenLink(), new GenericPickerResultArgs(activity.Id));
                     new ActivityPlayer(game).Answer(budget.LabelAndTranslations.GetText(), goal.GetLabel());

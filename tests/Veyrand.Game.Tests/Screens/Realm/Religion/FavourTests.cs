@@ -72,13 +72,14 @@ public sealed class FavourTests
     public void The_school_teaches_nothing_on_credit() => GameDriver.PlayWorld(game =>
     {
         var engine = VeyrandHeroEngine.Instance;
-        engine.GetHeroData().HeroSchoolPoints = 2;
+        engine.GetHeroData().HeroSchoolPoints = 1;
         Player.ChangeGold(1000 - Player.Gold, null);
         game.OpenScreen(HeroSchoolPerksScreen.GetScreenLink());
         Teach("The oath by the fire");
+        game.CloseDialogs();
         Teach("A name carved over the door");
         Assert.Equal(["SCHOAT1"], engine.GetListUnlockedPerks());
-        Assert.Equal((1, 1000 - engine.LegendMetadatas.GoldPriceToUnlockPerk), (engine.GetHeroData().HeroSchoolPoints, Player.Gold));
+        Assert.Equal((0, 1000 - engine.LegendMetadatas.GoldPriceToUnlockPerk), (engine.GetHeroData().HeroSchoolPoints, Player.Gold));
 
         void Teach(string lesson)
         {

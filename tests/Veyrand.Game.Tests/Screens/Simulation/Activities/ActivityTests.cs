@@ -4,7 +4,6 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
-using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -120,11 +119,9 @@ public sealed class ActivityTests
             Buy(play, 150, "Change the faith of the realm", Proceed, "Arianism");
             Assert.Equal("Arianism", VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Kingdom.MainReligionId).GetName());
 
-            // No service answers here, and the walk takes place all the same.
+            // No service answers here, so the walk is not sold.
             Player.SpouseId = opinion.GetOtherNpcId(Player);
-            Buy(play, 5, "Take a walk with someone", Proceed);
-            game.WaitSeconds(1);
-            game.Get<NpcDialogScreen>().OnBackPressed();
+            Buy(play, 0, "Take a walk with someone");
 
             // The game stands still, and the news comes at once.
             Buy(play, 200, "Spread chaos", Proceed, Abroad.Name);
