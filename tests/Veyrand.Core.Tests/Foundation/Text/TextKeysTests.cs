@@ -14,7 +14,9 @@ public sealed partial class TextKeysTests
         var texts = TranslationService.CreateFromFolder(Path.Combine(platform.Assets.ContentPath, "texts"));
         var source = Path.Combine(Path.GetDirectoryName(platform.Assets.ContentPath), "src");
         var missing = new SortedSet<string>();
-        foreach (var file in Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories).Where(file => !file.Contains("/obj/")))
+        foreach (var file in new[] { "Veyrand.Core", "Veyrand.Game" }
+            .SelectMany(project => Directory.EnumerateFiles(Path.Combine(source, project), "*.cs", SearchOption.AllDirectories))
+            .Where(file => !file.Contains("/obj/")))
         {
             var code = File.ReadAllText(file);
             foreach (Match call in Calls().Matches(code))

@@ -1,5 +1,7 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
+using Veyrand.Core.Tests.Support;
 using Xunit;
 using static Veyrand.Core.Realm.VeyrandProvince.TradedGood;
 
@@ -24,6 +26,24 @@ public sealed class TradeTests
         seller.AddProducedGood(Food, produced);
 
         Assert.Equal(price, trade.CalculatePriceForTradeGood([buyer, seller], Food));
+    }
+
+    [Fact]
+    public void In_the_yearly_season_what_lords_pay_for_imports_others_earn_and_the_player_buys_nothing()
+    {
+        using var game = TestGame.StartRealWorld();
+        var lords = VeyrandCharacterEngine.Instance.GetNpcs().Where(npc => !npc.IsPlayer).ToList();
+        lords.ForEach(lord => lord.Gold = 1000);
+        var playerGold = game.Player.Gold;
+
+        // As after a load between the day of the table and that of the trade.
+        VeyrandTradeEngine.Instance.OnDayPassed(game.World, 181, 182);
+
+        Assert.Contains(lords, lord => lord.Gold < 1000);
+        Assert.Contains(lords, lord => lord.Gold > 1000);
+        Assert.InRange(lords.Sum(lord => lord.Gold - 1000), int.MinValue, 0);
+        Assert.Equal(0, game.World.GetListCurrentKingdoms().Sum(kingdom => kingdom.TradeScore));
+        Assert.InRange(game.Player.Gold - playerGold, 0, 300);
     }
 
     [Fact]

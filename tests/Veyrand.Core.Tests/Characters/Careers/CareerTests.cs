@@ -1,0 +1,56 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using AdvisorType = Veyrand.Core.Realm.VeyrandAdvisorsCouncil.AdvisorType;
+
+namespace Veyrand.Core.Tests.Characters;
+
+public sealed class CareerTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+    private readonly VeyrandNpc player;
+
+    public CareerTests()
+    {
+        player = realm.AddCharacter(realm.North, "Odo", realm.KingOf(realm.North).Id);
+        player.AddCourtisanJob();
+        player.IsPlayer = true;
+    }
+
+    private static VeyrandCareerEngine Engine => VeyrandCareerEngine.Instance;
+
+    public void Dispose() => realm.Dispose();
+
+    [Fact]
+    public void A_career_is_never_begun_on_credit_and_pays_only_while_he_has_no_land()
+    {
+        var merchant = Engine.CareerMetadatas.GetCareerByType(VeyrandNpc.CareerType.Merchant);
+        player.Gold = merchant.StartingPrice - 1;
+        Assert.False(Engine.StartNewCareer(player, merchant));
+        Assert.Equal(1f, Engine.GetNpcCareerGoldFactor(player, merchant.Type));
+
+        player.Gold++;
+        Assert.True(Engine.StartNewCareer(player, merchant));
+        Assert.Equal((0, merchant.GoldFactor), (player.Gold, Engine.GetNpcCareerGoldFactor(player, merchant.Type)));
+
+        player.StartJob(realm.DukeOf(realm.North).GetHighestJob().Copy());
+        Assert.Equal(1f, Engine.GetNpcCareerGoldFactor(player, merchant.Type));
+    }
+
+    [Theory]
+    [InlineData(-9, true)]
+    [InlineData(-10, false)]
+    public void The_king_offers_the_seat_of_a_talent_and_takes_it_back_with_his_favour(int opinion, bool isKept)
+    {
+        var king = realm.KingOf(realm.North);
+        Assert.Null(Engine.KingConsidersAdvisorRequest(player, king));
+        player.AttributeLearning = 3;
+        Assert.Equal(AdvisorType.Learning, Engine.KingConsidersAdvisorRequest(player, king));
+
+        Engine.BecomesAdvisorToKing(player, king, AdvisorType.Learning);
+        Assert.Equal(2, player.GetWeeklyIncome(realm.North));
+        SmallRealm.Characters.GetRelationshipBetweenNpcs(player, king, true).RelationshipLevel = opinion;
+        Engine.OnDayPassed(7, 7, player);
+        Assert.Equal(isKept, Engine.IsAdvisorToKing(player, false));
+    }
+}
