@@ -47,7 +47,7 @@ foreach (var pet in Directory.GetFiles(Path.Combine(content, "art", "pets")).Sel
     Paint($"gfx/pets/{pet}.png", "pets/" + pet, 256, (int)(256 * art.GetSize("pets/" + pet).Height / art.GetSize("pets/" + pet).Width));
 }
 
-foreach (var field in new[] { "field", "field-snow", "field-sand" })
+foreach (var field in new[] { "field", "field-autumn", "field-dusk", "field-snow", "field-sand" })
 {
     Paint($"gfx/battlefields/{field}.jpg", "events/" + field, 1080, 1400);
 }

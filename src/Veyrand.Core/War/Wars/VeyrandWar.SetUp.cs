@@ -11,6 +11,26 @@ public partial class VeyrandWar
     private const int TravelDaysPerDistance = 25;
     private const double TravelFactor = 1.75;
 
+    /// <summary>Set in a war that is only imagined: the counties that have been counted, in place of being called up.</summary>
+    [NonSerialized]
+    private HashSet<VeyrandCounty> countedCounties;
+
+    /// <summary>The power that these lords would bring to one side of a war, without mercenaries. Nobody is called up.</summary>
+    public static int CountMuster(VeyrandNpc attacker, VeyrandNpc target, List<VeyrandNpc> lords, bool isOffense, bool isInternalWar)
+    {
+        var war = new VeyrandWar
+        {
+            countedCounties = [],
+            OriginAttackerId = attacker.Id,
+            IsInternalWar = isInternalWar,
+            OffenseArmy = new VeyrandWarArmy(isDefender: false),
+            DefenseArmy = new VeyrandWarArmy(isDefender: true),
+        };
+        war.RaiseLeviesInProvince(lords, isOffense, target);
+        EnsureArmyExists(war.GetArmy(isOffense));
+        return war.GetArmy(isOffense).GetPowerForBattle(isLedByPlayerInBattle: false, isFirstBattle: false);
+    }
+
     public void Init(
         VeyrandNpc playerNpc,
         VeyrandNpc originAttackerNpc,
@@ -96,20 +116,24 @@ public partial class VeyrandWar
 
     public void RaiseLeviesInCounty(bool isOffense, VeyrandCounty county, VeyrandNpc givingOrderNpc, bool isOrderGiverDifferentNpc)
     {
-        if (!county.AreLeviesAvailable)
+        if (!county.AreLeviesAvailable || countedCounties?.Add(county) == false)
         {
             return;
         }
 
-        // Raised levies no longer count, so the muster is read first.
-        var muster = county.GetMapMilitiaIdAndCountToRaise();
-        county.RaiseLevies();
         var catalogue = VeyrandZizedEngine.Instance.VeyrandZizedMetadatas;
-        foreach (var (militiaId, count) in muster)
+        foreach (var (militiaId, count) in county.GetMapMilitiaIdAndCountToRaise())
         {
             GetArmy(isOffense).IncreaseMilitiaUnitCount(catalogue.GetMilitiaUnitMetadataById(militiaId), count);
         }
 
+        if (countedCounties != null)
+        {
+            return;
+        }
+
+        // Raised levies no longer count, so the muster was read first.
+        county.RaiseLevies();
         if (!isOrderGiverDifferentNpc)
         {
             return;
@@ -139,7 +163,7 @@ public partial class VeyrandWar
         }
 
         army.ImportKingArmy(royalArmy);
-        if (!IsInternalWar)
+        if (!IsInternalWar && countedCounties == null)
         {
             royalArmy.EntersForeignWar();
         }

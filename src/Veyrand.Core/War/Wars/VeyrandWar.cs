@@ -91,6 +91,17 @@ public partial class VeyrandWar
 
     public bool IsTravelling => RemainingTravelDays > 0;
 
+    /// <summary>True while both armies are large enough for a battle that the player commands himself.</summary>
+    public bool AreArmiesFitForCommand =>
+        Math.Min(OffenseArmy.GetPowerForBattle(false, false), DefenseArmy.GetPowerForBattle(false, false)) > TacticalBattle.PowerToExceed;
+
+    public int GetDaysToNextBattle()
+    {
+        const int Interval = VeyrandZizedEngine.DAYS_BETWEEN_BATTLES;
+        var arrival = DurationInDays + Math.Max(1, RemainingTravelDays);
+        return ((arrival + Interval - 1) / Interval * Interval) - DurationInDays;
+    }
+
     public VeyrandWarArmy GetArmy(bool isOffense) => isOffense ? OffenseArmy : DefenseArmy;
 
     public void ChangeGeneral(bool isOffense, string newGeneralId)

@@ -33,9 +33,8 @@ public partial class VeyrandZizedEngine
         }
         else if (GetSaveSettings().IsBattlesV2
             && war.IsPlayerParticipatingInWar
-            && war.OffenseArmy.GetPowerForBattle(false, false) > 15
-            && war.DefenseArmy.GetPowerForBattle(false, false) > 15
-            && war.ListBattleHistory.LastOrDefault()?.GetTotalLosses() > 5)
+            && war.AreArmiesFitForCommand
+            && war.ListBattleHistory.LastOrDefault()?.GetTotalLosses() > TacticalBattle.LossesToExceed)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarBattleTacticalEvent, new Dictionary<string, object> { ["war"] = war });
         }

@@ -27,6 +27,32 @@ public partial class VeyrandZizedEngine
         return GenerateWar(originAttackerNpc, targetNpc, attackers, defenders, isInternalWar, targetJob, casusBelli, warType);
     }
 
+    /// <summary>False when the claim is gone, one of the two is dead, the title has changed hands, or they are at war already.</summary>
+    public bool CanPressClaim(VeyrandNpc attacker, VeyrandNpc target, VeyrandNpcJob title) =>
+        !attacker.IsDead
+        && !target.IsDead
+        && attacker.GetCasusBelliByJob(title) != null
+        && HoldsTitle(target, title)
+        && GetWarBetweenTwoNpcs(attacker.Id, target.Id) == null;
+
+    /// <summary>
+    /// A span around a side's strength. It is drawn around what the land could send, unless those who really come are outside of it:
+    /// then around them.
+    /// </summary>
+    public (int Low, int High) EstimateArmySize(VeyrandNpc leader, bool isForeignWar, int muster, int scramblingRange)
+    {
+        var size = isForeignWar || leader.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King }
+            ? GetKingdomApproximateArmySize(leader, leader.CurrentKingdomId, withMercenaries: false)
+            : GetDukeOrCountApproximateArmySize(leader);
+        var rounded = size / 10 * 10;
+        if (Math.Abs(muster - rounded) > scramblingRange)
+        {
+            rounded = muster / 10 * 10;
+        }
+
+        return (Math.Max(1, rounded - scramblingRange), rounded + scramblingRange);
+    }
+
     /// <summary>A revolt: the plotters go to war together at once.</summary>
     public VeyrandWar EasyCreateWarWithPlotters(
         VeyrandWorld world, VeyrandNpc targetNpc, VeyrandNpc initiator, List<VeyrandNpc> listPlotters, VeyrandWar.WarType warType)

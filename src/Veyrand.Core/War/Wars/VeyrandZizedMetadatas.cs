@@ -26,6 +26,10 @@ public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
     public int ProbabilityToMakePrisoner;
     [MustBeSet, Percent]
     public int ProbabilityEventAboutWarParticipation;
+    /// <summary>Below this roll of a hundred, nothing unusual happens in a tactical battle.</summary>
+    [MustBeSet, Percent]
+    public int ProbabilityForBattleModifier;
+
     [MustBeSet]
     public int CivilWarAiCooldownDays;
     [MustBeSet, Percent]

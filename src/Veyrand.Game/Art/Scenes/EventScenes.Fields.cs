@@ -15,6 +15,29 @@ public static partial class EventScenes
         scene.Mist(34f, 18f, Rgb(0xF3E6BC, 110));
     }
 
+    private static void StubbleField(SceneCanvas scene)
+    {
+        scene.Sky(Rgb(0x9AA8B4), Rgb(0xDCD6BE), Rgb(0xF2DCA6), 30f);
+        scene.Clouds(6, 2f, 18f, Rgb(0xF6F0E0, 150), 0.6f);
+        scene.Hills(27f, 5f, Rgb(0xA89C84), true);
+        scene.Hills(33f, 3f, Rgb(0xB0905A));
+        scene.Ground(36f, Rgb(0xC4A45C));
+        scene.Row(["things/bare-tree", "things/oak", "things/bush"], 40f, 262f, 13, 39f, 0.13f, Rgb(0xC08848, 140));
+        scene.Road(110f, 37f, Rgb(0x9C7C50));
+        scene.Mist(34f, 18f, Rgb(0xF2DCA6, 110));
+    }
+
+    private static void HeathField(SceneCanvas scene)
+    {
+        scene.Sky(Rgb(0x6C6C9C), Rgb(0xD09C8C), Rgb(0xF6C484), 30f);
+        scene.Orb(118f, 24f, 6f, Rgb(0xFFE0A4));
+        scene.Hills(28f, 6f, Rgb(0x8C7890), true);
+        scene.Hills(33f, 4f, Rgb(0x746C70));
+        scene.Ground(36f, Rgb(0x848458));
+        scene.Row(["things/pine", "things/stone", "things/bush"], 40f, 262f, 14, 39f, 0.13f, Rgb(0x846C80, 140));
+        scene.Mist(35f, 20f, Rgb(0xF6C484, 90));
+    }
+
     private static void SnowField(SceneCanvas scene)
     {
         scene.Sky(Rgb(0x8C9CB4), Rgb(0xC8D2DC), Rgb(0xE8E6E2), 30f);

@@ -52,6 +52,8 @@ public static partial class EventScenes
         ["war"] = [MarchingArmy, Camp],
         ["battle"] = [Battle],
         ["field"] = [GreenField],
+        ["field-autumn"] = [StubbleField],
+        ["field-dusk"] = [HeathField],
         ["field-snow"] = [SnowField],
         ["field-sand"] = [SandField],
         ["duel"] = [Duel],

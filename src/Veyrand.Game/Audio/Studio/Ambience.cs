@@ -119,6 +119,38 @@ public static class Ambience
         return FromAfar(recording, 0.25f);
     }
 
+    /// <summary>The roar of many men with iron and drums in it, as loud at its end as at its beginning, so that it can go round.</summary>
+    public static Recording Battlefield(Random dice)
+    {
+        const float Seconds = 9f;
+        var recording = new Recording(Seconds);
+        for (var blow = 0; blow < 40; blow++)
+        {
+            var sound = blow % 4 == 0 ? Instruments.Drum(Between(dice, 70f, 110f), dice) : Instruments.Bell(Between(dice, 1500f, 3000f), 0.35f);
+            recording.Add(sound, Between(dice, 0f, Seconds - 1f), Between(dice, 0.05f, 0.25f), Between(dice, -0.9f, 0.9f));
+        }
+
+        Hall.Ring(recording, 0.45f, 0.7f);
+        recording.FadeOut(0.4f);
+        for (var crowd = 1; crowd <= 4; crowd++)
+        {
+            var sound = new float[recording.Left.Length];
+            var (pitch, low, band) = (Between(dice, 180f, 260f) * crowd, 0f, 0f);
+            for (var i = 0; i < sound.Length; i++)
+            {
+                var swell = MathF.Sin(MathF.Tau * (crowd + 1) * i / sound.Length);
+                var step = MathF.Tau * pitch * (1f + (0.1f * swell)) / Rate;
+                low += step * band;
+                band += step * (Between(dice, -1f, 1f) - low - (0.6f * band));
+                sound[i] = band * (0.75f + (0.25f * swell));
+            }
+
+            recording.Add(sound, 0f, 0.8f / crowd, crowd % 2 == 0 ? 0.6f : -0.6f);
+        }
+
+        return recording;
+    }
+
     private static float Between(Random dice, float least, float most) => least + (dice.NextSingle() * (most - least));
 
     private static float[] Whistle(float from, float to, float seconds, float tremble = 0f)

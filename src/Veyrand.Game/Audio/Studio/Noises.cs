@@ -26,6 +26,7 @@ public static class Noises
         ["drip"] = (dice, _) => Ambience.Drip(dice),
         ["wind"] = (dice, _) => Ambience.Wind(dice),
         ["fire"] = (dice, _) => Ambience.Fire(dice),
+        ["battlefield"] = (dice, _) => Ambience.Battlefield(dice),
         ["mugs"] = (dice, _) => Ambience.Mugs(dice),
     };
 

@@ -109,7 +109,7 @@ public sealed class ScreenManager : OrvantaComponent
     {
         var screens = ScreensContainer.Widgets.ToList();
         var open = screens.ConvertAll(screen => screen.GetComponent<AbstractScreen>());
-        var panel = open.Find(screen => screen is { IsFinal: true }) ?? (open is [{ LiesOnMap: true } first, ..] ? first : null);
+        var panel = open.FindLast(screen => screen is { IsFinal: true }) ?? (open is [{ LiesOnMap: true } first, ..] ? first : null);
         foreach (var screen in screens.Skip(screens.IndexOf(panel?.Widget) + 1))
         {
             screen.GetComponent<AbstractScreen>()?.ReleaseGame();

@@ -6,7 +6,6 @@ using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
-using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
 namespace Veyrand.Game.Screens.Intrigue;
@@ -15,7 +14,6 @@ namespace Veyrand.Game.Screens.Intrigue;
 public sealed partial class ListPlotsScreen
 {
     private const int FaithBonus = VeyrandPlotEngine.BONUS_USE_FAITH_ASK_STOP_PLOT;
-    private const int ImprisonOpinionPenalty = -25;
 
     public int PriceSacredPointsAskStop = 10;
 
@@ -42,7 +40,9 @@ public sealed partial class ListPlotsScreen
             plot.TargetNpcId == player.Id ? GetString("plot_join_self") : null);
         yield return Offer(plot, "plot_conspirators_see", "people", () => OnSeeConspiratorsClick(plot));
         yield return Offer(plot, "npc_declare_war", "army", () => OnDeclareWarClick(plot, initiator), null, GetWarRefusal(plot, initiator));
-        yield return Offer(plot, "plot_imprison", "lock", () => OnImprisonClick(plot, initiator), null, GetImprisonRefusal(plot, initiator));
+        var arrest = new PlotterArrest(plot, initiator, player);
+        yield return Offer(
+            plot, "plot_imprison", "lock", () => OnImprisonClick(arrest, initiator), null, arrest.GetRefusalKey() is { } key ? GetString(key) : null);
         foreach (var activity in VeyrandGameEngine.Instance.PlotActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), initiator, player))
         {
             yield return new NpcAction(
@@ -141,56 +141,27 @@ public sealed partial class ListPlotsScreen
         NavigateToScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(initiator, claimedJob));
     });
 
-    /// <summary>Why the plotter can't be locked up; null when he can.</summary>
-    private string GetImprisonRefusal(VeyrandPlot plot, VeyrandNpc initiator)
+    private void OnImprisonClick(PlotterArrest arrest, VeyrandNpc initiator) => Run(async () =>
     {
-        var player = GetPlayerNpc(false);
-        var prison = VeyrandPrisonEngine.Instance;
-        var job = initiator.GetHighestJob();
-        var key = plot.TargetNpcId != player.Id ? "plot_declare_war_target"
-            : initiator.CurrentKingdomId != player.CurrentKingdomId ? "plot_imprison_error_abroad"
-            : job is not ({ Type: JobType.Courtisan } or { IsRuling: true }) ? "plot_imprison_error_ruling"
-            : prison.GetPrisonCapacity(player) == 0 ? "prison_imprison_error_none"
-            : prison.IsNpcPrisonFull(player) ? "prison_imprison_error_full"
-            : job.Type >= (player.GetHighestRulingJob()?.Type ?? JobType.None) ? "prison_imprison_error_title"
-            : null;
-        return key == null ? null : GetString(key);
-    }
-
-    private void OnImprisonClick(VeyrandPlot plot, VeyrandNpc initiator) => Run(async () =>
-    {
-        var player = GetPlayerNpc(false);
-        if (initiator.GetHighestJob().Type != JobType.Courtisan)
+        var name = RichText.Escape(initiator.FirstName);
+        var question = GetString("plot_imprison_confirm", name, PlotterArrest.OpinionPenalty, 100 - arrest.Chance);
+        if (arrest.IsRisky
+            && arrest.GetRefusalKey() == null
+            && !await DisplayConfirmPopup(GetString("plot_imprison"), question, false, ConfirmPopupHeaderSprite))
         {
-            var chance = Math.Min(100, (10 * player.AttributeIntrigue) + 10);
-            var question = GetString("plot_imprison_confirm", RichText.Escape(initiator.FirstName), ImprisonOpinionPenalty, 100 - chance);
-            if (!await DisplayConfirmPopup(GetString("plot_imprison"), question, false, ConfirmPopupHeaderSprite))
-            {
-                return;
-            }
-
-            if (plot.TargetNpcId == null || initiator.IsDead || GetImprisonRefusal(plot, initiator) != null)
-            {
-                ToastWithTranslation("activities_not_any_more");
-                return;
-            }
-
-            VeyrandDiplomazuRevoru.Instance.DamageRelationshipWithEveryoneInKingdom(
-                player, ImprisonOpinionPenalty, "plot_imprison", VeyrandNpcRelationship.RelationshipChangeReason.None);
-            if (RandomExtension.RollD100() > chance)
-            {
-                Plots.ExecuteClaimPlot(plot, initiator, player, true);
-                UpdateUi();
-                PlaySound(FxManager.AvailableSounds.FAILURE);
-                Toast(GetString("plot_imprison_failure", RichText.Escape(initiator.FirstName)));
-                return;
-            }
+            return;
         }
 
-        VeyrandPrisonEngine.Instance.ImprisonNpc(initiator, player);
-        plot.CancelPlot();
+        var outcome = arrest.Attempt();
         UpdateUi();
-        Toast(GetString("plot_imprison_success", RichText.Escape(initiator.FirstName)));
-        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        if (outcome == PlotterArrest.Outcome.Refused)
+        {
+            ToastWithTranslation(arrest.GetRefusalKey() ?? "activities_not_any_more");
+            return;
+        }
+
+        var isCaught = outcome == PlotterArrest.Outcome.Imprisoned;
+        Toast(GetString(isCaught ? "plot_imprison_success" : "plot_imprison_failure", name));
+        PlaySound(isCaught ? FxManager.AvailableSounds.SUCCESS : FxManager.AvailableSounds.FAILURE);
     });
 }

@@ -34,7 +34,8 @@ public sealed class PlotCell : OrvantaComponent
         PlotTitle.TextColor = targetNpc.IsPlayer ? "bad" : "ink";
         PlotSubtitle.Text = initiatorNpc.IsPlayer ? GetString("plot_own") : GetString("plot_initiated_by", RichText.Escape(initiatorNpc.GetDisplayName()));
         PlotPowerBar.UpdateBar(Math.Min(plot.PowerLevel, Ripe), 0, Ripe);
-        PlotPowerLabel.Text = string.Create(CultureInfo.CurrentCulture, $"{plot.PowerLevel} %");
+        PlotPowerLabel.Text = GetString("plot_power", plot.PowerLevel);
+        CellButton.Tooltip = GetString("plot_power_hint");
         CellButton.Look = initiatorNpc.IsPlayer ? "row-own" : "row";
     }
 }

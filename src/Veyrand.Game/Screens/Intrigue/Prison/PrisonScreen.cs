@@ -61,8 +61,11 @@ public sealed class PrisonScreen : AbstractPickerScreen<VeyrandNpc, PrisonCell>
                 OnSuccess("prison_free_prisoner_success", prisoner);
                 break;
             case PrisonerOption.Execute when await IsSure(prisoner, GetExecutionHint(prisoner)):
-                VeyrandDiplomazuRevoru.Instance.ExecuteNpc(GetPlayerNpc(false), prisoner);
-                OnSuccess("npc_execute_success", prisoner);
+                if (VeyrandDiplomazuRevoru.Instance.ExecuteNpc(GetPlayerNpc(false), prisoner))
+                {
+                    OnSuccess("npc_execute_success", prisoner);
+                }
+
                 break;
             case PrisonerOption.SeeDetails:
                 SeeNpcDetails(prisoner);

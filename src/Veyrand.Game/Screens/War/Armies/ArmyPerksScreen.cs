@@ -85,7 +85,7 @@ public sealed class ArmyPerksScreen : AbstractPlayerScreen
         var tech = VeyrandTechEngine.Instance;
         TrainingPointsLabel.Text = army.TrainingPoints.ToString(CultureInfo.CurrentCulture);
         rows.Begin();
-        foreach (var rarity in Enum.GetValues<Rarity>())
+        foreach (var rarity in Enum.GetValues<Rarity>().Where(rarity => rarity <= Rarity.Epic))
         {
             var perks = Engine.VeyrandZizedMetadatas.GetListPerksForUnitByRarity(selectedUnitType, rarity);
             if (perks.Count == 0)
@@ -94,7 +94,8 @@ public sealed class ArmyPerksScreen : AbstractPlayerScreen
             }
 
             rows.Add<SectionHeader>(PerkGroupTemplate).Title.Text = GetStringArray("army_perks_ranks")[(int)rarity];
-            if (GetRequiredTechnology(rarity) is { } subtype && !tech.HasUnlockedTechnologyWithSubtype(kingdom.GetTechnologies(), subtype))
+            if (GetRequiredTechnology(rarity) is { } subtype
+                && (rarity == Rarity.Epic || !tech.HasUnlockedTechnologyWithSubtype(kingdom.GetTechnologies(), subtype)))
             {
                 rows.Add<MissingTechCell>(MissingTechCellTemplate).Label.Text = GetString(
                     "army_perks_tech_required", tech.GetTechnologyBySubtype(subtype).GetName());

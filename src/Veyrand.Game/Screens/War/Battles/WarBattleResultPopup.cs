@@ -13,15 +13,14 @@ public sealed class WarBattleResultPopup : GamePopup
     public RichLabel ResultDefenseExtraLosses;
     public RichLabel ResultHint;
 
-    /// <summary>Shows the battle; the lead tells how many more the enemy has lost on the player's field.</summary>
-    public void Show(VeyrandBattleHistory battle, int offenseLosses, int defenseLosses, int lead)
+    public void Show(VeyrandBattleHistory battle, TacticalBattle board)
     {
         ResultBattleTitleLabel.Text = GetString("war_battle_county_label", RichText.Escape(battle.CountyName));
         Offense.SetBattle(battle, true);
         Defense.SetBattle(battle, false);
-        ResultOffenseExtraLosses.Text = GetString("war_battle_extra_losses", offenseLosses);
-        ResultDefenseExtraLosses.Text = GetString("war_battle_extra_losses", defenseLosses);
-        ResultHint.Text = lead == 0 ? "" : GetString(lead < 0 ? "war_battle_result_hint_negative" : "war_battle_result_hint_positive");
+        ResultOffenseExtraLosses.Text = GetString("war_battle_extra_losses", board.OffenseArmy.GetTotalLosses());
+        ResultDefenseExtraLosses.Text = GetString("war_battle_extra_losses", board.DefenseArmy.GetTotalLosses());
+        ResultHint.Text = board.Lead == 0 ? "" : GetString(board.Lead < 0 ? "war_battle_result_hint_negative" : "war_battle_result_hint_positive");
         ShouldDestroyAfterHide = true;
         Show();
     }

@@ -1,31 +1,26 @@
 using Myra.Graphics2D.UI;
-using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Platform;
-using Veyrand.Core.Realm;
-using Veyrand.Core.Simulation;
+using Veyrand.Core.Online;
 using Veyrand.Core.War;
-using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
-using Region = Veyrand.Core.Realm.VeyrandCountryMetadata.ContinentalRegion;
+using UnitType = Veyrand.Core.War.VeyrandArmyUnit.UnitType;
 
 namespace Veyrand.Game.Screens.War;
 
 /// <summary>A battle as a small board: both sides send ten troops to three wings, choose how each fights, and meet once.</summary>
-public partial class WarBattleScreen : AbstractPlayerScreen
+public sealed class WarBattleScreen : AbstractCombatScreen
 {
-    private const string WinAchievementId = "07777CA";
-    private const string RoutAchievementId = "5FBB83D";
-    private const int LossesOfRout = 4;
-    private const int BannerMs = 1600;
+    private const int DelayArchersMs = 1600;
+    private const int ArchersAudioClipPlayedCount = 3;
+    private const string BattlefieldsPath = "/public/data/cdn/gfx/battlefields/";
 
-    private VeyrandWar selectedWar;
+    private static readonly string[] AlternateBackgrounds = ["field-autumn", "field-dusk"];
+    private static readonly string[] ListBattleStartAudioClips = ["horn-1", "horn-2"];
+    private static readonly string[] ListArchersAudioClips = ["arrow-1", "arrow-2", "arrow-3"];
+
+    private TacticalBattle battle;
     private VeyrandBattleHistory battleHistory;
-    private VeyrandNpc playerNpc;
-    private WarBattleArmy playerArmy;
-    private WarBattleArmy aiArmy;
-    private bool hasBattleStarted;
     private bool hasClashed;
 
     public RichLabel Title;
@@ -43,12 +38,17 @@ public partial class WarBattleScreen : AbstractPlayerScreen
     public Container SpecialTroopsLayout;
     public Picture SpecialTroopsIcon;
     public RichLabel SpecialTroopsLabel;
+    public Container BattleProgressContainer;
+    public CorgiProgressBar BattleProgressBar;
+
+    /// <summary>Nobody walks away while the swords are out.</summary>
+    public override bool IsFinal => battle is { HasBattleStarted: true } && !hasClashed;
+
+    protected override string BackgroundMusicCdnId => "battle-march";
 
     public static string GetScreenLink() => "Zized/WarBattle";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_WAR_BATTLE";
-
-    public override bool ShouldPauseGameWhenEntering() => true;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
@@ -58,9 +58,9 @@ public partial class WarBattleScreen : AbstractPlayerScreen
             return;
         }
 
-        selectedWar = args is WarDetailsArgs warArgs ? VeyrandZizedEngine.Instance.GetWarById(warArgs.WarId) : null;
-        battleHistory = selectedWar?.ListBattleHistory.LastOrDefault();
-        if (selectedWar == null || selectedWar.HasEnded || battleHistory == null)
+        var war = args is WarDetailsArgs warArgs ? VeyrandZizedEngine.Instance.GetWarById(warArgs.WarId) : null;
+        battleHistory = war?.ListBattleHistory.LastOrDefault();
+        if (war == null || war.HasEnded || battleHistory == null)
         {
             Logger.LogError(args is WarDetailsArgs { WarId: var id }
                 ? "WarBattleScreen: Could not find war with id " + id + " or war has ended"
@@ -69,17 +69,14 @@ public partial class WarBattleScreen : AbstractPlayerScreen
             return;
         }
 
-        playerNpc = GetPlayerNpc(false);
-        (playerArmy, aiArmy) = selectedWar.IsNpcOnOffense(playerNpc) ? (offenseArmy, defenseArmy) : (defenseArmy, offenseArmy);
-        offenseArmy.SetGeneralWarAttribute(GetNpcById(selectedWar.OffenseGeneralNpcId));
-        defenseArmy.SetGeneralWarAttribute(GetNpcById(selectedWar.DefenseGeneralNpcId));
+        battle = new TacticalBattle(war, GetPlayerNpc(false));
         InitUi();
+        InitSfx();
     }
 
-    /// <summary>Nobody walks away while the swords are out.</summary>
     public override void OnBackPressed()
     {
-        if (!hasBattleStarted || hasClashed)
+        if (!IsFinal)
         {
             base.OnBackPressed();
         }
@@ -87,31 +84,34 @@ public partial class WarBattleScreen : AbstractPlayerScreen
 
     public void OnStartBattleRoundClick() => Run(async () =>
     {
-        if (hasBattleStarted)
+        if (battle?.Fight() is not { } strikes)
         {
             return;
         }
 
-        PlayNoise("horn-1");
-        aiArmy.AiSpreadTroops();
-        ApplyBattleModifiersAtBattleStart();
-        hasBattleStarted = true;
+        PlayOneOf(ListBattleStartAudioClips);
         StartBattleButton.Visible = BackButton.Visible = BattleModifierContainer.Visible = false;
-        UpdateTroopsUi();
-        await PlaySpecialTroops();
+        Array.ForEach(ListPlayerWingCells, cell => cell.SetEditable(false));
+        foreach (var strike in strikes)
+        {
+            await ShowSpecialTroops(strike);
+        }
+
         hasClashed = true;
-        Clash();
+        battle.UnlockAchievements();
         UpdateTroopsUi();
-        BackButton.Visible = LeaveButton.Visible = true;
+        BackButton.Visible = LeaveButton.Visible = BattleProgressContainer.Visible = true;
+        BattleProgressBar.AnimationSpeed = ListAiWingCells.Sum(cell => cell.LossesAnimationDurationS);
+        BattleProgressBar.UpdateBar(10, 0, 10);
         for (var wing = 0; wing < ListPlayerWingCells.Length; wing++)
         {
-            PlayNoise("swords-" + (wing + 1));
+            PlayOneOf(ListBlowAudioClips);
             ListPlayerWingCells[wing].Shake();
             ListAiWingCells[wing].Shake();
             await DelayAsync((int)(ListAiWingCells[wing].LossesAnimationDurationS * 1000f));
         }
 
-        ShowResultPopup();
+        InstantiateTemplate<WarBattleResultPopup>(null, Canvas).Show(battleHistory, battle);
     });
 
     protected override void OnCreated()
@@ -120,61 +120,41 @@ public partial class WarBattleScreen : AbstractPlayerScreen
         {
             var wing = (BattlefieldWing)i;
             var cell = ListPlayerWingCells[i];
-            cell.PlusButton.Clicked += () => ChangeTroopsAtWing(wing, 1);
-            cell.MinusButton.Clicked += () => ChangeTroopsAtWing(wing, -1);
-            cell.StrategyPreviousButton.Clicked += () => ChangeStrategy(wing, -1);
-            cell.StrategyNextButton.Clicked += () => ChangeStrategy(wing, 1);
-        }
-    }
-
-    /// <summary>A battle that has begun is fought to its end, also when the player closes everything in the middle of it.</summary>
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (hasBattleStarted && !hasClashed)
-        {
-            hasClashed = true;
-            Clash();
+            cell.PlusButton.Clicked += () => Deploy(army => army.ChangeTroopsAtWing(wing, 1));
+            cell.MinusButton.Clicked += () => Deploy(army => army.ChangeTroopsAtWing(wing, -1));
+            cell.StrategyPreviousButton.Clicked += () => Deploy(army => army.ChangeStrategyAtWing(wing, -1));
+            cell.StrategyNextButton.Clicked += () => Deploy(army => army.ChangeStrategyAtWing(wing, 1));
         }
     }
 
     private void InitUi()
     {
         Title.Text = GetString("war_battle_title", RichText.Escape(battleHistory.CountyName));
-        var (sprite, isSnowy) = GetField();
-        BackgroundImage.Sprite = sprite;
-        currentBattleModifier = isSnowy ? BattleModifier.Snow : BattleModifier.None;
-        GenerateBattleModifier();
-        BattleModifierContainer.Visible = currentBattleModifier != BattleModifier.None;
-        BattleModifierLabel.Text = GetStringArray("war_battle_modifiers")[(int)currentBattleModifier];
-        BattleModifierHint.Text = GetStringArray("war_battle_modifiers_hints")[(int)currentBattleModifier];
-        SpecialTroopsLayout.Visible = LeaveButton.Visible = false;
+        InitBackgroundUi();
+        BattleModifierContainer.Visible = battle.Modifier != BattleModifier.None;
+        BattleModifierLabel.Text = GetStringArray("war_battle_modifiers")[(int)battle.Modifier];
+        BattleModifierHint.Text = GetStringArray("war_battle_modifiers_hints")[(int)battle.Modifier];
+        BattleProgressBar.UpdateBar(0, 0, 10, animate: false);
+        SpecialTroopsLayout.Visible = LeaveButton.Visible = BattleProgressContainer.Visible = false;
         UpdateTroopsUi();
     }
 
-    private (string Sprite, bool IsSnowy) GetField()
+    /// <summary>The game's own picture stands until the server's has come, or for good.</summary>
+    private void InitBackgroundUi()
     {
-        var province = GetWorld().GetProvinceById(selectedWar.CurrentProvinceId);
-        var region = VeyrandGameEngine.Instance.WorldMetadatas.GetProvinceMetadataByName(province?.Name)?.Continent;
-        var isSnowy = region == Region.Norseland || (region == Region.Europe && GetWorld().GetCurrentSeason() == VeyrandWorld.WorldSeason.Winter);
-        return (isSnowy ? "events/field-snow" : region == Region.Persia ? "events/field-sand" : "events/field", isSnowy);
+        var field = battle.Modifier == BattleModifier.Snow ? "field-snow"
+            : battle.IsInDesert ? "field-sand"
+            : Random.Shared.Next(2) == 0 ? AlternateBackgrounds[Random.Shared.Next(AlternateBackgrounds.Length)]
+            : "field";
+        BackgroundImage.Sprite = "events/" + field;
+        Vezavodadodiz.Cover(BackgroundImage, ContentServer.GetAddress(BattlefieldsPath + field + ".jpg"), Vezavodadodiz.PageSize);
     }
 
-    private void ChangeTroopsAtWing(BattlefieldWing wing, int bonus)
+    private void Deploy(Action<WarBattleArmy> change)
     {
-        if (!hasBattleStarted)
+        if (battle is { HasBattleStarted: false })
         {
-            playerArmy.ChangeTroopsAtWing(wing, bonus);
-            UpdateTroopsUi();
-            PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
-        }
-    }
-
-    private void ChangeStrategy(BattlefieldWing wing, int bonus)
-    {
-        if (!hasBattleStarted)
-        {
-            playerArmy.ChangeStrategyAtWing(wing, bonus);
+            change(battle.PlayerArmy);
             UpdateTroopsUi();
             PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
         }
@@ -182,17 +162,20 @@ public partial class WarBattleScreen : AbstractPlayerScreen
 
     private void UpdateTroopsUi()
     {
-        UpdateArmyUi(aiArmy, ListAiWingCells, AiReservesLabel);
-        UpdateArmyUi(playerArmy, ListPlayerWingCells, PlayerReservesLabel);
+        UpdateArmyUi(battle.AiArmy, AiReservesLabel);
+        UpdateArmyUi(battle.PlayerArmy, PlayerReservesLabel);
     }
 
-    private void UpdateArmyUi(WarBattleArmy army, WarBattleWingCell[] cells, RichLabel reservesLabel)
+    private WarBattleWingCell[] GetCells(WarBattleArmy army) => army == battle.PlayerArmy ? ListPlayerWingCells : ListAiWingCells;
+
+    private void UpdateArmyUi(WarBattleArmy army, RichLabel reservesLabel)
     {
-        var isOwn = army == playerArmy;
+        var isOwn = army == battle.PlayerArmy;
+        var cells = GetCells(army);
         for (var i = 0; i < cells.Length; i++)
         {
             var wing = (BattlefieldWing)i;
-            cells[i].SetTroops(army.GetTroopsAtWing(wing), army.GetStrategyAtWing(wing), isOwn && !hasBattleStarted, isOwn || hasClashed, isOwn);
+            cells[i].SetTroops(army.GetTroopsAtWing(wing), army.GetStrategyAtWing(wing), isOwn && !hasClashed, isOwn || hasClashed, isOwn);
             cells[i].PlusButton.Enabled = army.TroopsInReserve > 0;
             if (hasClashed)
             {
@@ -205,39 +188,25 @@ public partial class WarBattleScreen : AbstractPlayerScreen
             : GetString("war_battle_troops_hidden");
     }
 
-    private void Strike(WarBattleArmy army, BattlefieldWing wing, int damages)
+    private async Task ShowSpecialTroops(SpecialTroopsStrike strike)
     {
-        army.InflictSpecialTroopsDamages(wing, damages);
-        if (damages > 0)
+        var (key, sprite) = strike.Troops switch
         {
-            (army == playerArmy ? ListPlayerWingCells : ListAiWingCells)[(int)wing].Shake();
-        }
-    }
-
-    private async Task ShowSpecialTroops(string labelKey, string sprite)
-    {
-        UpdateTroopsUi();
-        SpecialTroopsLabel.Text = GetString(labelKey);
+            UnitType.Archer => ("war_battle_archers", "hunt"),
+            UnitType.Cavalry => ("war_battle_cavalry", "joust"),
+            _ => ("war_battle_siege_engines", "hammer"),
+        };
+        SpecialTroopsLabel.Text = GetString(key);
         SpecialTroopsIcon.Sprite = sprite;
         AnimationUtils.FadeIn(SpecialTroopsLayout);
-        PlayNoise("swords-4");
-        await DelayAsync(BannerMs);
+        strike.Hits.ForEach(hit => GetCells(hit.Army)[(int)hit.Wing].Shake());
+        var isVolley = strike.Troops == UnitType.Archer;
+        for (var left = isVolley ? ArchersAudioClipPlayedCount : 1; left > 0; left--)
+        {
+            PlayOneOf(isVolley ? ListArchersAudioClips : ListBlowAudioClips);
+        }
+
+        await DelayAsync(DelayArchersMs);
         SpecialTroopsLayout.Visible = false;
     }
-
-    private void ShowResultPopup()
-    {
-        var (lost, won) = (playerArmy.GetTotalLosses(), aiArmy.GetTotalLosses());
-        InstantiateTemplate<WarBattleResultPopup>(null, Canvas).Show(battleHistory, offenseArmy.GetTotalLosses(), defenseArmy.GetTotalLosses(), won - lost);
-        if (won > lost)
-        {
-            VeyrandGameEngine.Instance.UnlockAchievement(WinAchievementId);
-            if (won > LossesOfRout)
-            {
-                VeyrandGameEngine.Instance.UnlockAchievement(RoutAchievementId);
-            }
-        }
-    }
-
-    private void PlayNoise(string name) => PlayAudioClip(new AudioClip(name), true);
 }

@@ -1,8 +1,8 @@
 using System.Globalization;
 using Myra.Graphics2D.UI;
+using Veyrand.Core.War;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
-using Strategy = Veyrand.Game.Screens.War.WarBattleScreen.BattlefieldStrategy;
 
 namespace Veyrand.Game.Screens.War;
 
@@ -28,13 +28,13 @@ public sealed class WarBattleWingCell : OrvantaComponent
 
     public float LossesAnimationDurationS = 0.8f;
 
-    public void SetTroops(int troops, Strategy strategy, bool isEditable, bool isRevealed, bool isOwn)
+    public void SetTroops(int troops, BattlefieldStrategy strategy, bool isEditable, bool isRevealed, bool isOwn)
     {
         Troops.Sprite = isOwn ? OwnSoldier : EnemySoldier;
         Troops.Count = isRevealed ? troops : UnknownTroops;
         Troops.IsUnknown = !isRevealed;
         TroopsLabel.Text = isRevealed ? troops.ToString(CultureInfo.CurrentCulture) : "?";
-        MinusButton.Visible = PlusButton.Visible = StrategyPreviousButton.Visible = StrategyNextButton.Visible = isEditable;
+        SetEditable(isEditable);
         MinusButton.Enabled = troops > 1;
         StrategyLayout.Visible = isRevealed;
         StrategyLabel.Text = GetStringArray("war_battle_strategies")[(int)strategy];
@@ -42,6 +42,9 @@ public sealed class WarBattleWingCell : OrvantaComponent
         StrategyLabel.Tooltip = GetStringArray("war_battle_strategies_hints")[(int)strategy];
         LossesLabel.Text = "";
     }
+
+    public void SetEditable(bool isEditable) =>
+        MinusButton.Visible = PlusButton.Visible = StrategyPreviousButton.Visible = StrategyNextButton.Visible = isEditable;
 
     /// <summary>The losses come in one wing after the other.</summary>
     public void SetLosses(int losses, int wingIndex) => Run(async () =>

@@ -42,17 +42,20 @@ public sealed class WarTacticPickerScreen : AbstractPickerScreen<VeyrandWarTacti
 
     protected override List<VeyrandWarTacticMetadata> GetItems() => VeyrandZizedEngine.Instance.VeyrandZizedMetadatas.ListWarTactics
         .OrderByDescending(tactic => tactic.Id == selectedTactic?.Id)
+        .ThenByDescending(IsMastered)
         .ThenByDescending(tactic => tactic.MinRequiredWarRating)
         .ToList();
 
     protected override WarTacticCell AddCell(VeyrandWarTacticMetadata item)
     {
         var cell = base.AddCell(item);
-        cell.SetTactic(item, generalNpc.GetTotalWarAttribute() >= item.MinRequiredWarRating, item.Id == selectedTactic?.Id);
+        cell.SetTactic(item, IsMastered(item), item.Id == selectedTactic?.Id);
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Clicked += () => OnTacticClick(item);
         return cell;
     }
+
+    private bool IsMastered(VeyrandWarTacticMetadata tactic) => generalNpc.GetTotalWarAttribute() >= tactic.MinRequiredWarRating;
 
     private void OnTacticClick(VeyrandWarTacticMetadata item)
     {

@@ -37,7 +37,9 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
     private RowList playerRows;
     private RowList otherRows;
     private bool isMakingDeal;
-    private bool isDealCancelled;
+
+    /// <summary>Counts the cancellations, so that each wait knows whether it was its own deal that was taken back.</summary>
+    private int cancelledDeals;
     private bool isDealDone;
 
     public KingdomBlazonView PlayerKingdomBlazon;
@@ -91,7 +93,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
     public override void OnBackPressed()
     {
         base.OnBackPressed();
-        isDealCancelled = true;
+        cancelledDeals++;
     }
 
     public void OnFeedbackDetailsClick() => Run(() =>
@@ -112,11 +114,10 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         }
 
         isMakingDeal = true;
-        isDealCancelled = false;
+        var cancelledBefore = cancelledDeals;
         ShowDealState();
         await DelayAsync(CancellationPeriodMs);
-        isMakingDeal = false;
-        if (isDealCancelled || isDealDone)
+        if (cancelledDeals != cancelledBefore || isDealDone)
         {
             return;
         }
@@ -133,13 +134,12 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         UnlockAchievements();
         SendEvent("EVENT_TREATY_CREATED");
-        ReleaseGame();
         Finish();
     });
 
     public void OnCancelDealClick()
     {
-        isDealCancelled = true;
+        cancelledDeals++;
         isMakingDeal = false;
         ShowDealState();
     }

@@ -21,6 +21,8 @@ public sealed class StartWarScreen : AbstractPlayerScreen
     public WarSideView Defense;
     public RichLabel CountyLevisRaisedLabel;
     public RichLabel TreatyLabel;
+    public RichLabel VassalsLabel;
+    public RichLabel SpiesLabel;
     public Button StartWarButton;
 
     public static string GetScreenLink() => "Zized/StartWar";
@@ -53,14 +55,14 @@ public sealed class StartWarScreen : AbstractPlayerScreen
 
         // Days may have passed over the question, and with them the claim or one of the two.
         var player = GetPlayerNpc(false);
-        var casusBelli = player.GetCasusBelliByJob(claimedJob);
-        if (casusBelli == null || player.IsDead || npcWarTarget.IsDead || !npcWarTarget.GetListJobs().Exists(player.HasClaim))
+        if (!VeyrandZizedEngine.Instance.CanPressClaim(player, npcWarTarget, claimedJob))
         {
             ToastWithTranslation("activities_not_any_more");
             Finish();
             return;
         }
 
+        var casusBelli = player.GetCasusBelliByJob(claimedJob);
         var war = VeyrandZizedEngine.Instance.StartWarBetweenNpcs(player, npcWarTarget, claimedJob, casusBelli, null, VeyrandWar.WarType.Conquest);
         ToastWithTranslation("war_started");
         Finish(false);
@@ -84,36 +86,44 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         var isInternalWar = player.CurrentKingdomId == claimedJob.KingdomId;
         var engine = VeyrandZizedEngine.Instance;
         var attackers = engine.GetPotentialAttackersInConflict(player, npcWarTarget, null, isInternalWar, false);
+        var defenders = engine.GetPotentialDefendersInConflict(player, npcWarTarget, attackers, isInternalWar);
         Offense.SetSide(true, player, kingdom, attackers);
-        Defense.SetSide(false, npcWarTarget, targetKingdom, engine.GetPotentialDefendersInConflict(player, npcWarTarget, attackers, isInternalWar));
-        ShowEstimate(Offense, player, false, OwnScramblingRange);
-        ShowEstimate(Defense, npcWarTarget, !isInternalWar, OpponentScramblingRange);
-
+        Defense.SetSide(false, npcWarTarget, targetKingdom, defenders);
+        var ownMuster = VeyrandWar.CountMuster(player, npcWarTarget, attackers, isOffense: true, isInternalWar);
+        var enemyMuster = VeyrandWar.CountMuster(player, npcWarTarget, defenders, isOffense: false, isInternalWar);
+        ShowEstimate(Offense, engine.EstimateArmySize(player, isForeignWar: false, ownMuster, OwnScramblingRange));
+        ShowEstimate(Defense, engine.EstimateArmySize(npcWarTarget, !isInternalWar, enemyMuster, OpponentScramblingRange));
+        HideEnemyWithoutSpies(player);
+        ShowAbsentVassals(player, attackers);
         CountyLevisRaisedLabel.Visible = player.GetListJobs().Exists(job => job.Type == VeyrandNpcJob.JobType.Count
             && GetWorld().GetCountyById(job.ProvinceId, job.CountyId)?.AreLeviesRaised == true);
         TreatyLabel.Visible = GetPreventingTreaty() != null;
     }
 
-    /// <summary>Nobody counts an army to the last man: a span around the real number, and nothing of a stranger's without spies.</summary>
-    private void ShowEstimate(WarSideView side, VeyrandNpc npc, bool isForeignWar, int scramblingRange)
+    private void ShowEstimate(WarSideView side, (int Low, int High) estimate)
     {
-        var tech = VeyrandTechEngine.Instance;
-        const VeyrandTechnology.TechnologySubtype Spies = VeyrandTechnology.TechnologySubtype.MilitarySpyCommon;
-        if (!npc.IsPlayer && !tech.HasUnlockedTechnologyWithSubtype(GetPlayerNpc(false), Spies))
-        {
-            side.CohortsLabel.Text = "?";
-            side.CohortsLabel.Tooltip = GetString("war_spies_locked", tech.GetTechnologyBySubtype(Spies).GetName());
-            return;
-        }
-
-        var engine = VeyrandZizedEngine.Instance;
-        var isRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King };
-        var size = isForeignWar || isRulingKing
-            ? engine.GetKingdomApproximateArmySize(npc, npc.CurrentKingdomId, false)
-            : engine.GetDukeOrCountApproximateArmySize(npc);
-        var rounded = size / 10 * 10;
-        var span = string.Create(CultureInfo.CurrentCulture, $"{Math.Max(1, rounded - scramblingRange)}–{rounded + scramblingRange}");
+        var span = string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
         side.CohortsLabel.Text = span;
         side.CohortsLabel.Tooltip = GetString("war_estimated_troops_number", span);
+    }
+
+    private void HideEnemyWithoutSpies(VeyrandNpc player)
+    {
+        const VeyrandTechnology.TechnologySubtype Spies = VeyrandTechnology.TechnologySubtype.MilitarySpyCommon;
+        var tech = VeyrandTechEngine.Instance;
+        SpiesLabel.Visible = !tech.HasUnlockedTechnologyWithSubtype(player, Spies);
+        if (SpiesLabel.Visible)
+        {
+            Defense.CohortsLabel.Text = "?";
+            Defense.CohortsLabel.Tooltip = SpiesLabel.Text = GetString("war_spies_locked", tech.GetTechnologyBySubtype(Spies).GetName());
+        }
+    }
+
+    private void ShowAbsentVassals(VeyrandNpc player, List<VeyrandNpc> attackers)
+    {
+        var vassals = VeyrandCharacterEngine.Instance.GetListDirectSubjectsForWar(player).FindAll(npc => npc != npcWarTarget);
+        var absent = vassals.Except(attackers).Count();
+        VassalsLabel.Visible = absent > 0 && player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
+        VassalsLabel.Text = absent == vassals.Count ? GetString("war_vassals_none") : GetString("war_vassals_absent", absent, vassals.Count);
     }
 }

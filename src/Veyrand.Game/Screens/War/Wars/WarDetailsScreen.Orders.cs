@@ -119,7 +119,7 @@ public sealed partial class WarDetailsScreen
         }
         else
         {
-            ToastWithTranslation(isSacred ? "common_error_sacred" : "common_error_gold");
+            ToastWithTranslation(isSacred && player.SacredPoints < religion.MercenarySacredPointsCost ? "common_error_sacred" : "common_error_gold");
         }
     });
 

@@ -16,6 +16,7 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
     private const int FewestColumns = 4;
 
     private VeyrandWar selectedWar;
+    private RowList battleRows;
 
     public ScreenHeader ToolbarTitle;
     public RichLabel CasusBelliDetailsLabel;
@@ -37,10 +38,9 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
     public TileButton JoinButton;
     public TileButton LeadButton;
     public TileButton SurrenderButton;
-    public Container LastBattleResultCard;
-    public RichLabel LastBattleCountyLabel;
-    public BattleSideView LastBattleOffense;
-    public BattleSideView LastBattleDefense;
+    public RichLabel NextBattleLabel;
+    public RichLabel CommandLabel;
+    public Container Battles;
 
     private static VeyrandZizedEngine Engine => VeyrandZizedEngine.Instance;
 
@@ -78,6 +78,7 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
 
     protected override void OnCreated()
     {
+        battleRows = new RowList(this, Battles);
         foreach (var side in new[] { Offense, Defense })
         {
             side.ParentScreen = this;
@@ -106,7 +107,8 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         ShowSide(Defense, target, defenseKingdom);
         ShowProgress(attacker, target);
         ShowOrders(player);
-        ShowLastBattle();
+        ShowOutlook(player);
+        ShowBattles();
     }
 
     private void ShowSide(WarSideView side, VeyrandNpc leader, VeyrandKingdom kingdom)
@@ -116,7 +118,8 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
             isOffense, leader, kingdom, (isOffense ? selectedWar.ListOffenseParticipantIds : selectedWar.ListDefenseParticipantIds).Select(GetNpcById));
         side.CohortsLabel.Text = selectedWar.GetArmy(isOffense).GetPowerForBattle(false, false).ToString(CultureInfo.CurrentCulture);
         var general = GetNpcById(isOffense ? selectedWar.OffenseGeneralNpcId : selectedWar.DefenseGeneralNpcId);
-        side.GeneralLabel.Text = general == null ? "" : GetString("war_general_label", general.GetDisplayName(true), general.GetTotalWarAttribute());
+        var key = general is { IsPlayer: true } && !selectedWar.IsPlayerParticipatingInWar ? "war_general_label_home" : "war_general_label";
+        side.GeneralLabel.Text = general == null ? "" : GetString(key, general.GetDisplayName(true), general.GetTotalWarAttribute());
     }
 
     private void ShowProgress(VeyrandNpc attacker, VeyrandNpc target)
@@ -145,11 +148,15 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         var isOffense = selectedWar.IsNpcOnOffense(player);
         TacticCard.Visible = isFighting;
         TacticCard.Note = selectedWar.GetFavoriteTacticForDisplay(isOffense)?.NameAndTranslations.GetText() ?? GetString("war_favorite_tactic_none");
-        MercenaryButton.Visible = isFighting && !selectedWar.GetArmy(isOffense).HasHiredMercenaries;
+
+        // The tile stays where it is, or its neighbour would slide under the pointer.
+        MercenaryButton.Visible = isFighting;
+        MercenaryButton.Enabled = !selectedWar.GetArmy(isOffense).HasHiredMercenaries;
+        MercenaryButton.Note = GetString(MercenaryButton.Enabled ? "war_mercenaries_none" : "war_mercenaries_hired");
         ParticipationButton.Visible = isFighting && player.IsOfAge;
         ParticipationButton.Sprite = selectedWar.IsPlayerParticipatingInWar ? "army" : "palace";
         ParticipationButton.Note = GetString(selectedWar.IsPlayerParticipatingInWar ? "war_participation_field" : "war_participation_home");
-        GeneralButton.Visible = selectedWar.CanNpcPickGeneral(player) && selectedWar.IsNpcInWar(player);
+        GeneralButton.Visible = selectedWar.CanNpcPickGeneral(player);
         GeneralButton.Note = selectedWar.GetGeneralNpcWithGivenNpc(player)?.FirstName;
         JoinButton.Visible = selectedWar.CanNpcJoinWar(player);
         LeadButton.Visible = isFighting && selectedWar.CanNpcAskToBecomeGeneral(player);
@@ -159,15 +166,26 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         OrdersContainer.Columns = Math.Max(FewestColumns, orders);
     }
 
-    private void ShowLastBattle()
+    /// <summary>When the next battle comes, and what it takes for the player to command it.</summary>
+    private void ShowOutlook(VeyrandNpc player)
     {
-        var battle = selectedWar.ListBattleHistory?.LastOrDefault();
-        LastBattleResultCard.Visible = battle != null;
-        if (battle != null)
+        NextBattleLabel.Visible = !selectedWar.HasEnded;
+        NextBattleLabel.Text = GetString("war_next_battle", selectedWar.GetDaysToNextBattle());
+        CommandLabel.Visible = !selectedWar.HasEnded && GetSaveSettings().IsBattlesV2 && selectedWar.IsNpcInWar(player) && player.IsOfAge;
+        var key = !selectedWar.AreArmiesFitForCommand ? "war_command_too_small"
+            : !selectedWar.IsPlayerParticipatingInWar ? "war_command_at_home"
+            : "war_command_possible";
+        CommandLabel.Text = GetString(key, TacticalBattle.PowerToExceed, TacticalBattle.LossesToExceed);
+    }
+
+    private void ShowBattles()
+    {
+        battleRows.Begin();
+        for (var number = selectedWar.ListBattleHistory?.Count ?? 0; number > 0; number--)
         {
-            LastBattleCountyLabel.Text = GetString("war_battle_county_label", RichText.Escape(battle.CountyName));
-            LastBattleOffense.SetBattle(battle, true);
-            LastBattleDefense.SetBattle(battle, false);
+            battleRows.Add<WarBattleCell>(null).SetBattle(selectedWar.ListBattleHistory[number - 1], number);
         }
+
+        battleRows.End();
     }
 }

@@ -1,0 +1,36 @@
+using Veyrand.Core.Platform;
+using Veyrand.Game.Screens.Play;
+
+namespace Veyrand.Game.Screens.War;
+
+/// <summary>A fight in a war: the days stand still, the field is heard all around, and it has music of its own.</summary>
+public abstract class AbstractCombatScreen : AbstractPlayerScreen
+{
+    private const float BackgroundVolume = 0.25f;
+    private const float MusicVolume = 0.7f;
+
+    private static readonly string[] ListBackgroundAudioClips = ["battlefield-1", "battlefield-2"];
+
+    protected static string[] ListBlowAudioClips { get; } = ["swords-1", "swords-2", "swords-3", "swords-4"];
+
+    protected abstract string BackgroundMusicCdnId { get; }
+
+    public override bool ShouldPauseGameWhenEntering() => true;
+
+    /// <summary>The din goes round and round, so it must end on every way out.</summary>
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        listSfxAudioSources.ForEach(sound => sound.Stop());
+    }
+
+    protected void InitSfx()
+    {
+        PlayAudioClip(Draw(ListBackgroundAudioClips), shouldAutoDestroy: true, volume: BackgroundVolume, shouldLoop: true);
+        PlayBackgroundMusicIfAvailable(BackgroundMusicCdnId, shouldRestoreMainMusicWhenLeaving: true, MusicVolume, builtInId: "old-banners");
+    }
+
+    protected void PlayOneOf(string[] clips, bool shouldModulate = false) => PlayAudioClip(Draw(clips), shouldAutoDestroy: true, shouldModulate);
+
+    private static AudioClip Draw(string[] clips) => new(clips[Random.Shared.Next(clips.Length)]);
+}
