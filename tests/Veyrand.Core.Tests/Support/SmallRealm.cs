@@ -39,6 +39,46 @@ public sealed class SmallRealm : IDisposable
 
     public static VeyrandZizedEngine Wars => VeyrandZizedEngine.Instance;
 
+    /// <summary>The events that have been shown or wait to be.</summary>
+    public IEnumerable<VeyrandTriggerEvent.TriggerEvent> Raised =>
+        game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Concat(game.Driver.GetListSavedEvents().Select(waiting => waiting.EventType));
+
+    public static int GetOpinion(VeyrandNpc one, VeyrandNpc other) => Characters.GetRelationshipBetweenNpcs(one, other, true).RelationshipLevel;
+
+    public static void SetOpinion(VeyrandNpc one, VeyrandNpc other, int level) =>
+        Characters.GetRelationshipBetweenNpcs(one, other, true).RelationshipLevel = level;
+
+    public static VeyrandWar StartWar(VeyrandNpc attacker, VeyrandNpc target) =>
+        Wars.StartWarBetweenNpcs(attacker, target, target.GetHighestJob(), null, null, VeyrandWar.WarType.Conquest);
+
+    /// <summary>The gold that the one event of this kind names.</summary>
+    public int GetGoldOf(VeyrandTriggerEvent.TriggerEvent trigger) =>
+        game.Platform.Ui.ShownEvents.Find(shown => shown.Trigger == trigger)?.GetGoldFromParameters()
+        ?? game.Driver.GetListSavedEvents().Single(waiting => waiting.EventType == trigger).EventParameters["gold"].Number;
+
+    /// <summary>Makes the king of the north the player.</summary>
+    public VeyrandNpc PlayKing()
+    {
+        var king = KingOf(North);
+        king.IsPlayer = true;
+        return king;
+    }
+
+    public VeyrandNpc AddCourtier(VeyrandNpc lord)
+    {
+        var courtier = AddCharacter(World.GetKingdomById(lord.CurrentKingdomId), "Courtier", lord.Id);
+        courtier.AddCourtisanJob();
+        return courtier;
+    }
+
+    public VeyrandNpc AddSon(VeyrandNpc father)
+    {
+        var son = AddCourtier(father);
+        son.FatherId = father.Id;
+        father.ListChildrenIds.Add(son.Id);
+        return son;
+    }
+
     public VeyrandNpc KingOf(VeyrandKingdom kingdom) => Characters.GetKingdomKing(kingdom.Id);
 
     /// <summary>The duke of the kingdom's second province; the king rules the first himself.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;

@@ -1,6 +1,4 @@
-using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;

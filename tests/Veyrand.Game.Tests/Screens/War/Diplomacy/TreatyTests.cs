@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
+using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
 using Xunit;
@@ -23,10 +24,21 @@ public sealed class TreatyTests
         Assert.Empty(VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdoms(player.CurrentKingdomId, other.Id));
         Assert.Equal(gold, player.Gold);
 
+        // Signed, taken back and signed again: the first wait must not seal the second deal.
         DrawUp();
-        game.WaitSeconds(4);
-        Assert.Single(VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdoms(player.CurrentKingdomId, other.Id));
+        game.WaitSeconds(2);
+        game.Get<DiplomacyCreateTreatyScreen>().OnCancelDealClick();
+        game.Click("ValidateTreatyButton");
+        game.WaitSeconds(2);
+        Assert.Equal(gold, player.Gold);
+        game.WaitSeconds(1.5f);
+        var treaty = Assert.Single(VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdoms(player.CurrentKingdomId, other.Id));
         Assert.Equal(gold - 600, player.Gold);
+
+        game.OpenScreen(DiplomaticStatusScreen.GetScreenLink());
+        game.Click(game.PlaceOf(game.Get<KingdomBlazonCell>().CellButton));
+        game.WaitSeconds(0.4f);
+        game.Find(treaty.Name);
 
         void DrawUp()
         {

@@ -1,0 +1,157 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using static Veyrand.Core.Tests.Support.SmallRealm;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Tests.Intrigue;
+
+public sealed class PlotTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Fact]
+    public void A_claim_plot_ripens_waits_for_the_peace_of_the_realm_to_run_out_and_becomes_a_war()
+    {
+        var (king, duke, count) = (realm.PlayKing(), realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        (duke.AttributeIntrigue, count.AttributeIntrigue) = (20, 10);
+        var plot = Begin(duke, king);
+        Assert.Equal(75, plot.PowerLevel);
+        SetOpinion(count, king, -60);
+        plot.AddConspirator(count);
+        realm.North.OnCivilWarForKingOver(100);
+
+        for (var day = 1; day < 89; day++)
+        {
+            VeyrandPlotEngine.Instance.OnDayPassed(day, realm.World, king);
+        }
+
+        Assert.Equal((106, true), (plot.PowerLevel, plot.IsReadyToExecute));
+        Assert.Empty(Wars.ExportListWars());
+
+        realm.North.OnCivilWarForKingOver(0);
+        VeyrandPlotEngine.Instance.OnDayPassed(89, realm.World, king);
+
+        var war = Assert.Single(Wars.ExportListWars());
+        Assert.Equal((king.Id, JobType.King, true), (war.OriginTargetId, war.TargetJob.Type, war.IsNpcOnOffense(duke) && war.IsNpcOnOffense(count)));
+        Assert.Empty(VeyrandPlotEngine.Instance.GetListAllPlots());
+        Assert.Contains(Trigger.PlotExecutedAgainstPlayer, realm.Raised);
+    }
+
+    [Theory]
+    [InlineData(true, false, true, true)]
+    [InlineData(true, true, true, false)]
+    [InlineData(false, false, false, false)]
+    public void A_master_of_intrigue_finds_the_plots_of_his_realm_and_is_warned_of_the_serious(bool isAtHome, bool isCourtier, bool isFound, bool isWarned)
+    {
+        var king = realm.PlayKing();
+        king.AttributeIntrigue = 33;
+        var target = isAtHome ? king : realm.KingOf(realm.South);
+        var plot = Begin(isCourtier ? realm.AddCourtier(king) : realm.DukeOf(realm.North), target, VeyrandPlot.PlotType.Assassinate);
+
+        VeyrandPlotEngine.Instance.PlayerTriesToDiscoverNewPlots(king);
+
+        Assert.Equal((isFound, isWarned), (plot.HasBeenFoundByPlayer, realm.Raised.Contains(Trigger.PlotAgainstPlayerDiscovered)));
+    }
+
+    [Theory]
+    [InlineData(70, 39, VeyrandKingdom.InheritanceRule.FirstHeir, 24)]
+    [InlineData(70, 40, VeyrandKingdom.InheritanceRule.FirstHeir, 40)]
+    [InlineData(69, 39, VeyrandKingdom.InheritanceRule.FirstHeir, 39)]
+    [InlineData(70, 39, VeyrandKingdom.InheritanceRule.Vote, 39)]
+    public void A_fierce_only_son_grows_tired_of_waiting(int temper, int opinion, VeyrandKingdom.InheritanceRule rule, int after)
+    {
+        var king = realm.PlayKing();
+        var son = realm.AddSon(king);
+        (son.AggressivenessFactor, realm.North.KingdomInheritanceRule) = (temper, rule);
+        SetOpinion(king, son, opinion);
+
+        VeyrandPlotEngine.Instance.BrothersMightPlotForPower(king);
+
+        Assert.Equal(after, GetOpinion(king, son));
+    }
+
+    [Fact]
+    public void Fierce_brothers_quarrel_and_plot_against_each_other_and_leave_the_mild_one_out()
+    {
+        var king = realm.PlayKing();
+        var (first, second, mild) = (realm.AddSon(king), realm.AddSon(king), realm.AddSon(king));
+        first.AggressivenessFactor = second.AggressivenessFactor = 90;
+
+        for (var year = 0; year < 80; year++)
+        {
+            VeyrandPlotEngine.Instance.BrothersMightPlotForPower(king);
+        }
+
+        Assert.Contains(Trigger.PrincePlottingAgainstBrother, realm.Raised);
+        Assert.True(GetOpinion(first, second) < -50);
+        Assert.Contains(VeyrandPlotEngine.Instance.GetListAllPlots(), plot => plot.TargetNpcId == first.Id || plot.TargetNpcId == second.Id);
+        Assert.DoesNotContain(VeyrandPlotEngine.Instance.GetListAllPlots(), plot => plot.TargetNpcId == mild.Id || plot.InvolvesNpc(mild));
+    }
+
+    [Theory]
+    [InlineData(true, 0, false, PlotterArrest.Outcome.Imprisoned, 0)]
+    [InlineData(false, 9, false, PlotterArrest.Outcome.Imprisoned, -25)]
+    [InlineData(false, -1, false, PlotterArrest.Outcome.Escaped, -25)]
+    [InlineData(false, 9, true, PlotterArrest.Outcome.Refused, 0)]
+    public void The_arrest_of_a_lord_is_paid_for_whatever_comes_of_it(bool isCourtier, int intrigue, bool isJailed, PlotterArrest.Outcome outcome, int price)
+    {
+        var king = realm.KingOf(realm.North);
+        var witness = realm.AddCourtier(king);
+        var plotter = isCourtier ? realm.AddCourtier(king) : realm.DukeOf(realm.North);
+        var plot = Begin(plotter, king);
+        king.AttributeIntrigue = intrigue;
+        SetOpinion(king, witness, 0);
+        if (isJailed)
+        {
+            VeyrandPrisonEngine.Instance.ImprisonNpc(plotter, realm.CountOf(realm.North));
+        }
+
+        Assert.Equal(outcome, new PlotterArrest(plot, plotter, king).Attempt());
+        Assert.Equal((price, outcome == PlotterArrest.Outcome.Escaped), (GetOpinion(king, witness), Wars.IsNpcAtWar(plotter)));
+    }
+
+    [Theory]
+    [InlineData(9, 0, 0, 0)]
+    [InlineData(9, -1, 2, 8)]
+    [InlineData(0, 0, 86, 94)]
+    public void Learning_and_a_friendly_judge_win_a_trial(int learning, int opinion, int least, int most)
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var judge = realm.AddCourtier(king);
+        Assert.False(ReligiousTrial.CanBeTried(duke, king));
+        king.GetAdvisorsCouncil().ReligiousAdvisorId = judge.Id;
+        Assert.Equal([duke], new[] { duke, realm.DukeOf(realm.South), realm.AddCourtier(king) }.Where(npc => ReligiousTrial.CanBeTried(npc, king)));
+        king.AttributeLearning = learning;
+        SetOpinion(king, judge, opinion);
+
+        Assert.InRange(Enumerable.Range(0, 1000).Count(_ => ReligiousTrial.RollAcquittal(king)) / 10, least, most);
+    }
+
+    [Theory]
+    [InlineData(false, Trigger.ReligiousTrialSuccess)]
+    [InlineData(true, Trigger.ReligiousTrialFailure)]
+    public void A_trial_ends_as_its_verdict_says(bool isAcquitted, Trigger end)
+    {
+        var king = realm.PlayKing();
+        king.GetAdvisorsCouncil().ReligiousAdvisorId = realm.AddCourtier(king).Id;
+        var trial = VeyrandGameEngine.Instance.PlotActivityMetadatas.ListNpcActivities.Find(ReligiousTrial.IsTrial);
+
+        VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(
+            king, trial, realm.World, realm.DukeOf(realm.North), ReligiousTrial.GetEventParameters(king), isAcquitted);
+
+        Assert.Equal([end], realm.Raised.Where(trigger => trigger is Trigger.ReligiousTrialSuccess or Trigger.ReligiousTrialFailure));
+    }
+
+    private VeyrandPlot Begin(VeyrandNpc plotter, VeyrandNpc target, VeyrandPlot.PlotType type = VeyrandPlot.PlotType.ClaimTitle)
+    {
+        SetOpinion(plotter, target, -60);
+        return VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(realm.World, plotter, target, type, false, false);
+    }
+}

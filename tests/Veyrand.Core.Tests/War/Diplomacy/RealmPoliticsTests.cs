@@ -1,0 +1,133 @@
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+using static Veyrand.Core.Tests.Support.SmallRealm;
+using Clause = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Tax = Veyrand.Core.Realm.VeyrandCounty.TaxLevels;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Tests.War;
+
+public sealed class RealmPoliticsTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Theory]
+    [InlineData(5, 100, Trigger.DukesGatheringWar, 1)]
+    [InlineData(30, 10001, Trigger.DukesGatheringTooMuchGold, 0)]
+    [InlineData(30, 10000, Trigger.DukesGatheringHappy, 0)]
+    public void Dukes_judge_their_king_by_their_mood_and_his_gold(int opinion, int gold, Trigger verdict, int wars)
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        (king.Gold, king.AttributeEconomy, duke.Gold, realm.North.KingdomTaxLevel) = (gold, 5, 2000, Tax.Medium);
+        SetOpinion(king, duke, opinion);
+
+        VeyrandDiplomazuRevoru.Instance.OrganizeDukeAnnualGathering(realm.World, realm.North, king);
+
+        Assert.Contains(verdict, realm.Raised);
+        Assert.Equal((wars, verdict == Trigger.DukesGatheringHappy ? 1978 : 2000), (Wars.ExportListWars().Count, wars > 0 ? 2000 : duke.Gold));
+        Assert.True(verdict != Trigger.DukesGatheringTooMuchGold || GetOpinion(king, duke) == 5);
+    }
+
+    [Theory]
+    [InlineData(-3, VeyrandWar.WarType.ReduceTaxes)]
+    [InlineData(-6, VeyrandWar.WarType.Conquest)]
+    public void A_rich_emperor_is_fought_for_his_taxes_and_a_hated_one_for_his_crown(int opinion, VeyrandWar.WarType type)
+    {
+        var king = realm.PlayKing();
+        realm.North.UpdateKingdomSize(40);
+        (king.Gold, realm.North.KingdomTaxLevel, realm.North.IsEmpire) = (1000, Tax.High, true);
+        SetOpinion(king, realm.DukeOf(realm.North), opinion);
+
+        VeyrandDiplomazuRevoru.Instance.OrganizeDukeAnnualGathering(realm.World, realm.North, king);
+
+        Assert.Equal(type, Assert.Single(Wars.ExportListWars()).Type);
+    }
+
+    [Theory]
+    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, 70, Trigger.TreatyExpired)]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, 70, Trigger.TreatyExpired)]
+    [InlineData(Clause.ClauseType.Peace, 0, Trigger.TruceExpired)]
+    public void A_treaty_ends_on_its_day_and_pays_what_is_still_owed(Clause.ClauseType type, int paid, Trigger news)
+    {
+        var king = realm.PlayKing();
+        realm.World.CurrenDayIndex = 1000;
+        VeyrandDiplomazuRevoru.Instance.CreateTreatyBetweenKingdoms(realm.North, realm.South, [new Clause(type, realm.South.Id, 70)], 3);
+
+        foreach (var (day, treaties, gold) in new[] { (2094, 1, 0), (2095, 0, paid), (2109, 0, paid) })
+        {
+            realm.World.CurrenDayIndex = day;
+            VeyrandDiplomacyTreatyEngine.ManageTreaties(VeyrandDiplomazuRevoru.Instance.GetDiplomacyData(), realm.World, king);
+            Assert.Equal(
+                (treaties, gold, -gold),
+                (VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdom(realm.North.Id).Count, king.Gold, realm.KingOf(realm.South).Gold));
+        }
+
+        Assert.Contains(news, realm.Raised);
+    }
+
+    [Theory]
+    [InlineData(0, 3, false, true)]
+    [InlineData(-1, 3, false, false)]
+    [InlineData(0, 4, false, false)]
+    [InlineData(0, 3, true, false)]
+    public void Small_kingdoms_merge_unless_their_kings_dislike_each_other_or_one_is_played(int opinion, int size, bool isPlayed, bool areMerged)
+    {
+        var player = isPlayed ? realm.KingOf(realm.North) : realm.CountOf(realm.North);
+        player.IsPlayer = true;
+        SetOpinion(realm.KingOf(realm.North), realm.KingOf(realm.South), opinion);
+        realm.North.UpdateKingdomSize(10);
+        realm.South.UpdateKingdomSize(size);
+
+        for (var year = 0; year < 200; year++)
+        {
+            VeyrandDiplomazuRevoru.Instance.OrganizeNegotiationsToMergeKingdoms(realm.World, player);
+        }
+
+        Assert.Equal((areMerged, areMerged ? 4 : 2), (realm.South.IsKingdomDead, realm.World.GetProvincesInKingdom(realm.North).Count));
+    }
+
+    [Fact]
+    public void A_count_can_be_stripped_of_his_county_and_a_courtier_of_nothing()
+    {
+        var (king, count) = (realm.PlayKing(), realm.CountOf(realm.North));
+        SetOpinion(king, count, 0);
+
+        Assert.False(VeyrandDiplomazuRevoru.Instance.RevokeTitle(king, realm.AddCourtier(king)));
+        Assert.True(VeyrandDiplomazuRevoru.Instance.RevokeTitle(king, count));
+
+        Assert.Equal((king, -40, false), (realm.CountOf(realm.North), GetOpinion(king, count), count.HasAnyRulingTitle()));
+    }
+
+    [Fact]
+    public void An_exiled_duke_leaves_his_land_behind_and_is_a_courtier_abroad()
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        SetOpinion(king, duke, 0);
+
+        VeyrandDiplomazuRevoru.Instance.ExileNpc(realm.World, king, duke, realm.North);
+
+        Assert.Equal((king, realm.South.Id, JobType.Courtisan), (realm.DukeOf(realm.North), duke.CurrentKingdomId, duke.GetHighestJob().Type));
+        Assert.Equal((-70, king.Id), (GetOpinion(king, duke), realm.CountOf(realm.North).RulerId));
+    }
+
+    [Theory]
+    [InlineData(true, -80, 0)]
+    [InlineData(false, -40, -40)]
+    public void A_courtier_is_mourned_by_his_family_and_a_lord_by_the_realm(bool isCourtier, int ofSon, int ofDuke)
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var victim = isCourtier ? realm.AddCourtier(king) : realm.CountOf(realm.North);
+        var son = realm.AddSon(victim);
+        SetOpinion(king, son, 0);
+        SetOpinion(king, duke, 0);
+
+        Assert.True(VeyrandDiplomazuRevoru.Instance.ExecuteNpc(king, victim));
+        Assert.False(VeyrandDiplomazuRevoru.Instance.ExecuteNpc(king, victim));
+
+        Assert.Equal((true, ofSon, ofDuke), (victim.IsDying, GetOpinion(king, son), GetOpinion(king, duke)));
+    }
+}

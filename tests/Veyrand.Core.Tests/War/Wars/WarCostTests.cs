@@ -1,0 +1,147 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+using static Veyrand.Core.Tests.Support.SmallRealm;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Tax = Veyrand.Core.Realm.VeyrandCounty.TaxLevels;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Tests.War;
+
+public sealed class WarCostTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Fact]
+    public void A_king_who_surrenders_loses_the_province_and_the_respect_of_his_dukes()
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var war = Wars.StartWarBetweenNpcs(
+            realm.KingOf(realm.South), king, king.GetListRulingJobs().Find(job => job.Type == JobType.Duke), null, null, VeyrandWar.WarType.Conquest);
+        SetOpinion(king, duke, 30);
+
+        Wars.PlayerSurrendersInWar(war, king);
+
+        Assert.Equal((realm.South.Id, 10), (realm.World.GetProvinceById(1).AttachedKingdomId, GetOpinion(king, duke)));
+        Assert.True(VeyrandDiplomazuRevoru.Instance.IsThereTruceBetweenKingdoms(realm.North.Id, realm.South.Id));
+        Assert.Contains(Trigger.WarEndDefeat, realm.Raised);
+    }
+
+    [Theory]
+    [InlineData(50, false)]
+    [InlineData(90, true)]
+    public void A_beaten_count_pays_sixteen_weeks_and_a_fierce_duke_takes_his_county_too(int temper, bool isStripped)
+    {
+        var (count, duke) = (realm.CountOf(realm.North), realm.DukeOf(realm.North));
+        duke.AggressivenessFactor = temper;
+        var war = StartWar(count, duke);
+
+        war.SideSurrenders(isOffenseSurrendering: true);
+        Wars.EndWar(war);
+
+        Assert.Equal((-160, 160, isStripped ? duke : count), (count.Gold, duke.Gold, realm.CountOf(realm.North)));
+    }
+
+    [Theory]
+    [InlineData(Tax.High, Tax.Medium)]
+    [InlineData(Tax.Low, Tax.Low)]
+    public void A_tax_war_shares_half_the_treasury_and_the_share_of_the_dead_is_lost(Tax before, Tax after)
+    {
+        var (king, duke, count) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        var fallen = realm.AddCourtier(king);
+        (king.Gold, realm.North.KingdomTaxLevel, fallen.IsDead) = (601, before, true);
+        var war = new VeyrandWar { ListOffenseParticipantIds = [duke.Id, count.Id, fallen.Id] };
+
+        Wars.OnReduceTaxWarOffenseWon(war, duke, realm.North, king, realm.North);
+
+        Assert.Equal((301, 100, 100, 0, after), (king.Gold, duke.Gold, count.Gold, fallen.Gold, realm.North.KingdomTaxLevel));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_son_fights_on_for_his_dead_fathers_claim_where_claims_last(bool doClaimsLast)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().IsUsingContinuousCasusBellis = doClaimsLast;
+        var father = realm.CountOf(realm.North);
+        var son = realm.AddSon(father);
+        var war = StartWar(father, realm.DukeOf(realm.North));
+        father.IsDead = true;
+
+        war.OffenseWarScore = 100;
+        Wars.EndWar(war);
+
+        Assert.Equal((true, doClaimsLast), (war.HasEnded, realm.DukeOf(realm.North) == son));
+    }
+
+    [Theory]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 72, true, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 71, false, 71)]
+    [InlineData(SaveSettings.SaveDifficulty.Insane, 150, true, 6)]
+    public void Three_mercenaries_are_paid_for_five_battles_in_advance(SaveSettings.SaveDifficulty difficulty, int gold, bool isHired, int left)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().Difficulty = difficulty;
+        var king = realm.PlayKing();
+        var war = StartWar(king, realm.DukeOf(realm.South));
+        var power = war.OffenseArmy.GetPowerForBattle(false, false);
+        king.Gold = gold;
+
+        Assert.Equal(isHired, Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: false));
+        Assert.Equal((left, isHired ? 3 : 0), (king.Gold, war.OffenseArmy.GetPowerForBattle(false, false) - power));
+    }
+
+    [Theory]
+    [InlineData(true, JobType.Duke, 0, 200, 200)]
+    [InlineData(true, JobType.Count, 0, 40, 40)]
+    [InlineData(false, JobType.Duke, 2000, 500, 1000)]
+    [InlineData(false, JobType.Duke, 4000, 3000, 4000)]
+    public void A_ransom_follows_the_rank_and_only_the_player_pays_more_than_two_hundred(bool hasWon, JobType enemyRank, int gold, int least, int most)
+    {
+        var king = realm.PlayKing();
+        king.Gold = gold;
+
+        Wars.TriggerWarPrisoner(king, (enemyRank == JobType.Duke ? realm.DukeOf(realm.South) : realm.CountOf(realm.South)).Id, realm.South, hasWon);
+
+        Assert.InRange(realm.GetGoldOf(hasWon ? Trigger.WarPrisonerMade : Trigger.WarPlayerMadePrisoner), least, most);
+    }
+
+    [Theory]
+    [InlineData(true, 40)]
+    [InlineData(true, -40)]
+    [InlineData(false, 40)]
+    public void The_forecast_calls_nobody_up_and_holds_what_really_comes(bool isForeign, int opinion)
+    {
+        var (king, target) = (realm.PlayKing(), realm.DukeOf(isForeign ? realm.South : realm.North));
+        GetSubjects(king).ForEach(subject => SetOpinion(king, subject, opinion));
+        realm.World.GetProvinceById(2).Size = 40;
+        var attackers = Wars.GetPotentialAttackersInConflict(king, target, null, !isForeign, isCallForWar: false);
+        var defenders = Wars.GetPotentialDefendersInConflict(king, target, attackers, !isForeign);
+
+        var own = VeyrandWar.CountMuster(king, target, attackers, isOffense: true, !isForeign);
+        var other = VeyrandWar.CountMuster(king, target, defenders, isOffense: false, !isForeign);
+        var (low, high) = Wars.EstimateArmySize(king, isForeignWar: false, own, 10);
+
+        var war = StartWar(king, target);
+        Assert.Equal((own, other), (war.OffenseArmy.GetPowerForBattle(false, false), war.DefenseArmy.GetPowerForBattle(false, false)));
+        Assert.InRange(own, low, high);
+    }
+
+    [Fact]
+    public void A_claim_is_not_pressed_against_a_former_holder_nor_in_a_second_war()
+    {
+        var (king, duke, count) = (realm.PlayKing(), realm.DukeOf(realm.South), realm.CountOf(realm.South));
+        var title = Wars.CreateCasusBelliToStartWar(king, duke, VeyrandWar.WarType.Conquest);
+        Assert.Equal((true, false), (Wars.CanPressClaim(king, duke, title), Wars.CanPressClaim(king, count, title)));
+
+        StartWar(duke, king);
+
+        Assert.False(Wars.CanPressClaim(king, duke, title));
+    }
+
+    private static List<VeyrandNpc> GetSubjects(VeyrandNpc lord) => VeyrandCharacterEngine.Instance.GetListDirectSubjectsForWar(lord);
+}

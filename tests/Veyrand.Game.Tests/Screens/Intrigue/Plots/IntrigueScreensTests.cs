@@ -1,0 +1,62 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Intrigue;
+using Veyrand.Game.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Intrigue;
+
+public sealed class IntrigueScreensTests
+{
+    [Fact]
+    public void A_plotter_is_tried_jailed_and_freed_and_an_own_plot_is_manned_and_given_up() => GameDriver.PlayWorld(game =>
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var player = characters.GetPlayerNpc(false);
+        var lords = characters.GetListDirectSubjectsForWar(player).FindAll(lord => lord.IsOfAge);
+        var (plotter, victim) = (lords[0], lords[1]);
+        (player.Gold, player.SacredPoints, player.AttributeIntrigue) = (5000, 10, 9);
+        player.GetAdvisorsCouncil().ReligiousAdvisorId ??= victim.Id;
+        var palace = VeyrandPalaceEngine.Instance;
+        palace.GetPalaceData().HasPaidForPalace = true;
+        var cellar = palace.Metadatas.ListBuildings.Find(building => building.GetPrisonCapacity() > 0);
+        palace.GetPalaceData().StartConstruction(cellar);
+        palace.GetPalaceData().FinishConstruction(cellar);
+        Begin(plotter, player).OnPlayerDiscoversPlot(player, 1);
+
+        game.OpenScreen(ListPlotsScreen.GetScreenLink());
+        game.SavePicture("plots");
+        game.ClickThrough("SpyReportButton");
+        game.Find("Somebody is plotting against you");
+        game.CloseDialogs();
+        game.ClickThrough("Begun by", "Accuse before the holy judges", "Proceed");
+        Assert.Equal((4940, 8), (player.Gold, player.SacredPoints));
+
+        game.ClickThrough("Begun by", "Throw into prison", "Proceed");
+        Assert.True(VeyrandPrisonEngine.Instance.IsNpcImprisoned(plotter, true));
+        game.OpenScreen(PrisonScreen.GetScreenLink());
+        game.Click(game.PlaceOf(game.Get<PrisonCell>().Widget));
+        game.ClickThrough("Open the door", "Proceed");
+        Assert.False(VeyrandPrisonEngine.Instance.IsNpcImprisoned(plotter, true));
+
+        var own = Begin(player, victim);
+        game.CloseDialogs();
+        game.OpenScreen(GuildAssassinsScreen.GetScreenLink());
+        game.SavePicture("assassins");
+        game.Click(game.PlaceOf(game.Get<GuildAssassinCell>().CellButton));
+        game.ClickThrough("Proceed");
+        Assert.NotNull(own.AssassinNpcId);
+
+        game.ClickThrough("PlotButton", "Your own plot", "Give it up");
+        Assert.Null(own.TargetNpcId);
+
+        VeyrandPlot Begin(VeyrandNpc initiator, VeyrandNpc target)
+        {
+            characters.GetRelationshipBetweenNpcs(initiator, target, true).RelationshipLevel = -60;
+            return VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(
+                VeyrandGameEngine.Instance.World, initiator, target, VeyrandPlot.PlotType.Assassinate, false, false);
+        }
+    });
+}
