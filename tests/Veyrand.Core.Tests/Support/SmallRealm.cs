@@ -76,6 +76,7 @@ public sealed class SmallRealm : IDisposable
         var son = AddCourtier(father);
         son.FatherId = father.Id;
         father.ListChildrenIds.Add(son.Id);
+        father.ChildrenCount++;
         return son;
     }
 

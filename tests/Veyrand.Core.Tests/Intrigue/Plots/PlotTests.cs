@@ -25,6 +25,7 @@ public sealed class PlotTests : IDisposable
         Assert.Equal(75, plot.PowerLevel);
         SetOpinion(count, king, -60);
         plot.AddConspirator(count);
+        realm.World.GetProvinceById(2).Size = 30;
         realm.North.OnCivilWarForKingOver(100);
 
         for (var day = 1; day < 89; day++)

@@ -5,6 +5,7 @@ using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
 using Xunit;
 
 namespace Veyrand.Game.Tests.Screens.War;
@@ -33,7 +34,7 @@ public sealed class WarScreensTests
         var army = Player.GetPlayerArmy();
         var kingdom = VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId);
         game.OpenScreen(ArmyScreen.GetScreenLink());
-        game.Click(game.PlaceOf(game.Get<ArmyScreen>().GetComponentInChildren<ArmyUnitCell>().IncreaseNumberButton));
+        game.Click(game.PlaceOf(game.Get<ArmyScreen>().Widget.GetComponentInChildren<ArmyUnitCell>().IncreaseNumberButton));
         game.ClickThrough("Proceed");
         Assert.True(army.ListUnits[0].IsInFormation);
 
