@@ -28,7 +28,7 @@ public sealed class PlotTests : IDisposable
         realm.World.GetProvinceById(2).Size = 30;
         realm.North.OnCivilWarForKingOver(100);
 
-        for (var day = 1; day < 89; day++)
+        for (var day = 1; day < 121; day++)
         {
             VeyrandPlotEngine.Instance.OnDayPassed(day, realm.World, king);
         }
@@ -37,7 +37,7 @@ public sealed class PlotTests : IDisposable
         Assert.Empty(Wars.ExportListWars());
 
         realm.North.OnCivilWarForKingOver(0);
-        VeyrandPlotEngine.Instance.OnDayPassed(89, realm.World, king);
+        VeyrandPlotEngine.Instance.OnDayPassed(121, realm.World, king);
 
         var war = Assert.Single(Wars.ExportListWars());
         Assert.Equal((king.Id, JobType.King, true), (war.OriginTargetId, war.TargetJob.Type, war.IsNpcOnOffense(duke) && war.IsNpcOnOffense(count)));

@@ -4,7 +4,6 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
-using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
 namespace Veyrand.Game.Screens.Intrigue;
 
@@ -67,7 +66,7 @@ public sealed partial class ListPlotsScreen
     {
         var player = GetPlayerNpc(false);
         return GetRefusal(new ActivityLaunch(player, activity) { Target = initiator })
-            ?? (IsTrial(activity) && !CanBeTried(initiator, player) ? GetString("plot_religious_trial_invalid") : null);
+            ?? (ReligiousTrial.IsTrial(activity) && !ReligiousTrial.CanBeTried(initiator, player) ? GetString("plot_religious_trial_invalid") : null);
     }
 
     private void OnPlotActivityClick(VeyrandNpcActivityMetadata activity, VeyrandNpc initiator) => Run(async () =>
@@ -92,32 +91,18 @@ public sealed partial class ListPlotsScreen
             return;
         }
 
-        var parameters = new Dictionary<string, object>();
-        var isLost = false;
-        if (IsTrial(activity))
+        var isTrial = ReligiousTrial.IsTrial(activity);
+        var launch = new ActivityLaunch(player, activity)
         {
-            var judge = GetJudge(player);
-            parameters["{TARGET2}"] = judge;
-            parameters["{RELIGION}"] = religion;
-            var opinion = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, judge, true).RelationshipLevel;
-            isLost = (opinion < 0 ? 5 : 10) + (10 * player.AttributeLearning) < RandomExtension.RollD100();
-        }
-
-        if (TryLaunch(new ActivityLaunch(player, activity) { Target = initiator, Parameters = parameters, UsesAltEnd = isLost }))
+            Target = initiator,
+            Parameters = isTrial ? ReligiousTrial.GetEventParameters(player) : [],
+            UsesAltEnd = isTrial && ReligiousTrial.RollAcquittal(player),
+        };
+        if (TryLaunch(launch))
         {
             ToastStart(activity);
         }
 
         UpdateUi();
     });
-
-    private static bool IsTrial(VeyrandNpcActivityMetadata activity) => activity.StartTriggerEvent == Trigger.ReligiousTrialStart;
-
-    private VeyrandNpc GetJudge(VeyrandNpc player) => GetNpcById(player.GetAdvisorsCouncil()?.ReligiousAdvisorId);
-
-    private bool CanBeTried(VeyrandNpc initiator, VeyrandNpc player) =>
-        GetJudge(player) != null
-        && initiator.IsOfAge
-        && initiator.GetHighestJob()?.Type >= JobType.Count
-        && initiator.CurrentKingdomId == player.CurrentKingdomId;
 }

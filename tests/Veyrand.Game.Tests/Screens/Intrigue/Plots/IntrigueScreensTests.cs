@@ -41,6 +41,7 @@ public sealed class IntrigueScreensTests
         game.ClickThrough("Open the door", "Proceed");
         Assert.False(VeyrandPrisonEngine.Instance.IsNpcImprisoned(plotter, true));
 
+        VeyrandGameEngine.Instance.World.GetProvincesInKingdom(player.CurrentKingdomId)[0].ListCounties[0].LevelGuildHall = 1;
         var own = Begin(player, victim);
         game.CloseDialogs();
         game.OpenScreen(GuildAssassinsScreen.GetScreenLink());

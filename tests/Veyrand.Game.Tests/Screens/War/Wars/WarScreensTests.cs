@@ -20,6 +20,7 @@ public sealed class WarScreensTests
     public void A_war_is_prepared_declared_ordered_fought_and_given_up() => GameDriver.PlayWorld(game =>
     {
         VeyrandGameEngine.Instance.GetSaveSettings().IsBattlesV2 = true;
+        VeyrandGameEngine.Instance.GetSaveSettings().HasStartedTutorial = false;
         Player.Gold = 1000;
         PrepareArmy(game);
         var war = Declare(game);
@@ -47,9 +48,10 @@ public sealed class WarScreensTests
         game.ClickThrough("UnlockPerkButton");
         Assert.Equal((0, 1), (army.TrainingPoints, kingdom.GetListUnlockedArmyPerks().Count));
 
+        var count = VeyrandCharacterEngine.Instance.GetListAllRulingLordsInKingdom(kingdom.Id).MinBy(lord => lord.GetHighestJob().Type);
+        VeyrandDiplomazuRevoru.Instance.RevokeTitle(Player, count);
         game.OpenScreen(ArmySummaryScreen.GetScreenLink());
-        game.Click(game.PlaceOf(game.Get<ArmySummaryCell>().Widget));
-        game.WaitSeconds(0.4f);
+        game.ClickThrough("Count of");
         Assert.Null(game.TryFind("ArmySummaryLabel"));
     }
 
