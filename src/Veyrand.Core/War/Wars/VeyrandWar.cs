@@ -191,6 +191,9 @@ public partial class VeyrandWar
     public bool CanNpcPickGeneral(VeyrandNpc npc) =>
         !HasEnded && LivesInWarKingdom(npc) && (IsRulingKing(npc) || npc.Id == OffenseGeneralNpcId);
 
+    /// <summary>Whose general he may pick: that of his own side, or, when he stays out of a foreign war, that of his kingdom's.</summary>
+    public bool IsOffenseInChargeOf(VeyrandNpc npc) => IsNpcInWar(npc) ? IsNpcOnOffense(npc) : !IsInternalWar && npc.CurrentKingdomId == OffenseKingdomId;
+
     public bool CanNpcJoinWar(VeyrandNpc npc)
     {
         if (HasEnded || IsInternalWar || !npc.IsOfAge || !LivesInWarKingdom(npc) || IsNpcInWar(npc))

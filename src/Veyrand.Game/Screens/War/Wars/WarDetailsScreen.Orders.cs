@@ -38,7 +38,7 @@ public sealed partial class WarDetailsScreen
     public void OnPickGeneralClick() => Run(async () =>
     {
         var player = GetPlayerNpc(false);
-        var isOffense = selectedWar.IsNpcOnOffense(player);
+        var isOffense = selectedWar.IsOffenseInChargeOf(player);
         var rank = player.GetHighestJob()?.Type ?? JobType.None;
         var candidates = (isOffense ? selectedWar.ListOffenseParticipantIds : selectedWar.ListDefenseParticipantIds)
             .Select(GetNpcById)

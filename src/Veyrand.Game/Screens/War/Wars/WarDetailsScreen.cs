@@ -157,7 +157,7 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         ParticipationButton.Sprite = selectedWar.IsPlayerParticipatingInWar ? "army" : "palace";
         ParticipationButton.Note = GetString(selectedWar.IsPlayerParticipatingInWar ? "war_participation_field" : "war_participation_home");
         GeneralButton.Visible = selectedWar.CanNpcPickGeneral(player);
-        GeneralButton.Note = selectedWar.GetGeneralNpcWithGivenNpc(player)?.FirstName;
+        GeneralButton.Note = GetNpcById(selectedWar.IsOffenseInChargeOf(player) ? selectedWar.OffenseGeneralNpcId : selectedWar.DefenseGeneralNpcId)?.FirstName;
         JoinButton.Visible = selectedWar.CanNpcJoinWar(player);
         LeadButton.Visible = isFighting && selectedWar.CanNpcAskToBecomeGeneral(player);
         SurrenderButton.Visible = selectedWar.CanNpcSurrenderWar(player);

@@ -1,5 +1,6 @@
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Online;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
@@ -17,7 +18,9 @@ public sealed class WarScreensTests
     private static VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
 
     [Fact]
-    public void A_war_is_prepared_declared_ordered_fought_and_given_up() => GameDriver.PlayWorld(game =>
+    public void A_war_is_prepared_declared_ordered_fought_and_given_up() => GameDriver.PlayWorld(Play, server: null);
+
+    private static void Play(GameDriver game)
     {
         VeyrandGameEngine.Instance.GetSaveSettings().IsBattlesV2 = true;
         VeyrandGameEngine.Instance.GetSaveSettings().HasStartedTutorial = false;
@@ -28,7 +31,7 @@ public sealed class WarScreensTests
         CommandBattle(game, war);
         FightDuel(game, war);
         Surrender(game);
-    });
+    }
 
     private static void PrepareArmy(GameDriver game)
     {
@@ -117,6 +120,7 @@ public sealed class WarScreensTests
             game.Click(game.PlaceOf(screen.ListPlayerWingCells[1].PlusButton));
         }
 
+        game.WaitUntil(() => Vezavodadodiz.IsCached(ContentServer.GetAddress("/public/data/cdn/gfx/battlefields/field-snow.jpg")));
         game.Click("StartBattleButton");
         game.WaitUntil(() => screen.BattleProgressContainer.Visible);
         game.WaitSeconds(1.2f);
