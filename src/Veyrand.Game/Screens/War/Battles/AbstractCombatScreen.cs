@@ -24,11 +24,15 @@ public abstract class AbstractCombatScreen : AbstractPlayerScreen
         listSfxAudioSources.ForEach(sound => sound.Stop());
     }
 
-    protected void InitSfx()
+    /// <summary>A sound that has never been heard on this machine must be recorded first, so all that the fight will need is asked for now.</summary>
+    protected void InitSfx(params string[] laterClips) => Run(async () =>
     {
-        PlayAudioClip(Draw(ListBackgroundAudioClips), shouldAutoDestroy: true, volume: BackgroundVolume, shouldLoop: true);
+        var din = Draw(ListBackgroundAudioClips);
+        var recordings = ListBlowAudioClips.Concat(laterClips).Select(name => new AudioClip(name)).Prepend(din).Select(GamePlatform.Audio.Prepare).ToList();
         PlayBackgroundMusicIfAvailable(BackgroundMusicCdnId, shouldRestoreMainMusicWhenLeaving: true, MusicVolume, builtInId: "old-banners");
-    }
+        await Task.WhenAny(recordings[0]).WaitAsync(Life);
+        PlayAudioClip(din, shouldAutoDestroy: true, volume: BackgroundVolume, shouldLoop: true);
+    });
 
     protected void PlayOneOf(string[] clips, bool shouldModulate = false) => PlayAudioClip(Draw(clips), shouldAutoDestroy: true, shouldModulate);
 

@@ -71,7 +71,7 @@ public sealed class WarBattleScreen : AbstractCombatScreen
 
         battle = new TacticalBattle(war, GetPlayerNpc(false));
         InitUi();
-        InitSfx();
+        InitSfx([.. ListBattleStartAudioClips, .. ListArchersAudioClips]);
     }
 
     public override void OnBackPressed()

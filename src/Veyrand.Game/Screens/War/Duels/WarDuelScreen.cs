@@ -57,7 +57,7 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         }
 
         duel = new WarDuel(GetPlayerNpc(false), opponent);
-        InitSfx();
+        InitSfx([.. ListIntroAudioClips, .. ListVictoryAudioClips, .. ListDefeatAudioClips]);
         Run(InitUi);
     }
 
