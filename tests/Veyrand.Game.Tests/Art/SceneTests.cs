@@ -16,8 +16,6 @@ public sealed class SceneTests
 
         Assert.Equal(pictures.Count, pictures.Values.Distinct().Count());
         Assert.Equal(pictures["events/court"], Draw(art, "events/court"));
-        Assert.Contains(Draw(art, "events/court#a quarrel about a goat"), new[] { pictures["events/court"], pictures["events/court-2"] });
-        Assert.Equal(pictures["events/court-2"], Draw(art, "events/court-2#a quarrel about a goat"));
     }
 
     private static string Draw(ArtBook art, string name)

@@ -47,7 +47,7 @@ public static partial class EventScenes
         scene.Put("things/window-hall", 150f, 108f, 0.76f, hasShadow: false);
         scene.Put("things/banner-boar", 244f, 130f, 0.8f, hasShadow: false);
         scene.Put("people/lord", 108f, 164f, 0.9f);
-        scene.Put("people/bishop", 196f, 164f, 0.88f, true);
+        scene.Put("people/dame", 196f, 164f, 0.88f, true);
         scene.Put("people/scholar", 152f, 158f, 0.82f, haze: Rgb(0x59483A, 40));
         scene.Put("things/map-table", 152f, 190f, 1.12f);
         scene.Put("people/duke", 54f, 192f, 1f);

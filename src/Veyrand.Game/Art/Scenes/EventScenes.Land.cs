@@ -175,7 +175,7 @@ public static partial class EventScenes
         scene.Ground(120f, Rgb(0x8F9A5E));
         scene.Road(206f, 120f, Rgb(0xDCC394));
         scene.Row(["things/pine", "things/pine", "things/oak-autumn"], 6f, 92f, 4, 142f, 0.72f, Rgb(0xCFB58C, 50));
-        scene.Put("things/cross", 262f, 168f, 0.46f);
+        scene.Put("motifs/milestone", 262f, 168f, 0.3f);
         scene.Put("people/rider", 150f, 192f, 0.72f);
         scene.Put("things/bush", 28f, 204f, 0.9f);
     }

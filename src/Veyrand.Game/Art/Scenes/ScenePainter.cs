@@ -3,10 +3,7 @@ using SkiaSharp;
 
 namespace Veyrand.Game.Art;
 
-/// <summary>
-/// Paints the pictures of the game's stories. The busiest stories have several: a name that ends in "-2" asks for the second,
-/// and one followed by "#" and any words lets these choose, always the same for the same words.
-/// </summary>
+/// <summary>Paints the pictures of the game's stories. The busiest stories have several: a name that ends in "-2" asks for the second.</summary>
 public sealed class ScenePainter(ArtBook book)
 {
     private const float SkyShare = 0.6f;
@@ -27,17 +24,15 @@ public sealed class ScenePainter(ArtBook book)
         scene.Finish();
     }
 
-    private static (string Picture, int Choice) Choose(string name)
+    private static (string Picture, int Choice) Choose(string picture)
     {
-        var parts = name.Split('#', 2);
-        var picture = parts[0];
         var dash = picture.LastIndexOf('-');
         if (dash > 0 && int.TryParse(picture.AsSpan(dash + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number > 0)
         {
             return (picture[..dash], number - 1);
         }
 
-        return (picture, parts.Length > 1 ? (int)(Hash(parts[1]) % 997) : 0);
+        return (picture, 0);
     }
 
     private static uint Hash(string text) => text.Aggregate(2166136261u, (hash, letter) => (hash ^ letter) * 16777619u);

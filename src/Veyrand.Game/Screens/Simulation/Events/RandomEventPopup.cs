@@ -73,10 +73,9 @@ public sealed partial class RandomEventPopup : GamePopup
         Logger.Log("Showing event " + triggerEvent.Title);
         DataContainer.Instance.AnalyticsSender?.AddUserPropertyToAnalytics("random_event", triggerEvent.Id);
 
-        // Where there are several pictures for a kind of story, each event keeps its own.
         var picture = UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite;
         var faith = player == null ? null : VeyrandReligionEngine.Instance.ReligionMetadatas?.GetReligionById(player.CurrentReligionId);
-        EventImage.Sprite = $"{EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None)}#{triggerEvent.Id}";
+        EventImage.Sprite = EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None);
         Vezavodadodiz.Cover(EventImage, triggerEvent.RemoteImageUrl, Vezavodadodiz.PageSize);
         Title.Text = TransformText(triggerEvent.GetTitle());
         UpdateEventText(EnlargeFirstLetter(TransformText(triggerEvent.GetText())));
