@@ -8,7 +8,7 @@ public static class Program
     public static void Main(string[] args)
     {
         var options = args.Contains("--gallery") ? new WindowOptions { FirstScene = SceneNames.Gallery } : new WindowOptions();
-        using var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args) });
+        using var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args), IsDebugBuild = args.Contains("--debug") });
         window.Run();
     }
 }

@@ -2,7 +2,7 @@ using Veyrand.Core.Platform;
 
 namespace Veyrand.Core.Foundation;
 
-/// <summary>The game's log: shown while developing, and kept by tag for a support page.</summary>
+/// <summary>The game's log: warnings and errors always, the rest while developing; kept by tag for a support page.</summary>
 public static class Logger
 {
     private static readonly Dictionary<string, string> mapTagAndSpecialLog = [];
@@ -30,21 +30,9 @@ public static class Logger
         }
     }
 
-    public static void LogWarning(object message)
-    {
-        if (canLog)
-        {
-            GamePlatform.Host.WriteLog(LogKind.Warning, message?.ToString());
-        }
-    }
+    public static void LogWarning(object message) => GamePlatform.Host?.WriteLog(LogKind.Warning, message?.ToString());
 
-    public static void LogError(object message)
-    {
-        if (canLog)
-        {
-            GamePlatform.Host.WriteLog(LogKind.Error, message?.ToString());
-        }
-    }
+    public static void LogError(object message) => GamePlatform.Host?.WriteLog(LogKind.Error, message?.ToString());
 
     /// <summary>Writes a caught error, in a player's build too: its log file is all that is left to find the cause.</summary>
     public static void LogException(Exception e, bool force = false, string tag = null)

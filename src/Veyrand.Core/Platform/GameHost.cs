@@ -17,12 +17,7 @@ public abstract class GameHost : IGameHost
 
     public virtual int TargetFrameRate { get; set; } = 60;
 
-    public virtual bool IsDebugBuild =>
-#if DEBUG
-        true;
-#else
-        false;
-#endif
+    public virtual bool IsDebugBuild { get; init; }
 
     public virtual string AppVersion { get; } =
         typeof(GameHost).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "1.0.0";

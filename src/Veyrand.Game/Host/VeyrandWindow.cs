@@ -39,7 +39,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         this.options = options;
         Current = this;
         NativeHeap.KeepFreedMemory();
-        host = new DesktopHost(options.DataPath, Exit);
+        host = new DesktopHost(options.DataPath, Exit) { IsDebugBuild = options.IsDebugBuild };
         audio = new WindowAudio(Path.Combine(assets.ContentPath, "sounds"), Path.Combine(host.PersistentDataPath, "recordings"));
         GamePlatform.Host = host;
         GamePlatform.Audio = audio;

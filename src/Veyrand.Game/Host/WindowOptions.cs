@@ -13,6 +13,9 @@ public sealed record WindowOptions
     /// <summary>The address of the server to play with, "off" for none, or null for one inside the game.</summary>
     public string Server { get; init; } = GameConnection.Off;
 
+    /// <summary>For those who make the game: the full log, and what players never see.</summary>
+    public bool IsDebugBuild { get; init; }
+
     public string FirstScene { get; init; } = SceneNames.MainMenu;
 
     /// <summary>Seconds that every frame counts for, whatever the clock says; null for real time.</summary>

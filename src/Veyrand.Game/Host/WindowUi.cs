@@ -20,6 +20,7 @@ public sealed class WindowUi : IGameUi
     private bool hasDayPassed;
     private float sinceDayTold;
     private Toast toast;
+    private int? toastWidth;
 
     /// <summary>Shows events; the game scene sets it.</summary>
     public Func<VeyrandTriggerEvent, Task<bool>> EventPresenter { get; set; }
@@ -103,15 +104,23 @@ public sealed class WindowUi : IGameUi
         if (toasts.Count > 0 && toast is not { IsDestroyed: false } && Stage.Current.Root != null)
         {
             toast = toasts.Dequeue()(Stage.Current.Root);
-            if (ScreenManager is { IsBesideMap: true } manager)
-            {
-                // Over the free part of the map, where neither screens nor notices are hidden.
-                toast.Widget.VerticalAlignment = VerticalAlignment.Bottom;
-                toast.Widget.Margin = new Thickness(manager.ColumnInsets.Left + Page.ColumnWidth, 0, Page.NoticesWidth, MapToastHeight);
-
-                // A width includes the margins.
-                toast.Widget.Width += toast.Widget.Margin.Width;
-            }
+            toastWidth = toast.Widget.Width;
         }
+
+        if (toast is { IsDestroyed: false } && ScreenManager is { IsBesideMap: true } manager)
+        {
+            PlaceToast(toast.Widget, manager);
+        }
+    }
+
+    /// <summary>Over the free part of the map; at the window's top while a question or a broad screen has its answers down there.</summary>
+    private void PlaceToast(Widget widget, ScreenManager manager)
+    {
+        var isAtTop = VeyrandWindow.Current.Keys.IsDialogOpen || manager.CurrentScreen?.Widget is Page { IsBroad: true };
+        widget.VerticalAlignment = isAtTop ? VerticalAlignment.Top : VerticalAlignment.Bottom;
+        widget.Margin = isAtTop ? new Thickness(0, 4, 0, 0) : new Thickness(manager.ColumnInsets.Left + Page.ColumnWidth, 0, Page.NoticesWidth, MapToastHeight);
+
+        // A width includes the margins.
+        widget.Width = toastWidth + widget.Margin.Width;
     }
 }

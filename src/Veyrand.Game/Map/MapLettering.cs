@@ -9,6 +9,9 @@ namespace Veyrand.Game.Map;
 /// <summary>The names on the map: kingdoms along their land, and the provinces' when one is near enough to read them.</summary>
 public sealed class MapLettering : IDisposable
 {
+    /// <summary>A curved name is read from this height on, in pixels of the screen.</summary>
+    private const float SmallestCurved = 11.5f;
+
     private static readonly Color Ink = new(58, 38, 28);
     private static readonly Color SeaInk = new(52, 84, 94);
     private static readonly Color LandInk = new(116, 88, 62);
@@ -28,6 +31,7 @@ public sealed class MapLettering : IDisposable
     private readonly LetterSheet letters;
     private readonly ProvinceNames provinceNames;
     private readonly SmallKingdomNames smallNames;
+    private readonly SmallKingdomNames nearNames;
     private readonly BasicEffect effect;
     private readonly short[] indexes;
     private readonly VertexPositionColorTexture[] vertices = new VertexPositionColorTexture[1 << 14];
@@ -45,6 +49,7 @@ public sealed class MapLettering : IDisposable
         sheetNames = map.GeneratedFrom != null ? [] : SheetLettering.Load(contentPath, letters);
         provinceNames = new ProvinceNames(device, map, shapes, font);
         smallNames = new SmallKingdomNames(device, font);
+        nearNames = new SmallKingdomNames(device, font, 1.4f);
         effect = new BasicEffect(device) { TextureEnabled = true, VertexColorEnabled = true };
         indexes = Enumerable.Range(0, vertices.Length / 4)
             .SelectMany(letter => new[] { 0, 1, 2, 2, 1, 3 }.Select(corner => (short)((letter * 4) + corner))).ToArray();
@@ -100,6 +105,7 @@ public sealed class MapLettering : IDisposable
         }
 
         smallNames.Forget();
+        nearNames.Forget();
         return true;
     }
 
@@ -117,18 +123,24 @@ public sealed class MapLettering : IDisposable
 
         if (Nearness < 1f)
         {
-            smallNames.LayOut(names.Values, sight.Scale);
+            var curvedLetters = names.Values.Where(name => name.Size * sight.Scale >= SmallestCurved)
+                .SelectMany(name => name.Letters)
+                .Select(letter => SmallKingdomNames.Around(letter.Place * sight.Scale, new Vector2(letter.Size * sight.Scale * 0.7f)));
+            smallNames.LayOut(names.Values.Where(name => name.Size * sight.Scale < SmallestCurved), sight.Scale, curvedLetters);
+        }
+
+        if (Nearness > 0f)
+        {
+            nearNames.LayOut(names.Values, sight.Scale, provinceNames.GetBoxes(sight.Scale));
         }
 
         foreach (var isLight in new[] { true, false })
         {
             foreach (var name in names.Values.Where(name => IsInView(name, view)))
             {
-                // Too small to read from afar, and only a breath of ink when one is near enough for the provinces.
+                // Too small to read from afar, and gone when one is near enough for the provinces.
                 var height = name.Size * sight.Scale;
-                var strength = MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * MathHelper.Lerp(
-                    0.88f, MathHelper.Lerp(0.3f, 0.17f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f)), Nearness);
-                strength *= smallNames.Shows(name) ? Nearness : 1f;
+                var strength = smallNames.Shows(name) ? 0f : MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * 0.88f * (1f - Nearness);
                 AddName(name, (isLight ? Light * 0.6f : Ink) * strength, isLight, 0f, ref count);
             }
         }
@@ -147,6 +159,7 @@ public sealed class MapLettering : IDisposable
         }
 
         smallNames.Draw(sight, 1f - Nearness);
+        nearNames.Draw(sight, Nearness);
         provinceNames.Draw(sight);
     }
 
@@ -155,6 +168,7 @@ public sealed class MapLettering : IDisposable
         letters.Dispose();
         provinceNames.Dispose();
         smallNames.Dispose();
+        nearNames.Dispose();
         effect.Dispose();
         sampler.Dispose();
     }

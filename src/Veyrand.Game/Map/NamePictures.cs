@@ -11,6 +11,8 @@ internal sealed class NamePictures(string fontFile, float fontSize, Func<string,
 
     public Texture2D Get(string name) => pictures.GetValueOrDefault(name) ?? (pictures[name] = paint(name, font));
 
+    public float Measure(string name) => font.MeasureText(name);
+
     public void Dispose()
     {
         font.Dispose();

@@ -51,6 +51,13 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
         batch.End();
     }
 
+    /// <summary>What the names cover of the sheet at this scale, in pixels of the screen.</summary>
+    public IEnumerable<RectangleF> GetBoxes(float scale) => map.Provinces.Select(province =>
+    {
+        var (x, y) = shapes.ToSheet(province.CenterX, province.CenterY);
+        return SmallKingdomNames.Around(new Vector2(x * scale, (y * scale) + 4f), new Vector2(pictures.Measure(province.Name), Height - 12f));
+    });
+
     public void Dispose()
     {
         batch.Dispose();

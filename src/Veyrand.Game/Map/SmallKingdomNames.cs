@@ -6,14 +6,11 @@ using Veyrand.Game.UI;
 namespace Veyrand.Game.Map;
 
 /// <summary>
-/// From afar the curved name of a small kingdom is too small to read. It is then written straight, in a size that stays,
-/// as near to the kingdom's heart as the other names allow.
+/// From afar the curved name of a small kingdom is too small to read, and from near any would run under the provinces' names.
+/// It is then written straight, in a size that stays, as near to the kingdom's heart as the other names allow.
 /// </summary>
-public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : IDisposable
+public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, float size = 1f) : IDisposable
 {
-    /// <summary>A curved name is read from this height on, in pixels of the screen.</summary>
-    private const float SmallestCurved = 11.5f;
-
     private const float FontSize = 13f;
     private const int LineHeight = 10;
     private const int Halo = 4;
@@ -21,10 +18,10 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
 
     /// <summary>Where a name may stand beside its heart, the nearest first; in pixels of the screen.</summary>
     private static readonly Vector2[] Shifts =
-        [.. Enumerable.Range(-3, 7).SelectMany(_ => Enumerable.Range(-3, 7), (x, y) => new Vector2(x * 8f, y * 4f)).OrderBy(shift => shift.Length())];
+        [.. Enumerable.Range(-3, 7).SelectMany(_ => Enumerable.Range(-5, 11), (x, y) => new Vector2(x * 8f, y * 3f)).OrderBy(shift => shift.Length())];
 
     private readonly SpriteBatch batch = new(device);
-    private readonly NamePictures pictures = new(fontFile, FontSize, Paint);
+    private readonly NamePictures pictures = new(fontFile, FontSize * size, (text, font) => Paint(text, font, size));
     private readonly List<(CurvedName Name, Vector2 Shift)> shown = [];
     private float laidOutScale;
 
@@ -35,7 +32,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
     public void Forget() => laidOutScale = 0f;
 
     /// <summary>Finds the places anew when the scale has changed enough; larger kingdoms choose first.</summary>
-    public void LayOut(IReadOnlyCollection<CurvedName> names, float scale)
+    public void LayOut(IEnumerable<CurvedName> names, float scale, IEnumerable<RectangleF> otherNames)
     {
         if (Math.Abs((laidOutScale / scale) - 1f) < 0.03f)
         {
@@ -44,17 +41,14 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
 
         laidOutScale = scale;
         shown.Clear();
-        var taken = names.Where(name => name.Size * scale >= SmallestCurved)
-            .SelectMany(name => name.Letters)
-            .Select(letter => Around(letter.Place * scale, new Vector2(letter.Size * scale * 0.7f)))
-            .ToList();
-        foreach (var name in names.Where(name => name.Text != null && name.Size * scale < SmallestCurved).OrderByDescending(name => name.Area))
+        var taken = otherNames.ToList();
+        foreach (var name in names.Where(name => name.Text != null).OrderByDescending(name => name.Area))
         {
-            var size = pictures.Get(name.Text).Bounds.Size.ToVector2() - new Vector2((2 * Halo) - 1);
-            var near = taken.FindAll(Around(name.Heart * scale, size + (2f * Vector2.Max(Shifts[^1], -Shifts[^1]))).Intersects);
-            foreach (var shift in Shifts)
+            var extent = pictures.Get(name.Text).Bounds.Size.ToVector2() - new Vector2((2 * Halo) - 1);
+            var near = taken.FindAll(Around(name.Heart * scale, extent + (2f * size * size * Vector2.Max(Shifts[^1], -Shifts[^1]))).Intersects);
+            foreach (var shift in Shifts.Select(shift => shift * size * size))
             {
-                var box = Around((name.Heart * scale) + shift, size);
+                var box = Around((name.Heart * scale) + shift, extent);
                 if (!near.Exists(box.Intersects))
                 {
                     taken.Add(box);
@@ -92,7 +86,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
         pictures.Dispose();
     }
 
-    private static RectangleF Around(Vector2 middle, Vector2 size) => new(middle.X - (size.X / 2f), middle.Y - (size.Y / 2f), size.X, size.Y);
+    public static RectangleF Around(Vector2 middle, Vector2 size) => new(middle.X - (size.X / 2f), middle.Y - (size.Y / 2f), size.X, size.Y);
 
     /// <summary>A long name is broken at the space nearest to its middle.</summary>
     private static string[] Break(string text)
@@ -101,11 +95,13 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
         return text.Length <= LongestLine || spaces.Count == 0 ? [text] : [text[..spaces[0]], text[(spaces[0] + 1)..]];
     }
 
-    private static Texture2D Paint(string text, SKFont font)
+    private static Texture2D Paint(string text, SKFont font, float size)
     {
-        var lines = Break(text);
+        var lineHeight = (int)(LineHeight * size);
+        var color = size > 1f ? new SKColor(112, 22, 28) : new SKColor(48, 30, 22);
+        var lines = Break(size > 1f ? text.ToUpperInvariant() : text);
         var width = (int)lines.Max(line => font.MeasureText(line)) + (2 * Halo);
-        return UiResources.Art.Paint(width, (lines.Length * LineHeight) + (2 * Halo), canvas =>
+        return UiResources.Art.Paint(width, (lines.Length * lineHeight) + (2 * Halo), canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f);
             using var light = new SKPaint
@@ -116,12 +112,12 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile) : 
                 StrokeWidth = 2f,
                 MaskFilter = blur,
             };
-            using var ink = new SKPaint { Color = new SKColor(48, 30, 22), IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 0.15f };
+            using var ink = new SKPaint { Color = color, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = size > 1f ? 0.6f : 0.15f };
             foreach (var paint in new[] { light, ink })
             {
                 foreach (var (i, line) in lines.Index())
                 {
-                    canvas.DrawText(line, width / 2f, Halo + ((i + 1) * LineHeight) - 1, SKTextAlign.Center, font, paint);
+                    canvas.DrawText(line, width / 2f, Halo + ((i + 1) * lineHeight) - 1, SKTextAlign.Center, font, paint);
                 }
             }
         });

@@ -4,6 +4,7 @@ using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
@@ -107,6 +108,10 @@ public sealed class GameDriver : IDisposable
     {
         WaitUntil(() => Window.Stage.SceneName == "GameScene");
         WaitUntil(() => TryFind("LoadingScreen") == null);
+
+        // The player of the tests has read the tips; one that is about them resets this.
+        var tips = DadovaService.Instance;
+        tips.GetListVisitedMessages().AddRange(tips.HelpMessages.ListMessages.Select(message => message.ReferenceId));
     }
 
     /// <summary>Closes what the game has to say before the player may begin.</summary>
@@ -119,6 +124,18 @@ public sealed class GameDriver : IDisposable
             Press(Keys.Escape);
             WaitSeconds(0.4f);
         }
+    }
+
+    /// <summary>Escape closes the province's panel first, if that is open.</summary>
+    public void OpenPauseMenu()
+    {
+        if (Window.Stage.Root.GetComponentInChildren<ScreenManager>().CurrentScreen != null)
+        {
+            Press(Keys.Escape);
+        }
+
+        Press(Keys.Escape);
+        WaitSeconds(0.4f);
     }
 
     /// <summary>Opens a screen of the running game by its link.</summary>

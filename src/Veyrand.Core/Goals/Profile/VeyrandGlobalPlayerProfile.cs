@@ -6,7 +6,7 @@ namespace Veyrand.Core.Goals;
 [Stored]
 public class VeyrandGlobalPlayerProfile
 {
-    private const int BonusCycleDays = 10;
+    public const int BonusCycleDays = 10;
     private const int BonusPerDay = 6;
 
     public DateTime AccountCreationDate = DateTime.Now;
@@ -58,10 +58,13 @@ public class VeyrandGlobalPlayerProfile
 
     public bool CanClaimDailyBonus() => DailyBonusNextTs <= TimeUtils.GetCurrentTimestamp();
 
+    /// <summary>The bonus of a day of the cycle, counted from 0.</summary>
+    public static int GetDailyBonus(int day) => (day + 1) * BonusPerDay;
+
     /// <summary>Pays today's bonus and moves on to the next day of the ten-day cycle; answers the amount.</summary>
     public int OnDailyBonusClaimed()
     {
-        var amount = (DailyBonusDay + 1) * BonusPerDay;
+        var amount = GetDailyBonus(DailyBonusDay);
         DailyBonusDay = (DailyBonusDay + 1) % BonusCycleDays;
         DailyBonusNextTs = TimeUtils.GetCurrentTimestamp() + TimeUtils.DAY_MS;
         AddPremiumCurrency(amount, "generic");

@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Online;
 
@@ -13,6 +14,8 @@ public class DadovaService
     private List<string> listVisitedMessages;
 
     public static DadovaService Instance => instance ??= new DadovaService();
+
+    public HelpMessages HelpMessages => CatalogueShelf.Get<HelpMessages>("help");
 
     /// <summary>Uses up the hint's chance, whatever the answer.</summary>
     public bool ShouldDisplayMessage(string id, bool shouldIgnoreRemoteConfig)

@@ -84,6 +84,12 @@ public sealed class PortraitLook
             IsFemale ? PortraitMark.None : PortraitMark.Scar);
         HairStyle = Number + Number / 7 * 3;
         Beard = IsFemale || Stage != PortraitStage.Adult ? 0 : GrowBeard(PickBeard());
+        if (!IsFemale && Beard <= 1)
+        {
+            // Without a beard, long or tied hair makes a man his sister.
+            HairStyle = HairStyle % 8 is 2 or 3 or 4 or 6 ? new[] { 0, 1, 7, 5 }[Number / 3 % 4] : HairStyle;
+        }
+
         if (Stage != PortraitStage.Adult)
         {
             MakeYoung();
@@ -176,13 +182,13 @@ public sealed class PortraitLook
     private int PickBeard() => Style switch
     {
         PortraitStyle.Clergy => Faith == "catholic" ? 0 : 5,
-        PortraitStyle.Roman => new[] { 0, 3, 1, 0, 4, 0, 7, 3 }[Number % 8],
-        PortraitStyle.Norse => new[] { 4, 6, 8, 3, 5, 1, 6, 7 }[Number % 8],
-        PortraitStyle.Persian => new[] { 4, 2, 5, 3, 7, 6, 8, 1 }[Number % 8],
-        PortraitStyle.Celtic => new[] { 8, 4, 0, 2, 5, 8, 1, 3 }[Number % 8],
+        PortraitStyle.Roman => new[] { 0, 3, 1, 0, 4, 0, 7, 3 }[(Number + (Number / 8 * 3)) % 8],
+        PortraitStyle.Norse => new[] { 4, 6, 8, 3, 5, 1, 6, 7 }[(Number + (Number / 8 * 3)) % 8],
+        PortraitStyle.Persian => new[] { 4, 2, 5, 3, 7, 6, 8, 1 }[(Number + (Number / 8 * 3)) % 8],
+        PortraitStyle.Celtic => new[] { 8, 4, 0, 2, 5, 8, 1, 3 }[(Number + (Number / 8 * 3)) % 8],
         PortraitStyle.Steppe or PortraitStyle.Chinese or PortraitStyle.Japanese => new[] { 8, 0, 7, 2, 3 }[Number % 5],
         PortraitStyle.Indian => new[] { 2, 3, 0, 8, 4 }[Number % 5],
-        _ => new[] { 3, 0, 4, 2, 1, 7, 5, 8 }[Number % 8],
+        _ => new[] { 3, 0, 4, 2, 1, 7, 5, 8 }[(Number + (Number / 8 * 3)) % 8],
     };
 
     /// <summary>A great beard takes its years.</summary>

@@ -26,6 +26,16 @@ public sealed class KeyRouter(Desktop desktop)
     /// <summary>The last one added is asked first; it answers true when it has used the key.</summary>
     public void AddBackHandler(Func<bool> handler) => backHandlers.Add(handler);
 
+    public bool IsTopmost(Func<bool> handler) => IsDialogOpen && backHandlers[^1] == handler;
+
+    /// <summary>As <see cref="WasPressed"/>, but nobody else hears of this press.</summary>
+    public bool TakePress(Keys key)
+    {
+        var wasPressed = WasPressed(key);
+        pressed[(int)key] = false;
+        return wasPressed;
+    }
+
     /// <summary>A dialog opens: nothing more is written into a field that lies below it.</summary>
     public void TakeKeyboard() => desktop.FocusedKeyboardWidget = null;
 

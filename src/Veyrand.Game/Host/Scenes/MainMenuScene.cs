@@ -25,7 +25,7 @@ public sealed class MainMenuScene : OrvantaScene
 
         // Read now, so that the menu can tell of a damaged one.
         data.GetGlobalPlayerProfile();
-        TranslationService.Instance.SetTranslationsAllowedStatus(data.GetGameSettingsSync().HasTranslationsEnabled);
+        TextLanguage.Apply(data.GetGameSettingsSync().HasTranslationsEnabled);
         base.OnCreated();
         if (FxManager.Instance == null)
         {

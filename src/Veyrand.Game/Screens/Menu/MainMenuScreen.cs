@@ -88,7 +88,7 @@ public sealed class MainMenuScreen : AbstractScreen
         var settings = DataContainer.Instance.GetGameSettingsSync();
         settings.HasTranslationsEnabled = !settings.HasTranslationsEnabled;
         DataContainer.Instance.SaveGameSettingsSync(settings);
-        TranslationService.Instance.SetTranslationsAllowedStatus(settings.HasTranslationsEnabled);
+        TextLanguage.Apply(settings.HasTranslationsEnabled);
         LetterAnew();
         if (settings.HasTranslationsEnabled)
         {

@@ -1,12 +1,16 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
+using SaveDifficulty = Veyrand.Core.Foundation.SaveSettings.SaveDifficulty;
 
 namespace Veyrand.Game.Screens.Menu;
 
 /// <summary>Asks how hard a new game shall be and by which house rules it is played. It keeps its answers for the next question.</summary>
 public sealed class NewGameDifficultyPopup : GamePopup
 {
+    private static readonly SaveDifficulty[] FromMildToHard =
+        [SaveDifficulty.RelaxMode, SaveDifficulty.Easy, SaveDifficulty.Regular, SaveDifficulty.Hard, SaveDifficulty.VeryHard, SaveDifficulty.Insane];
+
     private readonly Answer<bool> selectionTask = new(false);
 
     public ToggleGroup ListDifficultyToggles;
@@ -15,7 +19,7 @@ public sealed class NewGameDifficultyPopup : GamePopup
     public Toggle PeacefulModeToggle;
     public Toggle SupportsWomenRuleToggle;
 
-    public SaveSettings.SaveDifficulty Difficulty => (SaveSettings.SaveDifficulty)ListDifficultyToggles.SelectedIndex;
+    public SaveDifficulty Difficulty => FromMildToHard[ListDifficultyToggles.SelectedIndex];
 
     public Task<bool> Show(ScenarioMetadata scenario)
     {
@@ -45,14 +49,22 @@ public sealed class NewGameDifficultyPopup : GamePopup
 
     protected override void OnCreated()
     {
-        foreach (var title in GetStringArray("difficulty_titles"))
+        foreach (var difficulty in FromMildToHard)
         {
-            ListDifficultyToggles.Widgets.Add(new Toggle { Text = title });
+            ListDifficultyToggles.Widgets.Add(new Toggle { Text = GetStringArray("difficulty_titles")[(int)difficulty] });
         }
 
         ListDifficultyToggles.SelectionChanged += _ => OnDifficultyChanged();
-        ListDifficultyToggles.SelectedIndex = (int)SaveSettings.SaveDifficulty.Regular;
+        ListDifficultyToggles.SelectedIndex = Array.IndexOf(FromMildToHard, SaveDifficulty.Regular);
         OnDifficultyChanged();
+    }
+
+    protected override void Update(float seconds)
+    {
+        if (WasEnterPressed)
+        {
+            OnConfirmClick();
+        }
     }
 
     protected override void OnDestroyed()
@@ -62,5 +74,5 @@ public sealed class NewGameDifficultyPopup : GamePopup
     }
 
     private void OnDifficultyChanged() =>
-        DifficultyHint.Text = (GetStringArray("difficulty_hints").ElementAtOrDefault(ListDifficultyToggles.SelectedIndex) ?? "").FromHtmlComplete();
+        DifficultyHint.Text = (GetStringArray("difficulty_hints").ElementAtOrDefault((int)Difficulty) ?? "").FromHtmlComplete();
 }

@@ -10,6 +10,7 @@ public sealed class NewGameScreen : AbstractScreen
 {
     private VeyrandScenarioMetadatas scenarios;
     private bool isStarting;
+    private bool hasDeclinedTutorial;
 
     public TabBar TabSelectorsView;
     public ListView Content;
@@ -61,7 +62,7 @@ public sealed class NewGameScreen : AbstractScreen
 
         var popup = ConfirmPopup.CreateInstance(
             ScreenManager.ConfirmPopupTemplate, this, GetString("new_game_suggest_tutorial_title"), GetString("new_game_suggest_tutorial"));
-        popup.SetupSecondaryActionButton(GetString("new_game_suggest_tutorial_decline"), null);
+        popup.SetupSecondaryActionButton(GetString("new_game_suggest_tutorial_decline"), () => hasDeclinedTutorial = true);
         if (tutorial.IntroductionSprite != null)
         {
             popup.SetHeaderImage(tutorial.IntroductionSprite);
@@ -85,7 +86,7 @@ public sealed class NewGameScreen : AbstractScreen
 
     private async Task OnScenarioClick(ScenarioMetadata scenario)
     {
-        if (isStarting || (!scenario.IsTutorialScenario && !HasSaves()
+        if (isStarting || (!scenario.IsTutorialScenario && !HasSaves() && !hasDeclinedTutorial
             && !await DisplayConfirmPopup(GetString("main_menu_new_game"), GetString("new_game_tutorial_recommended"))))
         {
             return;

@@ -27,12 +27,12 @@ public static class IncomeReport
             return "";
         }
 
-        var lines = new List<string>();
         if (player.HasWayTooManyTitles())
         {
-            lines.Add(strings.GetString("economy_income_details_way_too_many_titles"));
+            return strings.GetString("economy_income_details_way_too_many_titles");
         }
 
+        var lines = new List<string>();
         var titles = player.GetListJobs()
             .OrderByDescending(title => title.Type)
             .Select(title => (Title: title, Income: player.GetJobWeeklyIncome(title, 0, kingdom)))

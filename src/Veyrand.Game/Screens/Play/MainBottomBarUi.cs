@@ -65,6 +65,11 @@ public sealed class MainBottomBarUi : GameBar
             MainButtons[i].Tooltip += $" (F{i + 1})";
             MainButtons[i].Clicked += () => NavigateToScreen(link);
         }
+
+        var chronicles = MainButtons[Array.IndexOf(Links, ChroniclesScreen.GetScreenLink())];
+        chronicles.TooltipMaker = () => ChroniclerEngine.GetInstance().GetCountUnreadChronicles(Player?.CurrentKingdomId) is > 0 and var unread
+            ? $"{chronicles.Tooltip}<br><size=85%>{GetString("toolbar_chronicles_unread", unread)}</size>"
+            : chronicles.Tooltip;
     }
 
     protected override void Update(float seconds)
@@ -114,7 +119,7 @@ public sealed class MainBottomBarUi : GameBar
 
     private void ShowNews(VeyrandNpc player, VeyrandKingdom kingdom)
     {
-        var unread = kingdom == null ? 0 : ChroniclerEngine.GetInstance().GetCountUnreadChronicles(kingdom.Id);
+        var unread = ChroniclerEngine.GetInstance().GetChroniclesForPlayer(player.CurrentKingdomId).Count(entry => !entry.IsRead && Concerns(entry, player));
         ChroniclesUnreadCountLabel.Visible = unread > 0;
         ChroniclesUnreadCountLabel.Text = unread > 99 ? "99+" : unread.ToString(System.Globalization.CultureInfo.CurrentCulture);
         ArmyChip.Visible = player.GetPlayerArmy()?.HasArmyNotification == true;
@@ -127,6 +132,11 @@ public sealed class MainBottomBarUi : GameBar
             KingdomBlazonView.SetKingdom(kingdom);
         }
     }
+
+    /// <summary>Foreign news and masons would keep the mark at its highest number for good.</summary>
+    private static bool Concerns(Chronicle entry, VeyrandNpc player) =>
+        entry.Type is not (Chronicle.ChronicleType.CountyBuilding or Chronicle.ChronicleType.CountyBuildingFinished)
+        && (entry.NpcId == player.Id || entry.EnablesPunishment || (entry.KingdomId != null && entry.IsEligibleForSummary(player)));
 
     private void UpdateHighlight()
     {

@@ -120,11 +120,6 @@ public sealed class MainToolbarUi : GameBar
         SmartSpeedButton.Enabled = false;
         Driver.IsUsingSmartSpeed = true;
         Driver.ChangeGameSpeed(VeyrandGameEngine.GameSpeed.Fast);
-        if (Driver.IsGamePaused)
-        {
-            OnPauseClick();
-        }
-
         await DelayAsync(SmartSpeedLockMs);
         SmartSpeedButton.Enabled = true;
     });

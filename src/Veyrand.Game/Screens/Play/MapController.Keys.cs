@@ -2,7 +2,6 @@ using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Goals;
-using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Play;
@@ -32,7 +31,7 @@ public sealed partial class MapController
         }
 
         // Escape closes what is open; when nothing is, it opens the menu.
-        if (keys.WasPressed(Keys.Escape) && ScreenManager.CurrentScreen is (null or ProvinceDetailsScreen))
+        if (keys.WasPressed(Keys.Escape) && ScreenManager.CurrentScreen == null)
         {
             PauseMenu.Show();
         }

@@ -49,7 +49,6 @@ public sealed partial class MapController
         settings.Difficulty = card.DifficultyAtCreation;
         settings.IsIronManMode = card.IsIronMandeMode;
         settings.IsPeacefulMode = card.IsPeacefulMode || scenario.IsPeacefulMode;
-        settings.IsDisplayingRevoltNotifications = true;
         settings.IsBattlesV2 |= DataContainer.Instance.GetGameSettingsSync().IsTacticalBattleAlwaysEnabled;
         settings.IsWarAttritionEnabled |= DataContainer.Instance.GetGameSettingsSync().IsWarAttritionAlwaysEnabled;
         isNewSave = true;
@@ -88,8 +87,7 @@ public sealed partial class MapController
         if (isNewSave)
         {
             await Introduce(Driver.GetScenarioMetadata());
-            // Whoever learns the game shall not lose the crown to a plot before the lessons are over.
-            if (shouldOpenTutorial || settings.Difficulty == SaveSettings.SaveDifficulty.Easy || settings.IsPeacefulMode)
+            if (!shouldOpenTutorial && (settings.Difficulty == SaveSettings.SaveDifficulty.Easy || settings.IsPeacefulMode))
             {
                 settings.HasPlotExtraProtection = true;
             }

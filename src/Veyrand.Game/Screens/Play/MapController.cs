@@ -63,7 +63,7 @@ public sealed partial class MapController : OrvantaComponent
         }
 
         Driver.Init();
-        TranslationService.Instance.SetTranslationsAllowedStatus(DataContainer.Instance.GetGameSettingsSync().HasTranslationsEnabled);
+        TextLanguage.Apply(DataContainer.Instance.GetGameSettingsSync().HasTranslationsEnabled);
         Run(BackendService.Instance.Login);
         ConnectBars();
         LogForPerformance("MapController created");

@@ -81,6 +81,7 @@ public sealed partial class NotificationsToolbarUi
     private void AddWay(ConfirmPopup popup, string text, string link, INavigationArgs args)
     {
         popup.SetupSecondaryActionButton(text, () => Open(link, args));
+        popup.RecommendSecondaryAction();
         popup.SecondaryActionButton.LeadsTo = link;
     }
 }

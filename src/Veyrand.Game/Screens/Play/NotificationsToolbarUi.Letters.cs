@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
 
@@ -7,6 +8,8 @@ namespace Veyrand.Game.Screens.Play;
 public sealed partial class NotificationsToolbarUi
 {
     private const int MostLettersApart = 3;
+
+    private List<VeyrandTriggerEvent> knownLetters;
 
     /// <summary>A letter about somebody who has died since would open nothing.</summary>
     private static List<VeyrandTriggerEvent> GetWaitingEvents() =>
@@ -28,20 +31,38 @@ public sealed partial class NotificationsToolbarUi
     private Notice GetLetter(string key, VeyrandTriggerEvent waiting)
     {
         var picture = UiResources.Art.Has(waiting.QueuedIcon?.Name) ? waiting.QueuedIcon.Name : "letter";
-        return new Notice(key, picture, GetSubject(waiting), () => Run(() => OnQueuedEventClick(waiting))) { IsUniqueClick = true };
+        return new Notice(key, picture, Describe(waiting, "parchment-soft"), () => Run(() => OnQueuedEventClick(waiting))) { IsUniqueClick = true };
     }
 
     private string GetSubject(VeyrandTriggerEvent waiting) =>
         RichText.WithoutLinks(waiting.GetTitle() ?? "") is { Length: > 0 } title ? title : GetString("notifications_event");
+
+    /// <summary>The title, and below it the date and what has happened.</summary>
+    private string Describe(VeyrandTriggerEvent waiting, string color)
+    {
+        var gist = LetterGist.Find(waiting) is { } found ? " · " + found.Write(waiting).Bold() : "";
+        return $"{GetSubject(waiting)}<br><size=85%><color={color}>{Driver.World.GetDateForDay(waiting.MinimumDayForEvent)}{gist}</color></size>";
+    }
+
+    /// <summary>What the player waits for is told when it arrives; what a loaded game brings along is not.</summary>
+    private void TellNewOutcomes()
+    {
+        var letters = GetWaitingEvents();
+        letters.Except(knownLetters ?? letters)
+            .Select(letter => LetterGist.Find(letter) is { IsOrdered: true } gist ? gist.Write(letter) : null)
+            .OfType<string>()
+            .Distinct()
+            .ToList()
+            .ForEach(Toast);
+        knownLetters = letters;
+    }
 
     /// <summary>Lets the player choose from the bundle, the newest first.</summary>
     private async Task OnLettersClick()
     {
         var letters = GetWaitingEvents();
         letters.Reverse();
-        var chosen = await Pick(GetString("notifications_event"), letters.ConvertAll(waiting => waiting.MinimumDayForEvent > 0
-            ? $"{GetSubject(waiting)}<br><size=75%><color=ink-soft>{Driver.World.GetDateForDay(waiting.MinimumDayForEvent)}</color></size>"
-            : GetSubject(waiting)));
+        var chosen = await Pick(GetString("notifications_event"), letters.ConvertAll(waiting => Describe(waiting, "ink-soft")));
         if (chosen >= 0)
         {
             await OnQueuedEventClick(letters[chosen]);

@@ -122,11 +122,6 @@ public sealed partial class NotificationsToolbarUi
             yield return Screen("tournament", "joust", "notifications_tournament", TournamentKnightScreen.GetScreenLink());
         }
 
-        if (VeyrandTavernEngine.Instance.GetTavernData().CurrentTavernEvent != TavernData.TavernEventType.None)
-        {
-            yield return Screen("tavern", "tavern", "notifications_tavern", TavernScreen.GetScreenLink());
-        }
-
         if (VeyrandDynastySkillsEngine.Instance.GetNpcProgressionStats(player)?.PointsToDistribute > 0)
         {
             yield return Screen("dynasty_skills", "skills", "notifications_stats", "npc/NpcStatsProgression");

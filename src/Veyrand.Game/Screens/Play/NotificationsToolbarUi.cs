@@ -69,6 +69,7 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
             timeSinceLastUpdate = 0f;
             UpdateNotificationsUi(player, kingdom);
             UpdateLeftBarUi();
+            TellNewOutcomes();
         }
     }
 
@@ -91,6 +92,8 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
             ArrangeButtons(notices);
             computedCacheActionKeys = keys;
         }
+
+        NotificationContainer.Visible = notices.Count > 0;
 
         // The same matter may by now be about somebody else: an heir, another ship.
         notices.ForEach(notice => shownNotices[notice.Key].SetNotice(notice));

@@ -29,6 +29,7 @@ public sealed class PauseMenu : GamePopup
     public Button CommunityButton;
     public Button ForumButton;
     public Button PhotosButton;
+    public Chip DailyBonusButtonChip;
     public CanvasGroup LoadingLayout;
 
     /// <summary>A save younger than this is good enough to leave without a question.</summary>
@@ -69,6 +70,7 @@ public sealed class PauseMenu : GamePopup
 
         LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true && BackendService.Instance.IsLoggedIn &&
             LeaderboardButton.Enabled;
+        DailyBonusButtonChip.Visible = DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus();
         CommunityButton.Visible = OsTaskHelper.HasCommunity;
         ForumButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Forum);
         PhotosButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Photos);
@@ -123,6 +125,13 @@ public sealed class PauseMenu : GamePopup
     public void OnLeaderboardsClick() => Open("LiveOps/Leaderboard");
 
     public void OnHeroesClick() => Open(HeroLegendsScreen.GetScreenLink());
+
+    public void OnDailyBonusClick()
+    {
+        Hide();
+        shouldResumeWhenLeaving = false;
+        InstantiateTemplate<DailyBonusView>(null, (Container)Widget.Parent).Show();
+    }
 
     public void OnDiscordClick()
     {

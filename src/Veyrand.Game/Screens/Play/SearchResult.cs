@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
+using Veyrand.Game.Screens.Realm;
 
 namespace Veyrand.Game.Screens.Play;
 
@@ -22,4 +23,7 @@ public sealed class SearchResult
     public VeyrandKingdom Kingdom { get; init; }
 
     public Action Open { get; init; }
+
+    /// <summary>A county has a row of its own kind, which this fills.</summary>
+    public Action<ProvinceCountyCell> FillCounty { get; init; }
 }

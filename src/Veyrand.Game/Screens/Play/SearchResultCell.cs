@@ -1,12 +1,15 @@
+using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Play;
 
-/// <summary>One result of a search: a face for a person, a coat of arms for a place.</summary>
+/// <summary>One result of a search: a face for a person, a coat of arms for a province, the whole row for a county.</summary>
 public sealed class SearchResultCell : OrvantaComponent
 {
     private SearchResult result;
 
+    public Button Card;
+    public ProvinceCountyCell CountyCell;
     public AvatarView AvatarView;
     public KingdomBlazonView KingdomBlazonView;
     public RichLabel Title;
@@ -16,6 +19,10 @@ public sealed class SearchResultCell : OrvantaComponent
     public void SetResult(SearchResult result)
     {
         this.result = result;
+        Card.Visible = result.FillCounty == null;
+        CountyCell.SetActive(!Card.Visible);
+        CountyCell.TutorialCursor.SetActive(false);
+        result.FillCounty?.Invoke(CountyCell);
         Title.Text = result.Title;
         Text.Text = result.Text;
         AvatarView.SetActive(result.Npc != null);

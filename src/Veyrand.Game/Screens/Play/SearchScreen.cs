@@ -1,9 +1,7 @@
 using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
-using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Characters;
-using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Play;
@@ -120,27 +118,13 @@ public sealed class SearchScreen : AbstractPlayerScreen
             Kingdom = kingdom,
             Title = province.Name,
             Text = (kingdom == null ? "" : kingdom.Name + " · ") + GetString("search_province_counties", province.ListCounties.Count),
-            Open = () => ShowProvince(province),
+            Open = () => SeeProvinceCountiesDetails(province.MapProvinceId),
         };
     }
 
-    private SearchResult CreateCounty(VeyrandProvince province, VeyrandCounty county)
+    private SearchResult CreateCounty(VeyrandProvince province, VeyrandCounty county) => new()
     {
-        var ruler = VeyrandCharacterEngine.Instance.GetCountyRuler(province.AttachedKingdomId, county, true, true);
-        return new SearchResult
-        {
-            SectionKey = "search_counties",
-            Kingdom = GetKingdomById(province.AttachedKingdomId),
-            Title = county.Name,
-            Text = GetString("county_province_formatter", province.Name) + (ruler == null ? "" : ", " + ruler.GetDisplayName()),
-            Open = () => SeeCountyDetails(province.AttachedKingdomId, province.MapProvinceId, county.Id),
-        };
-    }
-
-    /// <summary>The map flies there, and the province's panel opens beside it.</summary>
-    private void ShowProvince(VeyrandProvince province)
-    {
-        VeyrandGameEngine.Instance.MoveMapToProvince(province);
-        GetScreenManager().ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(province.MapProvinceId));
-    }
+        SectionKey = "search_counties",
+        FillCounty = cell => cell.SetCounty(this, province, county),
+    };
 }

@@ -1,3 +1,4 @@
+using Myra.Graphics2D.UI;
 using Veyrand.Core.Platform;
 
 namespace Veyrand.Game.UI;
@@ -89,6 +90,22 @@ public sealed class ConfirmPopup : GamePopup
             clickListener?.Invoke();
             Hide();
         };
+    }
+
+    /// <summary>Paints the second button as the main one, for a message whose confirm button only closes it.</summary>
+    public void RecommendSecondaryAction()
+    {
+        (ConfirmButton.Look, SecondaryActionButton.Look) = (SecondaryActionButton.Look, ConfirmButton.Look);
+        ((Container)ConfirmButton.Parent).Widgets.Move(0, 1);
+    }
+
+    protected override void Update(float seconds)
+    {
+        var main = SecondaryActionButton is { Visible: true, Look: "primary" } ? SecondaryActionButton : ConfirmButton;
+        if (WasEnterPressed && main is { Visible: true, Enabled: true })
+        {
+            main.Click();
+        }
     }
 
     protected override void OnDestroyed()

@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
 using Veyrand.Game.Host;
@@ -23,6 +24,10 @@ public abstract class GamePopup : OrvantaComponent
 
     /// <summary>True from <see cref="Show"/> until <see cref="Hide"/>.</summary>
     public bool IsOpen => backHandler != null;
+
+    /// <summary>Enter counts for the topmost dialog alone, and only once it can be read: not the press that opened it.</summary>
+    protected bool WasEnterPressed =>
+        CanvasGroup.Opacity >= 1f && VeyrandWindow.Current.Keys.IsTopmost(backHandler) && VeyrandWindow.Current.Keys.TakePress(Keys.Enter);
 
     public virtual void Show()
     {

@@ -122,9 +122,7 @@ public abstract partial class AbstractScreen : OrvantaComponent
             return;
         }
 
-        // The panel that lies on the map stays: there, Escape opens the menu.
-        var canEscape = ScreenManager.CanGoBack() || (ScreenManager.CanLeaveByMouse() && !LiesOnMap);
-        if ((canEscape && keys.WasPressed(Keys.Escape)) || (keys.WasBackClicked && ScreenManager.CanLeaveByMouse()))
+        if (ScreenManager.CanGoBack() && (keys.WasPressed(Keys.Escape) || keys.WasBackClicked))
         {
             keys.UseEscape();
             OnBackPressed();

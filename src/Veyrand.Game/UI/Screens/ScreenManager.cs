@@ -98,11 +98,8 @@ public sealed class ScreenManager : OrvantaComponent
         top.Destroy();
     }
 
-    /// <summary>More than the base and one screen above it are open.</summary>
-    public bool CanGoBack() => ScreensContainer.Widgets.Count > 2;
-
-    /// <summary>The mouse's back button and a right click leave the screen on top; the menu's first page stays.</summary>
-    public bool CanLeaveByMouse() => ScreensContainer.Widgets.Count > (IsBesideMap ? 0 : 1);
+    /// <summary>Escape, the mouse's back button and a right click leave the screen on top; the menu's first page stays.</summary>
+    public bool CanGoBack() => ScreensContainer.Widgets.Count > (IsBesideMap ? 0 : 1);
 
     /// <summary>Closes everything but the panel that lies on the map, if there is one. The end of a game is never closed.</summary>
     public void GoBackToMapScreen()

@@ -7,7 +7,7 @@ public static class ColorUtils
 {
     private const float VeryDark = 0.375f;
     private const float LightestOnPaper = 0.33f;
-    private const float DarkestOnWood = 0.45f;
+    private const float DarkestOnWood = 0.64f;
 
     // Colours for the eye only: they must not disturb a seeded game.
     private static readonly Random Random = new();

@@ -1,4 +1,3 @@
-using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Game.Tests.Support;
@@ -50,8 +49,7 @@ internal static class MenuSteps
     /// <summary>Opens the pause menu and clicks one of its entries.</summary>
     public static void Choose(this GameDriver game, string textKey)
     {
-        game.Press(Keys.Escape);
-        game.WaitSeconds(0.4f);
+        game.OpenPauseMenu();
         game.Click(Text(textKey));
         game.WaitSeconds(0.4f);
     }

@@ -196,6 +196,8 @@ public sealed class MapSceneTests
         Assert.Null(game.TryFind("Back to the game"));
 
         game.Press(Keys.Escape);
+        Assert.Null(game.TryFind("ProvinceName") ?? game.TryFind("Back to the game"));
+        game.Press(Keys.Escape);
         game.WaitSeconds(0.5f);
         Assert.NotNull(game.TryFind("Back to the game"));
     });

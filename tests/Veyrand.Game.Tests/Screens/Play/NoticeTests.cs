@@ -114,7 +114,7 @@ public sealed class NoticeTests
             .SelfAndDescendants()
             .Select(widget => widget.Tooltip)
             .Where(hint => hint?.Contains("Letter") == true);
-        Assert.Equal(["Letter 1", "Letter 3", "Letter 4"], shown);
+        Assert.Equal(["Letter 1", "Letter 3", "Letter 4"], shown.Select(hint => hint.Split("<br>")[0]));
     });
 
     [Theory]
@@ -126,7 +126,8 @@ public sealed class NoticeTests
         game.MoveTo("SpeedButtons");
         game.Hold(button, seconds);
         Assert.Equal((VeyrandGameEngine.GameSpeed.Fast, true), (Driver.CurrentGameSpeed, Driver.IsUsingSmartSpeed));
-        Assert.Null(game.TryFind("GamePausedToast"));
+        Assert.True(Driver.IsGamePaused);
+        game.Press(Keys.Space);
 
         Driver.TriggerEvent("News", "Something has happened.", "Well");
         game.WaitUntil(() => Driver.IsGamePaused);
@@ -139,6 +140,7 @@ public sealed class NoticeTests
         var characters = VeyrandCharacterEngine.Instance;
         var kingdom = world.GetKingdomById(Player.CurrentKingdomId);
         kingdom.WarAttrition = 13;
+        Driver.GetSaveSettings().IsDisplayingRevoltNotifications = true;
         var era = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.EraUpgradeTo2);
         kingdom.GetTechnologies().listUnlockedTechnologies.Add(era.Id);
 

@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
@@ -27,14 +28,24 @@ public sealed class AchievementsScreen : AbstractScreen
         hold?.Dispose();
     }
 
+    private static void ReportAgain(Achievement achievement)
+    {
+        Logger.LogError("This achievement is already unlocked!");
+        PlatformAchievementsHelper.UnlockAchievement(achievement.GetSocialId());
+    }
+
     private void UpdateUi()
     {
         var catalogue = CatalogueShelf.Get<Achievements>("achievements");
         var categories = GetStringArray("achievements_categories");
         Content.Show<Achievement, AchievementCell>(
             catalogue.GetListOrderedAchievements(),
-            (cell, achievement) => cell.SetAchievement(
-                achievement, catalogue.GetAchievementIcon(achievement), AchievementsEngine.GetInstance().HasUnlockedAchievement(achievement.Id)),
+            (cell, achievement) =>
+            {
+                var isUnlocked = AchievementsEngine.GetInstance().HasUnlockedAchievement(achievement.Id);
+                cell.SetAchievement(achievement, catalogue.GetAchievementIcon(achievement), isUnlocked);
+                cell.Clicked = isUnlocked ? () => ReportAgain(achievement) : null;
+            },
             achievement => categories.ElementAtOrDefault((int)achievement.Category));
     }
 }

@@ -3,7 +3,6 @@ using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
-using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
 using Veyrand.Game.UI;
@@ -134,9 +133,7 @@ public sealed class ArtefactsScreen : AbstractScreen
 
     private void ShowPicture()
     {
-        var isRevealed = Engine.IsArtefactRevealed(selectedArtefact.Id);
-        ArtefactCardImage.Sprite = isRevealed && UiResources.Art.Has(selectedArtefact.Image?.Name) ? selectedArtefact.Image.Name : "artefact";
-        ArtefactCardImage.Color = isRevealed ? Rgba.White : new Rgba(0.12f, 0.08f, 0.05f);
+        ArtefactCardImage.Sprite = UiResources.Art.Has(selectedArtefact.Image?.Name) ? selectedArtefact.Image.Name : "artefact";
         UnlockedCardGlow.Visible = Engine.HasUnlockedArtefact(selectedArtefact.Id);
     }
 }

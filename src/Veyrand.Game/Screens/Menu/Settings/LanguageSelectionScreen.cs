@@ -1,6 +1,7 @@
 using System.Globalization;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
+using Veyrand.Game.Host;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Menu;
@@ -42,7 +43,7 @@ public sealed class LanguageSelectionScreen : AbstractScreen
         var settings = DataContainer.Instance.GetGameSettingsSync();
         settings.HasTranslationsEnabled = true;
         DataContainer.Instance.SaveGameSettingsSync(settings);
-        TranslationService.Instance.SetTranslationsAllowedStatus(true);
+        TextLanguage.Apply(hasTranslationsEnabled: true);
         if (TranslationService.Instance.GetCurrentLanguage() != Translation.AvailableLanguage.French)
         {
             ToastWithTranslation("main_menu_translations_warning");

@@ -1,5 +1,4 @@
 using Myra.Graphics2D.UI;
-using Veyrand.Core.Characters;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Play;
@@ -48,8 +47,6 @@ public sealed class ProvinceCountiesScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    public void OnCountyClick(VeyrandCounty county) => SeeCountyDetails(selectedProvince.AttachedKingdomId, selectedProvince.MapProvinceId, county.Id);
-
     protected override void OnCreated() => rows = new RowList(this, Content);
 
     private void UpdateUi()
@@ -73,14 +70,8 @@ public sealed class ProvinceCountiesScreen : AbstractPlayerScreen
 
     private void AddCounty(VeyrandCounty county)
     {
-        var characters = VeyrandCharacterEngine.Instance;
-        var ruler = characters.GetCountyRuler(selectedProvince.AttachedKingdomId, county, true, true);
-        var overlord = ruler == null ? null : characters.GetNpcOverlord(ruler);
-        var relationship = overlord == null || overlord == ruler ? null : characters.GetRelationshipBetweenNpcs(ruler, overlord, true);
         var cell = rows.Add<ProvinceCountyCell>(CountyCellTemplate);
-        cell.SetCounty(selectedProvince, county, ruler, overlord, relationship);
-        cell.CountyClicked = () => OnCountyClick(county);
+        cell.SetCounty(this, selectedProvince, county);
         cell.TutorialCursor.SetActive(rows.Count == 1);
-        cell.RulerClicked = () => SeeNpcDetails(ruler);
     }
 }

@@ -30,6 +30,18 @@ public sealed class ProvinceCountyCell : OrvantaComponent
     [SetByCode]
     public Action RulerClicked;
 
+    /// <summary>Shows the county under its present ruler; the row and the portrait open their pages above this screen.</summary>
+    public void SetCounty(AbstractPlayerScreen screen, VeyrandProvince province, VeyrandCounty county)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var ruler = characters.GetCountyRuler(province.AttachedKingdomId, county, true, true);
+        var overlord = ruler == null ? null : characters.GetNpcOverlord(ruler);
+        var relationship = overlord == null || overlord == ruler ? null : characters.GetRelationshipBetweenNpcs(ruler, overlord, true);
+        SetCounty(province, county, ruler, overlord, relationship);
+        CountyClicked = () => screen.SeeCountyDetails(province.AttachedKingdomId, province.MapProvinceId, county.Id);
+        RulerClicked = () => screen.SeeNpcDetails(ruler);
+    }
+
     public void SetCounty(
         VeyrandProvince province, VeyrandCounty county, VeyrandNpc ruler, VeyrandNpc overlord, VeyrandNpcRelationship relationshipWithOverlord)
     {

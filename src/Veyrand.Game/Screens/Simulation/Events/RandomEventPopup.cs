@@ -85,7 +85,7 @@ public sealed partial class RandomEventPopup : GamePopup
             label.AddComponent<LinkableText>().ScreenManager = screenManager;
         }
 
-        TopRightCloseButton.Visible = triggerEvent.AllowsTopCloseButton;
+        TopRightCloseButton.Visible = triggerEvent.AllowsTopCloseButton || GamePlatform.Host.IsDebugBuild;
         base.Show();
         PlayShowSound();
         AddChoices();

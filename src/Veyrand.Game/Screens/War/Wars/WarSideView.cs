@@ -54,7 +54,8 @@ public sealed class WarSideView : OrvantaComponent
         LeaderAvatarView.SetNpc(leader);
         LeaderLabel.Text = RichText.Escape(leader.GetDisplayName());
         KingdomLabel.Text = RichText.Escape(kingdom?.Name);
-        GeneralLabel.GetComponent<LinkableText>().ParentScreen = ParentScreen;
+        var generalLink = GeneralLabel.GetComponent<LinkableText>();
+        (generalLink.ParentScreen, generalLink.ShouldShowTooltip) = (ParentScreen, true);
         participants.Clear();
         participants.AddRange(fighters
             .Where(npc => npc is { IsDead: false })
