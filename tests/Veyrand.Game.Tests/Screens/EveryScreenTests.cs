@@ -1,6 +1,8 @@
 using System.Reflection;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
@@ -22,12 +24,16 @@ public sealed class EveryScreenTests
 
     private static VeyrandNpc Player => VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
 
+    private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    private static VeyrandZizedEngine Wars => VeyrandZizedEngine.Instance;
+
     [Fact]
     public void Every_screen_opens_in_a_real_game_and_stays_open() => GameDriver.PlayWorld(
         game =>
         {
-            NoticeTests.RaiseEverything();
-            Player.ChangeGold(5000, null);
+            game.WaitUntil(() => BackendService.Instance.IsLoggedIn);
+            FurnishWorld();
             var manager = game.Get<ScreenManager>();
             var unopened = new List<string>();
             var screens = typeof(AbstractScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AbstractScreen)) && !type.IsAbstract);
@@ -60,23 +66,50 @@ public sealed class EveryScreenTests
             Assert.True(unopened.Count == 0, "These closed at once: " + string.Join(", ", unopened));
         },
         "long-live-the-king",
-        height: 720);
+        height: 720,
+        server: null);
+
+    private static void FurnishWorld()
+    {
+        NoticeTests.RaiseEverything();
+        Player.ChangeGold(5000, null);
+        VeyrandPalaceEngine.Instance.GetPalaceData().HasPaidForPalace = true;
+        VeyrandOrdersEngine.Instance.NpcJoinsOrder(Player, VeyrandOrdersEngine.Instance.OrderMetadatas.ListOrders[0]);
+    }
 
     /// <summary>Gives the world what the screen needs, and answers what it is opened with.</summary>
     private static INavigationArgs Prepare(Type screen)
     {
         var province = Driver.World.GetProvincesInKingdom(Player.CurrentKingdomId)[0];
         var county = new CountyDetailsArgs(Player.CurrentKingdomId, province.MapProvinceId, province.ListCounties[0].Id);
-        var neighbour = VeyrandCharacterEngine.Instance.GetProvinceRuler(Driver.World.GetProvinceByName("Westphalia").MapProvinceId);
-        var war = VeyrandZizedEngine.Instance.GetNpcWars(Player)[0];
+        var neighbour = Characters.GetProvinceRuler(Driver.World.GetProvinceByName("Westphalia").MapProvinceId);
+        var war = Wars.GetNpcWars(Player).Last();
+        switch (screen.Name)
+        {
+            case nameof(HuntEndScreen):
+                VeyrandHuntEngine.Instance.StartHunt(VeyrandHuntAnimal.HuntRegion.WesternEurope, VeyrandHuntAnimal.HuntDifficulty.Easy, Player, null, null);
+                break;
+            case nameof(TournamentCompetitionScreen) or nameof(TournamentPreActivityScreen):
+                VeyrandTournamentEngine.Instance.StartCompetition(VeyrandTournamentEngine.Instance.TournamentsMetadatas.ListCompetitionMetadatas[0]);
+                break;
+            case nameof(KingHistoryFeatsScreen):
+                VeyrandHistoryEngine.Instance.OnKingDeath(neighbour);
+                break;
+            case nameof(WarBattleScreen):
+                war.RemainingTravelDays = 0;
+                Wars.PlayBattleForWar(war, Player);
+                break;
+        }
+
         return screen.Name switch
         {
             nameof(NpcDetailsScreen) or nameof(NpcFamilyScreen) or nameof(NpcFamilyTreeScreen) => new NpcDetailsArgs(Player.Id),
             nameof(NpcDialogScreen) => new NpcDialogArgs(neighbour.Id),
             nameof(NpcMatchmakingScreen) => new NpcMatchmakingArgs(Player),
             nameof(NpcPickerScreen) => new NpcPickerArgs("Who?", [neighbour], NpcPickerScreen.NpcPickerConfig.Age, isPickerMode: true, 1),
-            nameof(KingHistoryFeatsScreen) or nameof(KingsHistoryDetailsScreen) => Remember(neighbour),
-            nameof(DynastyDetailsScreen) => new NpcDynastyArgs(Player.FamilyId),
+            nameof(KingHistoryFeatsScreen) or nameof(KingsHistoryDetailsScreen) => new NpcDetailsArgs(neighbour.Id),
+            nameof(DynastyDetailsScreen) =>
+                new NpcDynastyArgs(Characters.GetNpcs().First(npc => VeyrandDynastyEngine.Instance.GetNpcDynasty(npc) != null).FamilyId),
             nameof(OrderDetailsScreen) => new OrderDetailArgs(VeyrandOrdersEngine.Instance.OrderMetadatas.ListOrders[0].Id),
             nameof(ProvinceDetailsScreen) or nameof(ProvinceCountiesScreen) or nameof(ProvinceReligionScreen) or nameof(ProvinceTradeScreen) =>
                 new ProvinceDetailsArgs(province.MapProvinceId),
@@ -84,18 +117,16 @@ public sealed class EveryScreenTests
             nameof(CountyMilitiaUnitPickerScreen) => new CountyMilitiaArgs(county, 0),
             nameof(ArmyTrainingScreen) or nameof(ArmyUnitTypePickerScreen) => new ArmyTrainingArgs(VeyrandArmyUnit.UnitType.Infantry),
             nameof(DiplomacyCreateTreatyScreen) => new KingdomDetailsArgs(neighbour.CurrentKingdomId),
-            nameof(StartWarScreen) => new StartWarArgs(neighbour, neighbour.GetHighestRulingJobOutsideOfKing()),
+            nameof(StartWarScreen) => new StartWarArgs(neighbour, Wars.CreateCasusBelliToStartWar(Player, neighbour, VeyrandWar.WarType.Conquest)),
             nameof(WarDetailsScreen) or nameof(WarTacticPickerScreen) or nameof(WarBattleScreen) => new WarDetailsArgs(war.Id),
             nameof(WarDuelScreen) => new WarDuelArg(war.Id, war.OriginTargetId),
             nameof(ExpeditionStartScreen) => new ExpeditionDetailsArg(VeyrandExpeditionEngine.Instance.GetAvailableListExpeditions(false)[^1].Id),
             nameof(ExpeditionStoryScreen) => new ExpeditionDetailsArg(VeyrandExpeditionEngine.Instance.GetExpeditionWithChoiceToMake().Id),
+            nameof(ReligionSummaryScreen) => new ReligionDetailsArgs(Driver.VeyrandReligionMetadatas.ListReligions[0].Id),
+            nameof(MagicCategorySpellsScreen) => new GenericPickerResultArgs(VeyrandMagicEngine.Instance.SpellMetadatas.ListCategories[0].Id),
+            nameof(SuperActivityScreen) => new GenericPickerResultArgs(
+                VeyrandEventDirectorEngine.Instance.VeyrandActivityMetadatas.ListActivities.First(activity => activity.IsSuperActivity).Id),
             _ => null,
         };
-    }
-
-    private static NpcDetailsArgs Remember(VeyrandNpc king)
-    {
-        VeyrandHistoryEngine.Instance.OnKingDeath(king);
-        return new NpcDetailsArgs(king.Id);
     }
 }
