@@ -1,5 +1,6 @@
 using System.Reflection;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Realm;
@@ -10,6 +11,7 @@ using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Screens.War;
+using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Screens.Play;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -37,7 +39,9 @@ public sealed class EveryScreenTests
             var manager = game.Get<ScreenManager>();
             var unopened = new List<string>();
             var screens = typeof(AbstractScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AbstractScreen)) && !type.IsAbstract);
-            foreach (var type in screens.OrderBy(type => type == typeof(EndScenarioScreen)).ThenBy(type => type.Name, StringComparer.Ordinal))
+            foreach (var type in screens.Except([typeof(MainMenuScreen)])
+                .OrderBy(type => type == typeof(EndScenarioScreen))
+                .ThenBy(type => type.Name, StringComparer.Ordinal))
             {
                 var link = (string)type.GetMethod("GetScreenLink", BindingFlags.Public | BindingFlags.Static).Invoke(null, null);
                 try
@@ -64,6 +68,11 @@ public sealed class EveryScreenTests
             }
 
             Assert.True(unopened.Count == 0, "These closed at once: " + string.Join(", ", unopened));
+
+            // The title page has a scene of its own.
+            MapController.Leave();
+            game.WaitForMenu();
+            game.Get<MainMenuScreen>();
         },
         "long-live-the-king",
         height: 720,
@@ -73,6 +82,8 @@ public sealed class EveryScreenTests
     {
         NoticeTests.RaiseEverything();
         Player.ChangeGold(5000, null);
+        var dynasties = VeyrandDynastyEngine.Instance;
+        dynasties.AddNewDynasty(Player, dynasties.CreateDynastyFromNpc(TranslationService.Instance, Driver.BlazonMetadatas, Player));
         VeyrandPalaceEngine.Instance.GetPalaceData().HasPaidForPalace = true;
         VeyrandOrdersEngine.Instance.NpcJoinsOrder(Player, VeyrandOrdersEngine.Instance.OrderMetadatas.ListOrders[0]);
     }
@@ -108,8 +119,7 @@ public sealed class EveryScreenTests
             nameof(NpcMatchmakingScreen) => new NpcMatchmakingArgs(Player),
             nameof(NpcPickerScreen) => new NpcPickerArgs("Who?", [neighbour], NpcPickerScreen.NpcPickerConfig.Age, isPickerMode: true, 1),
             nameof(KingHistoryFeatsScreen) or nameof(KingsHistoryDetailsScreen) => new NpcDetailsArgs(neighbour.Id),
-            nameof(DynastyDetailsScreen) =>
-                new NpcDynastyArgs(Characters.GetNpcs().First(npc => VeyrandDynastyEngine.Instance.GetNpcDynasty(npc) != null).FamilyId),
+            nameof(DynastyDetailsScreen) => new NpcDetailsArgs(Player.Id),
             nameof(OrderDetailsScreen) => new OrderDetailArgs(VeyrandOrdersEngine.Instance.OrderMetadatas.ListOrders[0].Id),
             nameof(ProvinceDetailsScreen) or nameof(ProvinceCountiesScreen) or nameof(ProvinceReligionScreen) or nameof(ProvinceTradeScreen) =>
                 new ProvinceDetailsArgs(province.MapProvinceId),
