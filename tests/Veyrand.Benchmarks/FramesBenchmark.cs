@@ -85,6 +85,9 @@ internal sealed class FramesBenchmark(VeyrandWindow window, FrameMeter meter, in
         DataContainer.Instance.AddNewSave("the-boy-king", SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
         window.Stage.Load(SceneNames.Game);
         Measure("loading a new game", () => window.Stage.SceneName != "GameScene" || window.Stage.Root.FindChildById("LoadingScreen") != null);
+
+        // No tip shall stand over the screens that are measured.
+        DadovaService.Instance.GetListVisitedMessages().AddRange(DadovaService.Instance.HelpMessages.ListMessages.Select(message => message.ReferenceId));
         CloseDialogs();
     }
 

@@ -234,8 +234,7 @@ public sealed class MapSceneTests
     {
         game.WaitSeconds(1);
         game.Click("Proceed");
-        game.WaitUntil(() => game.Window.Stage.SceneName == "GameScene");
-        game.WaitUntil(() => game.TryFind("LoadingScreen") == null);
+        game.WaitForWorld();
         game.Click("BeginButton");
         game.WaitSeconds(1.2f);
         test(game);

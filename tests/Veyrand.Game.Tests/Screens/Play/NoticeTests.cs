@@ -145,6 +145,7 @@ public sealed class NoticeTests
         kingdom.GetTechnologies().listUnlockedTechnologies.Add(era.Id);
 
         var plotter = characters.GetListDukesInKingdom(kingdom.Id, false)[0];
+        characters.ChangeRelationshipBetweenNpcs(Player, plotter, canCreate: true, -200, shouldResetCooldown: false, "", RelationshipChangeReason.None);
         var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(world, plotter, Player, VeyrandPlot.PlotType.Assassinate, false, false);
         (plot.HasBeenFoundByPlayer, plot.currentPowerLevel) = (true, 10_000);
 
