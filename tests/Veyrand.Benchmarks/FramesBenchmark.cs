@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;

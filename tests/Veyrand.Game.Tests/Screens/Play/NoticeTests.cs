@@ -145,7 +145,7 @@ public sealed class NoticeTests
         kingdom.GetTechnologies().listUnlockedTechnologies.Add(era.Id);
 
         var plotter = characters.GetListDukesInKingdom(kingdom.Id, false)[0];
-        characters.ChangeRelationshipBetweenNpcs(Player, plotter, canCreate: true, -200, shouldResetCooldown: false, "", RelationshipChangeReason.None);
+        characters.ChangeRelationshipBetweenNpcs(Player, plotter, canCreate: true, -200, shouldResetCooldown: false, "", default);
         var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(world, plotter, Player, VeyrandPlot.PlotType.Assassinate, false, false);
         (plot.HasBeenFoundByPlayer, plot.currentPowerLevel) = (true, 10_000);
 
