@@ -5,6 +5,9 @@ namespace Veyrand.Core.Online;
 /// <summary>The server that keeps pictures and pages outside the game.</summary>
 public static class ContentServer
 {
+    /// <summary>False when the game is played offline.</summary>
+    public static bool IsConfigured => GetAddress("") != null;
+
     /// <summary>The full address of a path on the server; null without a server.</summary>
     public static string GetAddress(string path) => GamePlatform.Web.Address is { Length: > 0 } address ? address + path : null;
 

@@ -175,7 +175,7 @@ public partial class VeyrandGameEngine
         }
 
         UnlockAchievementsAfterDayPassed(playerNpc, dayOfYear);
-        if (day == REVIEW_DAY && DataContainer.Instance.GetListGameSaves()?.Count == 1 && !string.IsNullOrEmpty(BuildLinks.Current.Community))
+        if (day == REVIEW_DAY && DataContainer.Instance.GetListGameSaves()?.Count == 1 && !string.IsNullOrEmpty(BuildLinks.Current.Store))
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReviewGame, [], 0);
         }

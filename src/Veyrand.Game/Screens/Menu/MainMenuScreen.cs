@@ -25,6 +25,7 @@ public sealed class MainMenuScreen : AbstractScreen
     public SoundSwitch SoundSwitch;
     public Button CommunityButton;
     public Button NewsButton;
+    public Button UpdateAvailableButton;
     public Chip NewsUnreadChip;
     public WelcomePopup WelcomePopup;
 
@@ -45,6 +46,11 @@ public sealed class MainMenuScreen : AbstractScreen
         Appear();
         _ = BackendService.Instance.Login();
         Run(() => BackendService.Instance.LoadNews(ShowUnreadNews, null, true));
+        if (DataContainer.Instance.GetLastGameSaveId() != null)
+        {
+            Run(async () => UpdateAvailableButton.Visible = await BackendService.Instance.IsUpdateAvailable());
+        }
+
         if (Stage.Current.Root.GetComponent<MainMenuScene>().IsStartOfProgram)
         {
             Greet();
@@ -74,6 +80,8 @@ public sealed class MainMenuScreen : AbstractScreen
     public void OnNewGameClick() => NavigateToScreen(NewGameScreen.GetScreenLink());
 
     public void OnLoadGameClick() => NavigateToScreen(LoadGamesScreen.GetScreenLink());
+
+    public void OnUpdateAvailableClick() => OsTaskHelper.OpenStorePage();
 
     public void OnNewsClick() => NavigateToScreen(GameNewsScreen.GetScreenLink());
 

@@ -1,3 +1,4 @@
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Game.UI;
 
@@ -7,6 +8,20 @@ namespace Veyrand.Game.Screens.Menu;
 public sealed class WelcomePopup : GamePopup
 {
     private const string SeenVersionKey = "WELCOME_SEEN_VERSION";
+
+    private IamMessage iamMessage;
+
+    public Button LinkButton;
+
+    /// <summary>Offers the link of a message from the makers.</summary>
+    public void Attach(IamMessage message)
+    {
+        iamMessage = message;
+        LinkButton.Visible = ContentServer.IsTrusted(message?.Link);
+        LinkButton.Text = RichText.Escape(message?.GetLinkButtonText());
+    }
+
+    public void OnOpenLinkClick() => OsTaskHelper.OpenLink(iamMessage?.Link);
 
     public void ShowOnce()
     {

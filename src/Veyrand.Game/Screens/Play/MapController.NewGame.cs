@@ -93,6 +93,11 @@ public sealed partial class MapController
             }
         }
 
+        if (!shouldOpenTutorial && BackendService.Instance.IsLoggedIn)
+        {
+            await LiveOpsManager.Instance.Init(CatalogueShelf.Get<LiveOpsCoeurMetadatas>("first-days"));
+        }
+
         var strings = TranslationService.Instance;
         if (strings.AreTranslationsEnabled() || strings.IsSupportingTranslation())
         {

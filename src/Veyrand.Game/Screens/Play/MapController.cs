@@ -222,8 +222,11 @@ public sealed partial class MapController : OrvantaComponent
         LogForPerformance("MapController - init complete");
     }
 
-    private static void LogForPerformance(string eventName) =>
+    private static void LogForPerformance(string eventName)
+    {
         Logger.Log(FormattableString.Invariant($"{(DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds:0.000}: {eventName}"));
+        GamePlatform.Telemetry.Record(new TelemetryEvent(TelemetryChannel.Breadcrumb, eventName, new() { ["category"] = "MapController", ["level"] = "info" }));
+    }
 
     // A generated map is shown whole; scenarios that reach to Asia show more of the painted one.
     private void ShowWindow()

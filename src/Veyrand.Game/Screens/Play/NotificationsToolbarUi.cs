@@ -5,6 +5,7 @@ using Veyrand.Core.Online;
 using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Goals;
+using Veyrand.Game.Screens.Online;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Play;
@@ -24,6 +25,7 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     public Button DailyChallengesButton;
     public Chip DailyQuestsChip;
     public Button GodModeButton;
+    public Button LegendsContestButton;
 
     /// <summary>Goes on to the next lesson when the one at hand is done, else opens the first steps.</summary>
     public void OnLessonClick()
@@ -46,6 +48,10 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     public void OnVictoriaChallengesClick() => Open(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
 
     public void OnDailyChallengesClick() => Open(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.PLOT_SUCCESS));
+
+    public void OnLegendsContestClick() => Open(MpLegendsContestScreen.GetScreenLink());
+
+    public void OnWeeklyEventClick() => Open(MpWeeklyEventScreen.GetScreenLink());
 
     /// <summary>Hands a reward of the online contests to the screen that is open.</summary>
     public void ConsumeReward(LiveOpsItemReward reward) => (ScreenManager.CurrentScreen as AbstractPlayerScreen)?.ConsumeReward(reward);
@@ -130,6 +136,7 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
     {
         var challenges = ChallengesEngine.GetInstance();
         var goals = challenges.GetVictoriaChallenges();
+        LegendsContestButton.Visible = ContentServer.IsConfigured && !SaveSettings.IsTutorialInProgress;
         GodModeButton.Visible = SaveSettings.HasEnabledGodMode;
         VictoriaChallengesButton.Visible = goals.Count > 0;
         VictoriaChallengesChip.Visible = goals.Exists(challenge => challenge.State == Challenge.ChallengeState.WAITING);

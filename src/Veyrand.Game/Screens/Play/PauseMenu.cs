@@ -26,6 +26,7 @@ public sealed class PauseMenu : GamePopup
     public ScreenManager ScreenManager;
     public Button SaveButton;
     public Button LeaderboardButton;
+    public Button ReviewButton;
     public Button CommunityButton;
     public Button ForumButton;
     public Button PhotosButton;
@@ -68,9 +69,9 @@ public sealed class PauseMenu : GamePopup
             shouldResumeWhenLeaving = Driver.IsGamePaused;
         }
 
-        LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true && BackendService.Instance.IsLoggedIn &&
-            LeaderboardButton.Enabled;
         DailyBonusButtonChip.Visible = DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus();
+        LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true && ContentServer.IsConfigured;
+        ReviewButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Store);
         CommunityButton.Visible = OsTaskHelper.HasCommunity;
         ForumButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Forum);
         PhotosButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Photos);
@@ -132,6 +133,8 @@ public sealed class PauseMenu : GamePopup
         shouldResumeWhenLeaving = false;
         InstantiateTemplate<DailyBonusView>(null, (Container)Widget.Parent).Show();
     }
+
+    public void OnReviewClick() => OsTaskHelper.OpenStorePage();
 
     public void OnDiscordClick()
     {

@@ -23,6 +23,9 @@ public sealed class NpcAvatarPicker : GamePopup
         ("Japanese/portrait_male_japan_", 5), ("Indian/portrait_male_india_", 3),
     ];
 
+    /// <summary>The types of the portraits among the downloads.</summary>
+    private static readonly string[] AvatarSets = ["gfx_avatars-north", "gfx_avatars-east"];
+
     private readonly Answer<string> selectionTask = new(null);
     private VeyrandNpc npc;
     private bool isShowingFemaleAvatars = true;
@@ -79,6 +82,13 @@ public sealed class NpcAvatarPicker : GamePopup
     {
         var sets = isShowingFemaleAvatars ? FemaleSets : MaleSets;
         var paths = sets.SelectMany(set => Enumerable.Range(1, set.Count).Select(number => set.Path + number)).ToList();
+        var assets = CdnAssetsHelper.Instance;
+        if (!assets.AreAdditionalAssetsAvailableForDownload)
+        {
+            var tag = isShowingFemaleAvatars ? "female" : "male";
+            paths.AddRange(AvatarSets.SelectMany(cdnKey => assets.GetListCdnFilesWithTypeAndTag(cdnKey, tag)).Select(entry => entry.Url));
+        }
+
         if (npc?.IsFemale() == isShowingFemaleAvatars && !string.IsNullOrEmpty(npc.Avatar) && !paths.Contains(npc.Avatar))
         {
             paths.Insert(0, npc.Avatar);

@@ -11,7 +11,7 @@ public sealed class NpcAvatarPickerCell : OrvantaComponent
     public void SetAvatar(string path, int age, bool isCurrent, Action<string> onClick)
     {
         (this.path, this.onClick) = (path, onClick);
-        AvatarView.SetAvatar($"{path}#{age}");
+        AvatarView.SetAvatar(Vezavodadodiz.IsRemote(path) ? path : $"{path}#{age}");
         AvatarView.SpecialFrame.Visible = isCurrent;
     }
 

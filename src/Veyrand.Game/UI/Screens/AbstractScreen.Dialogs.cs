@@ -10,12 +10,18 @@ public abstract partial class AbstractScreen
 
     /// <summary>Asks for a yes; the game holds still meanwhile when <paramref name="shouldPauseGame"/>.</summary>
     public async Task<bool> DisplayConfirmPopup(
-        string title, string hint, bool useCloseButton = false, Sprite headerSprite = null, bool shouldPauseGame = false)
+        string title, string hint, bool useCloseButton = false, Sprite headerSprite = null, bool shouldPauseGame = false, string headerUrl = null)
     {
         var popup = ConfirmPopup.CreateInstance(GetScreenManager().ConfirmPopupTemplate, this, title, hint, useCloseButton, false);
         if (headerSprite != null)
         {
             popup.SetHeaderImage(headerSprite);
+        }
+
+        if (Vezavodadodiz.IsRemote(headerUrl))
+        {
+            popup.HeaderImage.Visible = true;
+            Vezavodadodiz.Cover(popup.HeaderImage, headerUrl, Vezavodadodiz.PageSize);
         }
 
         using var hold = HoldGame(shouldPauseGame);

@@ -10,7 +10,9 @@ public abstract partial class AbstractScreen
         where T : class
     {
         var hasAnswered = await request.LogFailure();
-        Life.ThrowIfCancellationRequested();
+
+        // Offline the failure is there at once, while the screen is still being opened.
+        await DelayAsync(1);
         return hasAnswered ? request.Result : null;
     }
 
@@ -19,7 +21,7 @@ public abstract partial class AbstractScreen
         where T : class
     {
         T answer = null;
-        await BusyPopup.While(this, "liveops_busy", async () => answer = await AskServer(request));
+        await BusyPopup.While(this, "cloud_saves_busy", async () => answer = await AskServer(request));
         return answer;
     }
 

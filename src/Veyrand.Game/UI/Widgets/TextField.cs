@@ -101,7 +101,7 @@ public sealed class TextField : TextBox
     {
         var (start, end) = (Math.Min(SelectStart, SelectEnd), Math.Max(SelectStart, SelectEnd));
         var isWritable = Enabled && !Readonly;
-        if (key is Keys.C or Keys.X && end > start)
+        if (key is Keys.C or Keys.X && end > start && !PasswordField)
         {
             Clipboard.SetText(Text[start..end]);
         }

@@ -78,7 +78,8 @@ public sealed class CareerMainScreen : AbstractPlayerScreen
     private async Task OnCareerPicked(VeyrandCareerMetadata career)
     {
         var text = $"{career.GetDescription()}<br><br>{GetString("career_start_hint", career.StartingPrice)}";
-        if (!await DisplayConfirmPopup(career.GetName(), text, false, UiResources.Art.Has(career.BackgroundImage?.Name) ? career.BackgroundImage : null, true))
+        var header = UiResources.Art.Has(career.BackgroundImage?.Name) ? career.BackgroundImage : null;
+        if (!await DisplayConfirmPopup(career.GetName(), text, useCloseButton: false, header, shouldPauseGame: true, career.RemoteBackgroundImageUrl))
         {
             return;
         }

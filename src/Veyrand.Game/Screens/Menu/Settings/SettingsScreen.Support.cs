@@ -43,7 +43,8 @@ public sealed partial class SettingsScreen
         OsTaskHelper.ShareText(
             GetString("send_bug_report_title"),
             $"Hi Orvanta! I've sent a bug report for {AppConsts.GetGameName()} V{GamePlatform.Host.AppVersion}. "
-                + $"My Lumenor tag is {BackendService.Instance.GetGamerTag()}. Thanks for your help! ");
+                + $"My Lumenor tag is {BackendService.Instance.GetGamerTag()}. Thanks for your help! "
+                + (GamePlatform.Authentication.IsSignedIn ? "UID " + GamePlatform.Authentication.PlayerId : ""));
     }));
 
     public void OnLogClick() => Window.Host.OpenDataFolder();

@@ -23,7 +23,9 @@ public sealed partial class SettingsScreen : AbstractScreen
     public Button NextSongButton;
     public Button DownloadableAssetsButton;
     public Button GamerTagButton;
+    public Button AccountButton;
     public Button CloudSavesButton;
+    public Button ReferralButton;
     public Button NewsletterButton;
 
     private static VeyrandWindow Window => VeyrandWindow.Current;
@@ -65,6 +67,10 @@ public sealed partial class SettingsScreen : AbstractScreen
 
     public void OnDownloadAssetBundleClick() => NavigateToScreen(DownloadAssetsScreen.GetScreenLink());
 
+    public void OnAccountClick() => NavigateToScreen(AccountScreen.GetScreenLink());
+
+    public void OnUserReferralClick() => InstantiateTemplate<UserReferralDialog>(null, Canvas).Show();
+
     public void OnCloudSavesClick() => NavigateToScreen(CloudSavesScreen.GetScreenLink());
 
     public void OnNewsletterClick() => OsTaskHelper.OpenLink(BuildLinks.Current.Newsletter);
@@ -102,6 +108,7 @@ public sealed partial class SettingsScreen : AbstractScreen
     {
         DownloadableAssetsButton.Visible = CdnAssetsHelper.Instance.AreAdditionalAssetsAvailableForDownload;
         DeleteAssetsButton.Visible = CdnAssetsHelper.Instance.HasDownloadedAssets;
+        AccountButton.Visible = ReferralButton.Visible = ContentServer.IsConfigured;
         NewsletterButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Newsletter);
         CloudSavesButton.Visible = SendAutoSaveButton.Visible = CloudSaveHelper.IsAvailable;
         GamerTagButton.Visible = BugReportButton.Visible = BackendService.Instance.IsLoggedIn;

@@ -19,6 +19,7 @@ public sealed class CloudSavesScreen : AbstractScreen
 
     public ListView Content;
     public Button SaveCurrentSaveButton;
+    public Button AccountButton;
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
@@ -26,10 +27,29 @@ public sealed class CloudSavesScreen : AbstractScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_CLOUD_SAVES";
 
-    public override void OnNavigateTo(INavigationArgs args, bool fromBack) => Run(() => AskCloud(UpdateUi));
+    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
+    {
+        AccountButton.Visible = !GamePlatform.Authentication.IsAccountSignedIn;
+        Run(() => AskCloud(UpdateUi));
+    }
+
+    public void OnAccountClick() => NavigateToScreen(AccountScreen.GetScreenLink());
 
     public void OnSaveCurrentSaveClick() => Run(async () =>
     {
+        if (!BackendService.Instance.IsLoggedIn)
+        {
+            OnNetworkError();
+            return;
+        }
+
+        if (!GamePlatform.Authentication.IsAccountSignedIn)
+        {
+            ToastWithTranslation("cloud_saves_account_needed");
+            OnAccountClick();
+            return;
+        }
+
         // The year is part of the name: it must not turn while the player is asked.
         using var hold = Driver.HoldPause();
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);

@@ -1,6 +1,7 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Core.War;
@@ -29,6 +30,8 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
     public float SfxVolume = 0.7f;
 
     private static VeyrandMagicEngine Engine => VeyrandMagicEngine.Instance;
+
+    private static string RemoteHeaderImageUrl => ContentServer.GetAddress("/public/data/cdn/gfx/headers/sacred-grove.jpg");
 
     public static string GetScreenLink() => "Magic/MagicCategorySpells";
 
@@ -122,7 +125,7 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
         var question = isMagician
             ? GetString("magic_cast_npc_confirm", spell.GetName().Bold(), spell.MagicPointsCost)
             : GetString("magic_cast_witch_confirm", spell.GetName().Bold(), spell.GetGoldPrice());
-        if (!await DisplayConfirmPopup(spell.GetName(), question, false, ConfirmPopupSprite, true))
+        if (!await DisplayConfirmPopup(spell.GetName(), question, false, ConfirmPopupSprite, true, RemoteHeaderImageUrl))
         {
             return;
         }
@@ -141,7 +144,7 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
             SpellCastingResult.Scam => GetString("magic_failure_not_casted"),
             _ => spell.GetSuccessText(),
         };
-        await DisplayConfirmPopup(spell.GetName(), TransformText(text, target), true, ConfirmPopupSprite, true);
+        await DisplayConfirmPopup(spell.GetName(), TransformText(text, target), true, ConfirmPopupSprite, true, RemoteHeaderImageUrl);
         Finish();
         SendEvent("EVENT_MAGIC_SPELL");
         SendEvent("EVENT_MAGIC_SPELL_" + spell.Id);

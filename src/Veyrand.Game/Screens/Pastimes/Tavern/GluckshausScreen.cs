@@ -57,6 +57,8 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
             return;
         }
 
+        LoadAudioClip(TavernScreen.TavernCrowdAssetId, shouldAutoDestroy: true);
+        LoadAudioClip(TavernScreen.TavernFireAssetId, shouldAutoDestroy: true);
         InitPlayers();
         UpdateUi();
         ResultLabel.Text = GetString("tavern_gluckshaus_rules");

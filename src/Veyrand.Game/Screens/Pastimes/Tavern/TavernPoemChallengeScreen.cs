@@ -111,7 +111,6 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
         if (await WaitForServer(IlvaneApi.Ping()) == null)
         {
             OnNetworkError();
-            await DelayAsync(1);
             Withdraw();
         }
     }

@@ -1,6 +1,8 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
+using Veyrand.Game.Screens.Online;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
@@ -11,7 +13,11 @@ namespace Veyrand.Game.Screens.Pastimes;
 /// <summary>The tavern: dice, a pond behind the house, people who look for a court, and now and then a contest.</summary>
 public sealed class TavernScreen : AbstractPlayerScreen
 {
-    private const string Music = "the-ferrymen";
+    public const string TavernCrowdAssetId = "tavern-crowd";
+    public const string TavernFireAssetId = "tavern-fire";
+
+    private const string TavernMusicAssetId = "the-last-round";
+    private const string BuiltInMusic = "the-ferrymen";
 
     private static readonly Sprite Hall = new("events/feast-2");
 
@@ -25,6 +31,7 @@ public sealed class TavernScreen : AbstractPlayerScreen
     public TavernOfferCell FishingOffer;
     public TavernOfferCell LadyOffer;
     public TavernOfferCell GeneralOffer;
+    public TavernOfferCell BardButton;
 
     private static VeyrandTavernEngine Engine => VeyrandTavernEngine.Instance;
 
@@ -39,7 +46,9 @@ public sealed class TavernScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            PlayBackgroundMusicIfAvailable(Music);
+            PlayBackgroundMusicIfAvailable(TavernMusicAssetId, builtInId: BuiltInMusic);
+            LoadAudioClip(TavernCrowdAssetId, shouldAutoDestroy: true);
+            LoadAudioClip(TavernFireAssetId, shouldAutoDestroy: true);
             var evenings = GetStringArray("tavern_quiet");
             QuietLabel.Text = evenings[Random.Shared.Next(evenings.Length)];
         }
@@ -67,6 +76,7 @@ public sealed class TavernScreen : AbstractPlayerScreen
         FishingOffer.Show("tavern/fishing", GetString("tavern_fishing"), GetString("tavern_fishing_hint"), 0, OnFishingClick);
         LadyOffer.Show("activities/lady", GetString("activities_lady_title"), GetString("tavern_lady_hint"), CourtHiring.Price, OnHireLadyClick);
         GeneralOffer.Show("activities/general", GetString("activities_general_title"), GetString("tavern_general_hint"), CourtHiring.Price, OnHireGeneralClick);
+        BardButton.Show("careers/bard", GetString("tavern_bard"), GetString("tavern_bard_hint"), 0, OnBardClick);
     }
 
     private void OnGluckClick() => NavigateToScreen(GluckshausScreen.GetScreenLink());
@@ -77,8 +87,17 @@ public sealed class TavernScreen : AbstractPlayerScreen
 
     private void OnHireGeneralClick() => Run(new CourtHiring(this, Hall).HireGeneral);
 
+    private void OnBardClick() => Run(async () =>
+    {
+        if (await DisplayConfirmPopup(GetString("tavern_title"), GetString("settings_download_additional_music_confirm"), headerSprite: Hall))
+        {
+            NavigateToScreen(DownloadAssetsScreen.GetScreenLink());
+        }
+    });
+
     private void UpdateUi()
     {
+        BardButton.SetActive(ContentServer.IsConfigured && CdnAssetsHelper.Instance.AreAdditionalAssetsAvailableForDownload);
         var data = Engine.GetTavernData();
         var isPoem = data.CurrentTavernEvent == EventType.PoemChallenge;
         EventCard.Visible = data.CurrentTavernEvent != EventType.None;

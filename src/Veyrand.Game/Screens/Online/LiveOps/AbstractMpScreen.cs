@@ -1,0 +1,84 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+using Veyrand.Core.Platform;
+using Veyrand.Game.Screens.Play;
+using Step = Veyrand.Core.Online.MpLegendsContestData.MpLegendsContestStep;
+
+namespace Veyrand.Game.Screens.Online;
+
+/// <summary>The base of the screens of the live events: their rewards, and the player's letters.</summary>
+public abstract class AbstractMpScreen : AbstractPlayerScreen
+{
+    private BackendInventoryItem pendingRewardItem;
+
+    protected MpUserProfile mpUserProfile;
+
+    protected static LiveOpsManager LiveOps => LiveOpsManager.Instance;
+
+    /// <summary>Pays one kind of a step's reward. The claim is stored already, so the profile is stored with it.</summary>
+    protected void ClaimMpReward(Step rewardStep)
+    {
+        if (rewardStep.GoldReward > 0)
+        {
+            GetPlayerNpc(canUseCache: false).ChangeGold(rewardStep.GoldReward, null);
+        }
+        else if (rewardStep.DiamondsReward > 0)
+        {
+            GetPlayerProfile().AddPremiumCurrency(rewardStep.DiamondsReward, "mp_legends_contest");
+        }
+        else if (rewardStep.ArtifactFragmentsReward > 0)
+        {
+            GetPlayerProfile().AddProgressToArtefactSearch(rewardStep.ArtifactFragmentsReward);
+        }
+
+        DataContainer.Instance.SaveGlobalPlayerProfile();
+    }
+
+    protected void OnRewardClaimed(Step step, string eventName)
+    {
+        SendEvent(eventName);
+        BackendService.Instance.SendEvent(eventName);
+        ClaimMpReward(step);
+        var sprite = step.GoldReward > 0 ? MpRewardCell.GoldRewardSprite
+            : step.DiamondsReward > 0 ? MpRewardCell.DiamondsRewardSprite
+            : MpRewardCell.ArtifactFragmentRewardSprite;
+        MpRewardPopup.Open(this, sprite, step.GetLabel(this).FromHtmlComplete());
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+    }
+
+    /// <summary>Offers what the server keeps for the player: an item, or else the diamonds of his profile.</summary>
+    protected void LookForRemoteReward() => LoadItemsFromBackend(item => pendingRewardItem = item, () =>
+    {
+        if (pendingRewardItem != null || mpUserProfile?.DiamondsToClaim > 0)
+        {
+            MpRewardPopup.Open(this, MpRewardCell.DiamondsRewardSprite, GetString("mp_reward_remote")).Taken = OnConsumeRemoteRewardClick;
+        }
+    });
+
+    protected async Task<bool> LoadMpInboxMessages()
+    {
+        if (await AskServer(IlvaneApi.GetInboxMessages()) is not { } messages)
+        {
+            OnNetworkError();
+            return false;
+        }
+
+        messages.RemoveAll(message => message == null);
+        LiveOps.OnInboxMessagesLoaded(messages);
+        return true;
+    }
+
+    private void OnConsumeRemoteRewardClick()
+    {
+        if (pendingRewardItem != null)
+        {
+            ConsumeBackendItem(pendingRewardItem);
+            pendingRewardItem = null;
+            PlaySound(FxManager.AvailableSounds.SUCCESS);
+        }
+        else if (mpUserProfile?.DiamondsToClaim > 0)
+        {
+            Run(() => ClaimRemoteDiamonds(mpUserProfile));
+        }
+    }
+}

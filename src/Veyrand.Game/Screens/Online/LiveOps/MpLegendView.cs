@@ -1,0 +1,21 @@
+using Veyrand.Core.Pastimes;
+using Veyrand.Game.UI;
+
+namespace Veyrand.Game.Screens.Online;
+
+/// <summary>One of the two legends of a contest: to be backed, or with the wars won in its name.</summary>
+public sealed class MpLegendView : OrvantaComponent
+{
+    public AvatarView PortraitImage;
+    public RichLabel NameLabel;
+    public RichLabel DetailLabel;
+
+    public void SetLegend(VeyrandLegendMetadata legend, string detail, bool isBacked)
+    {
+        PortraitImage.AvatarImage.Sprite = AvatarView.GetSprite(legend.Portrait, legend.Age);
+        PortraitImage.SpecialFrame.Visible = isBacked;
+        PortraitImage.PlainFrame.Visible = !isBacked;
+        NameLabel.Text = legend.FirstName;
+        DetailLabel.Text = detail;
+    }
+}

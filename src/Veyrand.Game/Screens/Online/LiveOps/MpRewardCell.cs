@@ -1,0 +1,31 @@
+using Veyrand.Game.UI;
+using Step = Veyrand.Core.Online.MpLegendsContestData.MpLegendsContestStep;
+
+namespace Veyrand.Game.Screens.Online;
+
+/// <summary>One step of a live event: what it asks, and what it gives.</summary>
+public sealed class MpRewardCell : OrvantaComponent
+{
+    public const string GoldRewardSprite = "gold";
+    public const string DiamondsRewardSprite = "PREMIUM";
+    public const string ArtifactFragmentRewardSprite = "artefact";
+
+    public Picture RewardIcon;
+    public RichLabel RewardLabel;
+    public RichLabel GoalLabel;
+    public Picture UnlockedRewardIndicator;
+
+    public void SetReward(Step step, bool isUnlocked, bool isNext)
+    {
+        var (sprite, amount) = step.DiamondsReward >= 1 ? (DiamondsRewardSprite, step.DiamondsReward)
+            : step.ArtifactFragmentsReward >= 1 ? (ArtifactFragmentRewardSprite, step.ArtifactFragmentsReward)
+            : (GoldRewardSprite, step.GoldReward);
+        RewardIcon.Sprite = sprite;
+        RewardIcon.Opacity = isUnlocked ? 0.4f : 1f;
+        RewardIcon.Tooltip = step.GetLabel(this);
+        RewardLabel.Text = $"{amount}";
+        GoalLabel.Text = $"{step.ScoreToReach}";
+        UnlockedRewardIndicator.Visible = isUnlocked;
+        Widget.Background = UiResources.Theme.GetSurface(isNext ? "card-task" : isUnlocked ? "card-off" : "card");
+    }
+}

@@ -1,0 +1,45 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
+using Veyrand.Game.UI;
+using Step = Veyrand.Core.Online.MpLegendsContestData.MpLegendsContestStep;
+
+namespace Veyrand.Game.Screens.Online;
+
+/// <summary>The steps of a contest or a weekly event, and how far the player has come.</summary>
+public sealed class MpRewardsView : OrvantaComponent
+{
+    public RichLabel RewardsProgressLabel;
+    public CorgiProgressBar RewardsProgressBar;
+    public MpRewardCell[] ListRewardCells;
+    public RichLabel CurrentRewardGoalLabel;
+    public Button ClaimRewardButton;
+
+    public void Show(List<Step> steps, MpLegendsContestUserData progress, string progressText, string taskText)
+    {
+        steps ??= [];
+        var claimed = progress.LastClaimedRewardIndex;
+        foreach (var (index, cell) in ListRewardCells.Index())
+        {
+            var step = steps.ElementAtOrDefault(index);
+            cell.SetActive(step != null);
+            if (step != null)
+            {
+                cell.SetReward(step, isUnlocked: claimed >= index, isNext: index == claimed + 1);
+            }
+        }
+
+        var next = steps.ElementAtOrDefault(claimed + 1);
+        RewardsProgressLabel.Text = progressText.Format(progress.CurrentProgress);
+        RewardsProgressBar.SetActive(next != null);
+        RewardsProgressBar.UpdateBar(progress.CurrentProgress, steps.ElementAtOrDefault(claimed)?.ScoreToReach ?? 0, next?.ScoreToReach ?? 0);
+        CurrentRewardGoalLabel.Text = next == null ? "" : GetString("mp_legends_next_goal_formatter", taskText.Format(next.ScoreToReach));
+        ClaimRewardButton.Visible = progress.CurrentProgress >= next?.ScoreToReach;
+    }
+
+    /// <summary>A screen gives one reward.</summary>
+    public void OnClaimed()
+    {
+        ClaimRewardButton.Enabled = false;
+        ClaimRewardButton.TooltipKey = "mp_reward_claim_again";
+    }
+}
