@@ -7,10 +7,20 @@ namespace Veyrand.Game.Tests.Support;
 public static class OnlineSteps
 {
     /// <summary>Waits until the login and all that follows it has arrived.</summary>
-    public static void LogIn(this GameDriver game)
+    public static void LogIn(this GameDriver game) => game.Finish(BackendService.Instance.Login());
+
+    public static void Finish(this GameDriver game, Task task) => game.WaitUntil(() => task.IsCompleted, 30f);
+
+    public static T Finish<T>(this GameDriver game, Task<T> task)
     {
-        var login = BackendService.Instance.Login();
-        game.WaitUntil(() => login.IsCompleted, 30f);
+        game.Finish((Task)task);
+        return task.Result;
+    }
+
+    public static void BackToMap(this GameDriver game)
+    {
+        game.Window.Stage.Root.GetComponentInChildren<ScreenManager>().GoBackToMapScreen();
+        game.WaitSeconds(0.3f);
     }
 
     /// <summary>Waits for something that an answer of the server brings, and for the window to be uncovered.</summary>

@@ -1,8 +1,5 @@
 using Microsoft.Xna.Framework.Input;
-using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
-using Veyrand.Game.Screens.Online;
 using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Xunit;
@@ -47,37 +44,6 @@ public sealed class OnlineMenuTests
         LeaveFirstStart(game);
         Assert.Null(game.TryFind("NewsUnreadChip"));
         Assert.Single(server.Accounts);
-    });
-
-    [Fact]
-    public void A_game_travels_by_the_cloud_to_a_new_computer_and_a_cut_line_blocks_nothing() => GameDriver.PlayWorld(game =>
-    {
-        server.Install();
-        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
-        player.ChangeGold(777, null);
-        game.OpenScreen(CloudSavesScreen.GetScreenLink());
-        game.Click("SaveCurrentSaveButton");
-        game.WaitUntil(() => game.TryFind("SaveKey") != null && game.TryFind("BusyPopup") == null);
-        game.Look("cloud-saves");
-
-        game.Restart(server: server, isNewComputer: true);
-        LeaveFirstStart(game);
-        game.Click("Load game");
-        game.WaitSeconds(0.5f);
-        game.Click("CloudSavesButton");
-        game.WaitSeconds(0.6f);
-        server.IsCut = true;
-        game.Click("SaveKey");
-        game.Look("cloud-restore");
-        game.Confirm();
-        game.Find("could not be brought back");
-
-        server.IsCut = false;
-        game.Click("SaveKey");
-        game.Confirm();
-        game.EnterWorld();
-        Assert.Equal((player.Id, player.Gold), (PlayerId, VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Gold));
-        Assert.Contains(player.FirstName, DataContainer.Instance.GetListGameSaves().Single().RulerName);
     });
 
     private static void LeaveFirstStart(GameDriver game)

@@ -5,7 +5,7 @@ using Button = Veyrand.Game.UI.Button;
 namespace Veyrand.Game.Screens.Characters;
 
 /// <summary>Brings those who would say yes before the player, one after the other.</summary>
-public sealed class NpcEasyMatchmakingScreen : AbstractMatchmakingScreen
+public sealed partial class NpcEasyMatchmakingScreen : AbstractMatchmakingScreen
 {
     private List<VeyrandNpc> listNpcs = [];
 
@@ -102,5 +102,6 @@ public sealed class NpcEasyMatchmakingScreen : AbstractMatchmakingScreen
 
         rows.End();
         ListTraitCells.Visible = rows.Count > 0;
+        Run(() => LoadRemoteImage(npc));
     }
 }

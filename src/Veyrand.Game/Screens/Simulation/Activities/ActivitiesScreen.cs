@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Online;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Pastimes;
@@ -107,7 +108,12 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
             return;
         }
 
-        if (!IsRefused(activity))
+        // A talk is written by the service: nobody pays for one that can't take place.
+        if (activity.Type == ActivityType.AiDialogPromenade && (!BackendService.Instance.IsLoggedIn || await WaitForServer(IlvaneApi.Ping()) == null))
+        {
+            ToastWithTranslation("npc_dialog_network_error");
+        }
+        else if (!IsRefused(activity))
         {
             await Launch(activity);
             ShowList();

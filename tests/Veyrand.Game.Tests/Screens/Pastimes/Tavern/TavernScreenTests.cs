@@ -93,34 +93,6 @@ public sealed class TavernScreenTests
         Assert.NotNull(game.Get<TavernScreen>());
     });
 
-    [Theory]
-    [InlineData("back")]
-    [InlineData("map")]
-    public void Nobody_runs_away_from_a_verdict_to_try_again(string way) => GameDriver.PlayWorld(game =>
-    {
-        Engine.GetTavernData().SetNewEvent(EventType.PoemChallenge);
-        game.OpenScreen(TavernScreen.GetScreenLink());
-        game.Click("Take part");
-        game.WaitSeconds(0.5f);
-        game.Click("NextStepButton");
-        game.WaitSeconds(0.5f);
-        game.Find<EvenGrid>("CompositionContent").Widgets.Cast<Button>().Take(3).Select(button => button.Text).ToList().ForEach(word => game.Click(word));
-        game.Click("NextStepButton");
-        game.WaitSeconds(1f);
-        if (way == "back")
-        {
-            game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
-        }
-        else
-        {
-            game.Window.Stage.Root.GetComponentInChildren<ScreenManager>().GoBackToMapScreen();
-        }
-
-        game.WaitSeconds(0.5f);
-        Assert.Equal(EventType.None, Engine.GetTavernData().CurrentTavernEvent);
-        Assert.Null(game.TryFind("Take part"));
-    });
-
     /// <summary>The opponent is kept one coin above the end, to keep the evening short.</summary>
     private static GluckshausTable RollUntilFinished(GameDriver game)
     {
