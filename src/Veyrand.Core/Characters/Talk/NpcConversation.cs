@@ -40,9 +40,8 @@ public sealed class NpcConversation(VeyrandNpc playerNpc, VeyrandNpc partner, bo
     {
         var words = DataContainer.Instance.ProceduralTextEngine;
         var opening = isTopicConversation ? texts.GetTopicIntroMessage(isForChildren: !IsRomance) : texts.GetPromenadeIntroMessage();
-        opening = words.ReplaceGenderTexts(words.ReplaceAllProceduralText(opening, '|'), playerNpc)
-            .Replace("{REL}", TranslationService.Instance.GetString(Kinship.RoleKey))
-            .Replace("{PLAYER}", playerNpc.FirstName);
+        opening = opening.Replace("{PLAYER}", playerNpc.FirstName).Replace("{REL}", TranslationService.Instance.GetString(Kinship.RoleKey));
+        opening = words.ReplaceGenderTexts(words.ReplaceAllProceduralText(opening, '|'), playerNpc);
         listConversationEntries.Add(new NpcDialogMessageEntry("AI", opening));
         return opening;
     }

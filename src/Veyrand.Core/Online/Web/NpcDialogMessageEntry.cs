@@ -1,4 +1,8 @@
 namespace Veyrand.Core.Online;
 
 /// <summary>One bubble of a conversation; its author is "Player" or "AI".</summary>
-public sealed record NpcDialogMessageEntry(string Author, string Text);
+public sealed class NpcDialogMessageEntry(string author, string text)
+{
+    public string Author = author;
+    public string Text = text;
+}

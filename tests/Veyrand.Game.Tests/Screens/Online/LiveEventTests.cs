@@ -44,6 +44,7 @@ public sealed class LiveEventTests : IDisposable
             ClaimInTheWeek(game);
             LoseTheServer(game);
         },
+        "long-live-the-king",
         server: server.Address);
 
     [Fact]
@@ -193,10 +194,16 @@ public sealed class LiveEventTests : IDisposable
         game.Press(Keys.Escape);
 
         game.Finish(BackendService.Instance.PostOnOnLeaderboard("kingdom_score", 77));
-        game.OpenScreen(LeaderboardScreen.GetScreenLink(), new LeaderboardArg("kingdom_score", shouldCallRemoteServer: false));
+        game.BackToMap();
+        game.OpenPauseMenu();
+        game.Look("online-pause");
+        game.Click("LeaderboardButton");
         game.Await("MyPlayerFrame");
         Assert.Equal("77", game.Find<RichLabel>("ScoreLabel").Text);
-        game.Press(Keys.Escape);
+        game.BackToMap();
+        game.CloseDialogs();
+        game.Click("LegendsContestButton");
+        game.WaitSeconds(0.4f);
     }
 
     private void LoseTheServer(GameDriver game)

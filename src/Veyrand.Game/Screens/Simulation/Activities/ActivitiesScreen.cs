@@ -109,7 +109,7 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
         }
 
         // A talk is written by the service: nobody pays for one that can't take place.
-        if (activity.Type == ActivityType.AiDialogPromenade && (!BackendService.Instance.IsLoggedIn || await WaitForServer(IlvaneApi.Ping()) == null))
+        if (activity.Type == ActivityType.AiDialogPromenade && await WaitForServer(IlvaneApi.Ping()) == null)
         {
             ToastWithTranslation("npc_dialog_network_error");
         }

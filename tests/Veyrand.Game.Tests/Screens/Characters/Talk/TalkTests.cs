@@ -27,7 +27,7 @@ public sealed class TalkTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Fact]
-    public void A_talk_counts_at_its_last_button_only_and_no_walk_is_paid_without_the_service() => GameDriver.PlayWorld(
+    public void A_talk_counts_at_its_last_button_only() => GameDriver.PlayWorld(
         game =>
         {
             game.LogIn();
@@ -74,17 +74,22 @@ public sealed class TalkTests : IDisposable
         server: server.Address);
 
     [Fact]
-    public void Offline_a_walk_costs_nothing() => GameDriver.PlayWorld(game =>
-    {
-        PlayAHusband();
-        new ActivityPlayer(game).Begin(Walk, ActivityPlayer.Proceed);
-        game.ExpectToast(Text("npc_dialog_network_error"));
-        Assert.Equal(100, Player.Gold);
+    public void A_walk_costs_nothing_when_the_server_has_died() => GameDriver.PlayWorld(
+        game =>
+        {
+            game.LogIn();
+            server.Stop();
+            PlayAHusband();
+            new ActivityPlayer(game).Begin(Walk, ActivityPlayer.Proceed);
+            game.ExpectToast(Text("npc_dialog_network_error"));
+            Assert.Equal(100, Player.Gold);
 
-        var father = Characters.GetNpcs().First(npc => npc != Player && npc != Wife);
-        (Player.FatherId, Player.MotherId, father.FatherId, father.MotherId) = (father.Id, null, null, null);
-        Assert.Equal(("parent", "npc_dialog_rel_son"), new NpcConversation(Player, father, isTopicConversation: false).Kinship);
-    });
+            var father = Characters.GetNpcs().First(npc => npc != Player && npc != Wife);
+            (Player.FatherId, Player.MotherId, father.FatherId, father.MotherId) = (father.Id, null, null, null);
+            var opening = new VeyrandConversationMetadatas { ListPromenadeIntros = [new() { Text = "{PLAYER}, my {REL}." }] };
+            Assert.Equal($"{Player.FirstName}, my son.", new NpcConversation(Player, father, isTopicConversation: false).Open(opening));
+        },
+        server: server.Address);
 
     private static void PlayAHusband()
     {

@@ -12,7 +12,7 @@ using static Veyrand.Game.Tests.Screens.Menu.MenuSteps;
 
 namespace Veyrand.Game.Tests.Screens.Online;
 
-public sealed class AccountTests : IDisposable
+public sealed class AccountScreenTests : IDisposable
 {
     private const string Password = "correct horse";
 
@@ -68,6 +68,11 @@ public sealed class AccountTests : IDisposable
             game.Server = server.Address;
             game.Restart();
             OpenCloudFromMenu(game);
+            game.Click("AccountButton");
+            SignIn(game, Password, "LoginButton");
+            game.Await("Account: anne");
+            game.Press(Keys.Escape);
+            game.Await("SaveKey");
             game.Click("SaveKey");
             game.Confirm();
             game.EnterWorld();
@@ -76,8 +81,8 @@ public sealed class AccountTests : IDisposable
 
             OpenSettings(game, "AccountButton");
             game.Click("MenuButton");
-            game.Await("Delete the account");
-            game.Click("Delete the account");
+            game.Await("Delete account");
+            game.Click("Delete account");
             game.Confirm();
             game.Await("LoginButton");
             SignIn(game, Password, "LoginButton");
@@ -126,6 +131,7 @@ public sealed class AccountTests : IDisposable
                 game.ExpectToast($"You receive {amount}");
             }
         },
+        "long-live-the-king",
         server: server.Address);
 
     private static void OpenSettings(GameDriver game, string button)
