@@ -6,6 +6,7 @@ using Veyrand.Core.Online;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Online;
+using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -90,7 +91,7 @@ public sealed class LiveEventTests : IDisposable
         game.Click("JoinButton");
         game.ExpectToast("make room for you");
         Assert.Equal(clan, game.Get<MpLegendsContestScreen>().ListClanCells[0].NameLabel.Text);
-        Assert.Null(game.TryFind("ClanButton"));
+        Assert.Equal(GamePlatform.Host.IsDebugBuild, game.TryFind("ClanButton") != null);
         game.Press(Keys.Escape);
     }
 
@@ -195,7 +196,7 @@ public sealed class LiveEventTests : IDisposable
 
         game.Finish(BackendService.Instance.PostOnOnLeaderboard("kingdom_score", 77));
         game.BackToMap();
-        game.OpenPauseMenu();
+        game.Window.Stage.Root.GetComponentInChildren<PauseMenu>().Show();
         game.Look("online-pause");
         game.Click("LeaderboardButton");
         game.Await("MyPlayerFrame");
