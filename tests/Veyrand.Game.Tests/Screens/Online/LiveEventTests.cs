@@ -6,7 +6,6 @@ using Veyrand.Core.Online;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Online;
-using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -91,7 +90,7 @@ public sealed class LiveEventTests : IDisposable
         game.Click("JoinButton");
         game.ExpectToast("make room for you");
         Assert.Equal(clan, game.Get<MpLegendsContestScreen>().ListClanCells[0].NameLabel.Text);
-        Assert.Equal(GamePlatform.Host.IsDebugBuild, game.TryFind("ClanButton") != null);
+        Assert.Null(game.TryFind("ClanButton"));
         game.Press(Keys.Escape);
     }
 
@@ -100,7 +99,7 @@ public sealed class LiveEventTests : IDisposable
         var enemy = VeyrandCharacterEngine.Instance.GetNpcs()
             .First(npc => !npc.IsDead && npc.CurrentKingdomId != Player.CurrentKingdomId && AvatarView.IsCrowned(npc));
         var war = VeyrandZizedEngine.Instance.StartWarBetweenNpcs(
-            Player, enemy, enemy.GetHighestRulingJobOutsideOfKing(), null, null, VeyrandWar.WarType.Conquest);
+            Player, enemy, enemy.GetHighestRulingJob(), null, null, VeyrandWar.WarType.Conquest);
         war.SideSurrenders(isOffenseSurrendering: false);
         VeyrandZizedEngine.Instance.EndWar(war);
         game.WaitUntil(() => LiveOps.GetLegendsContestUserData(null).CurrentProgress == 1 && LiveOps.GetWeeklyEventUserData(null).CurrentProgress == 1);
@@ -196,7 +195,7 @@ public sealed class LiveEventTests : IDisposable
 
         game.Finish(BackendService.Instance.PostOnOnLeaderboard("kingdom_score", 77));
         game.BackToMap();
-        game.Window.Stage.Root.GetComponentInChildren<PauseMenu>().Show();
+        game.OpenPauseMenu();
         game.Look("online-pause");
         game.Click("LeaderboardButton");
         game.Await("MyPlayerFrame");
