@@ -109,7 +109,11 @@ public static class HeadgearPainter
         }
     }
 
-    private static Headgear Choose(PortraitLook look)
+    /// <summary>On a man without a full beard, a hood looks like a veil.</summary>
+    private static Headgear Choose(PortraitLook look) =>
+        ChooseByCustom(look) is var usual && usual == Headgear.Hood && look is { IsFemale: false, Faith: null, Beard: <= 2 } ? Headgear.Felt : usual;
+
+    private static Headgear ChooseByCustom(PortraitLook look)
     {
         if (look.IsCrowned)
         {

@@ -209,6 +209,6 @@ public sealed class PortraitLook
         BrowSlant = 0f;
 
         // With long hair a boy would be taken for his sister.
-        HairStyle = IsFemale ? HairStyle : new[] { 0, 1, 2, 6, 7 }[Number % 5];
+        HairStyle = IsFemale ? HairStyle : new[] { 0, 1, 2, 1, 7 }[Number % 5];
     }
 }

@@ -16,7 +16,7 @@ public sealed class NpcInfoTooltip : GamePopup
     /// <summary>The card: it has no panel of its own besides.</summary>
     public Widget TooltipTransform => CanvasGroup;
 
-    public int TooltipWidth = 620;
+    public int TooltipWidth = 700;
     public AvatarView NpcAvatarView;
     public RichLabel NpcNameLabel;
     public RichLabel NpcJobsLabel;
