@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
@@ -44,6 +45,16 @@ public sealed class OnlineMenuTests
         LeaveFirstStart(game);
         Assert.Null(game.TryFind("NewsUnreadChip"));
         Assert.Single(server.Accounts);
+    });
+
+    [Fact]
+    public void A_newer_version_is_offered_to_whoever_comes_back() => GameDriver.PlayWorld(game =>
+    {
+        server.TitleData[BackendService.LatestVersionKey] = "99.0.0";
+        game.Restart(server: server);
+        game.Await("UpdateAvailableButton");
+        game.CloseDialogs();
+        game.Look("update");
     });
 
     private static void LeaveFirstStart(GameDriver game)

@@ -9,7 +9,6 @@ public sealed class TavernContestantCell : OrvantaComponent
 {
     private const float OutOpacity = 0.5f;
     private const int Height = 82;
-    private const int HeightWithVerse = 150;
 
     public Panel Card;
     public RichLabel PlaceLabel;
@@ -26,7 +25,7 @@ public sealed class TavernContestantCell : OrvantaComponent
         NameLabel.Text = RichText.Escape(npc.GetDisplayName());
         DetailLabel.Text = detail;
         GradeLabel.Text = $"{grade}<size=60%> / 10</size>";
-        Widget.Height = detail.Contains("<br>") ? HeightWithVerse : Height;
+        Widget.Height = Height;
         Widget.Opacity = isOut ? OutOpacity : 1f;
     }
 }
