@@ -34,6 +34,13 @@ public sealed class DesktopHost : GameHost, IDisposable
     {
         preferences[key] = value;
         var temporary = preferencesFile + ".tmp";
+        File.Create(temporary).Dispose();
+        if (!OperatingSystem.IsWindows())
+        {
+            // The token of a remembered account is among them.
+            File.SetUnixFileMode(temporary, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        }
+
         File.WriteAllText(temporary, JsonConvert.SerializeObject(preferences, Formatting.Indented));
         File.Move(temporary, preferencesFile, true);
     }

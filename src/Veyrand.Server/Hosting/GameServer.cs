@@ -68,9 +68,15 @@ public sealed class GameServer : IAsyncDisposable
 
     private void MapServices(ServerOptions options, ServerContent content)
     {
-        // The web service's paths begin with two slashes, and a route can't have an empty segment.
         app.Use((http, next) =>
         {
+            // A web page can reach the server inside a game by a name of its own that it has pointed at this machine.
+            if (!options.OwnsProcess && http.Request.Host.Host is not ("127.0.0.1" or "localhost" or "[::1]"))
+            {
+                return Results.StatusCode(StatusCodes.Status421MisdirectedRequest).ExecuteAsync(http);
+            }
+
+            // The web service's paths begin with two slashes, and a route can't have an empty segment.
             if (http.Request.Path.Value is ['/', '/', ..] path)
             {
                 http.Request.Path = new PathString(path[1..]);

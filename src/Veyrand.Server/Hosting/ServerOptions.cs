@@ -18,7 +18,7 @@ public sealed record ServerOptions(string DataPath)
 
     public bool IsWeeklyEventPaused { get; init; }
 
-    /// <summary>False inside another program, whose signals the server must leave alone.</summary>
+    /// <summary>False inside another program, whose signals the server must leave alone, and where it answers only to this machine's own names.</summary>
     public bool OwnsProcess { get; init; }
 
     public long MostFileBytes { get; init; } = 96L << 20;

@@ -42,6 +42,31 @@ public sealed class TrespassTests : IDisposable
     }
 
     [Fact]
+    public async Task What_one_server_is_shown_of_a_device_logs_in_at_no_other()
+    {
+        var device = Guid.NewGuid().ToString();
+        Assert.True(await IsNewPlayer("https://one.example"));
+        Assert.True(await IsNewPlayer("https://other.example"));
+        Assert.True(await IsNewPlayer(server.Address));
+        Assert.False(await IsNewPlayer("https://ONE.example/"));
+
+        async Task<bool> IsNewPlayer(string address)
+        {
+            var players = server.Query("SELECT id FROM players").Count;
+            await Come().Json("/backend/login", new Credentials(ServerConnection.To(address).Disguise(device)));
+            return server.Query("SELECT id FROM players").Count > players;
+        }
+    }
+
+    [Fact]
+    public async Task The_server_inside_a_game_answers_to_no_foreign_name()
+    {
+        using var browser = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { DefaultRequestHeaders = { Host = "page.example" } };
+        using var answer = await browser.GetAsync(server.Address + "/auth", TestContext.Current.CancellationToken);
+        Assert.Equal(HttpStatusCode.MisdirectedRequest, answer.StatusCode);
+    }
+
+    [Fact]
     public async Task Nobody_reads_or_changes_what_is_anothers()
     {
         var (anne, mallory) = (await Come().LogIn(), await Come().LogIn());

@@ -22,7 +22,7 @@ public sealed class HttpGameBackend : IGameBackend
 
     public async Task<BackendLogin> Login(string customId)
     {
-        var login = await server.Post<BackendLogin>("/backend/login", new Credentials(customId));
+        var login = await server.Post<BackendLogin>("/backend/login", new Credentials(server.Disguise(customId)));
         (loginId, SessionTicket) = (customId, login.SessionTicket ?? throw new HttpRequestException("The login has brought no ticket"));
         return login;
     }

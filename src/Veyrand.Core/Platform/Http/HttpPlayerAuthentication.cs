@@ -45,7 +45,7 @@ public sealed class HttpPlayerAuthentication : IPlayerAuthentication
     public async Task SignInDevice()
     {
         var changesBefore = changes;
-        var signIn = await Resume() ?? await Request("device", new Credentials(GetDeviceId()));
+        var signIn = await Resume() ?? await Request("device", new Credentials(server.Disguise(GetDeviceId())));
 
         // What the player has done meanwhile counts for more.
         current = changes == changesBefore ? signIn : current;

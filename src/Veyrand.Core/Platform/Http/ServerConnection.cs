@@ -1,5 +1,7 @@
 using System.Net;
 using System.Net.Http.Headers;
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 namespace Veyrand.Core.Platform;
@@ -61,6 +63,11 @@ public sealed class ServerConnection
     public static bool IsBelow(string url, string address) => address.Length > 0 && url?.StartsWith(address + "/", StringComparison.Ordinal) == true;
 
     public string Locate(string url) => IsBelow(url, Address) && location is { IsCompleted: true, Result: { } real } ? real + url[Address.Length..] : url;
+
+    /// <summary>What a server gets to see of a device's id. One on another machine sees a form of its own, with which it can log in nowhere else.</summary>
+    public string Disguise(string deviceId) => Address is "" or OwnAddress || new Uri(Address).IsLoopback
+        ? deviceId
+        : Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(deviceId), Encoding.UTF8.GetBytes(Address)));
 
     public Task<T> Get<T>(string path, string ticket = null) => Call<T>(HttpMethod.Get, path, ticket, null, PatienceSeconds);
 
@@ -130,7 +137,7 @@ public sealed class ServerConnection
                 var length = await body.ReadAsync(buffer.AsMemory(0, 100), timeout.Token).ConfigureAwait(false);
                 throw new HttpRequestException($"The server has answered {(int)response.StatusCode}", null, response.StatusCode)
                 {
-                    Data = { ["reason"] = System.Text.Encoding.UTF8.GetString(buffer, 0, length) },
+                    Data = { ["reason"] = Encoding.UTF8.GetString(buffer, 0, length) },
                 };
             }
 

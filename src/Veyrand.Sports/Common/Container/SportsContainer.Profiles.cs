@@ -93,8 +93,13 @@ public static partial class SportsContainer
         public LegacyGlobalPlayerProfile LegacyGetGlobalPlayerProfile() => SportsMemory.Of(container).GlobalProfile ??=
             container.DataSaver.Load<LegacyGlobalPlayerProfile>(PREFS_LEGACY_PLAYER_GLOBAL, useGameId: false) ?? new LegacyGlobalPlayerProfile();
 
-        public void LegacySaveGlobalPlayerProfile() =>
-            container.DataSaver.Save(PREFS_LEGACY_PLAYER_GLOBAL, container.LegacyGetGlobalPlayerProfile(), useGameId: false);
+        public void LegacySaveGlobalPlayerProfile()
+        {
+            if (SportsMemory.Of(container).GlobalProfile is { } profile)
+            {
+                container.DataSaver.Save(PREFS_LEGACY_PLAYER_GLOBAL, profile, useGameId: false);
+            }
+        }
 
         public void LegacySaveGlobalPlayerProfile(LegacyGlobalPlayerProfile profile)
         {

@@ -1,5 +1,4 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Goals;
 using Veyrand.Core.Simulation;
 using Veyrand.Sports.Baseball;
 using Veyrand.Sports.Basketball;
@@ -42,7 +41,6 @@ internal sealed class SportsMemory
     private void RestartGame()
     {
         Slot = new SlotCache();
-        BountyEngine.GetInstance().RestartGame();
         switch (container.Type)
         {
             case DataContainer.GameType.Baseball:

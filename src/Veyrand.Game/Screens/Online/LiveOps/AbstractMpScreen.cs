@@ -15,7 +15,7 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
 
     protected static LiveOpsManager LiveOps => LiveOpsManager.Instance;
 
-    /// <summary>Pays one kind of a step's reward. The claim is stored already, so the profile is stored with it.</summary>
+    /// <summary>Pays one kind of a step's reward, and stores the profile.</summary>
     protected void ClaimMpReward(Step rewardStep)
     {
         if (rewardStep.GoldReward > 0)
@@ -34,11 +34,18 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
         DataContainer.Instance.SaveGlobalPlayerProfile();
     }
 
-    protected void OnRewardClaimed(Step step, string eventName)
+    protected void OnRewardClaimed(Step step, string eventName, Action saveClaim)
     {
+        // The claim and what it pays reach the disk together or not at all.
+        using (var batch = DataContainer.Instance.DataSaver.BeginBatch(isWholeGame: false))
+        {
+            saveClaim();
+            ClaimMpReward(step);
+            batch.Commit();
+        }
+
         SendEvent(eventName);
         BackendService.Instance.SendEvent(eventName);
-        ClaimMpReward(step);
         var sprite = step.GoldReward > 0 ? MpRewardCell.GoldRewardSprite
             : step.DiamondsReward > 0 ? MpRewardCell.DiamondsRewardSprite
             : MpRewardCell.ArtifactFragmentRewardSprite;

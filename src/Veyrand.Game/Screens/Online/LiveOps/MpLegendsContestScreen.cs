@@ -134,8 +134,7 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
         if (contestUserData.ClaimReward(contestData) is >= 0 and var index)
         {
             RewardsCard.OnClaimed();
-            LiveOps.SaveLegendsContestUserData();
-            OnRewardClaimed(contestData.ListSteps[index], "EVENT_CONTEST_REWARD");
+            OnRewardClaimed(contestData.ListSteps[index], "EVENT_CONTEST_REWARD", LiveOps.SaveLegendsContestUserData);
             UpdateUi();
         }
     }

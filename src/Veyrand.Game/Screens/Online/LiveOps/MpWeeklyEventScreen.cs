@@ -73,8 +73,7 @@ public sealed class MpWeeklyEventScreen : AbstractMpScreen
         if (weeklyEventData.Event is { } week && weeklyEventUserData.ClaimReward(week) is >= 0 and var index)
         {
             RewardsCard.OnClaimed();
-            LiveOps.SaveWeeklyEventUserData();
-            OnRewardClaimed(week.ListSteps[index], "EVENT_WEEKLY_EVENT_REWARD");
+            OnRewardClaimed(week.ListSteps[index], "EVENT_WEEKLY_EVENT_REWARD", LiveOps.SaveWeeklyEventUserData);
             UpdateUi();
         }
     }
