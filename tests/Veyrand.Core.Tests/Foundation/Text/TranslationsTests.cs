@@ -19,20 +19,20 @@ public sealed partial class TranslationsTests
     [InlineData("pt")]
     [InlineData("id")]
     [InlineData("tr")]
-    public void Every_translation_belongs_to_an_English_text_and_has_its_marks(string code)
+    public void Every_English_text_has_its_translation_with_the_same_marks(string code)
     {
         using var platform = HeadlessPlatform.Install();
         var folder = Path.Combine(platform.Assets.ContentPath, "texts");
         var mistakes = FindMistakes("the interface", ReadInterface(folder), ReadInterface(Path.Combine(folder, code)));
-        foreach (var file in Directory.GetFiles(Path.Combine(folder, code, "catalogues"), "*.json"))
+        var files = Directory.GetFiles(Path.Combine(folder, code, "catalogues"), "*.json")
+            .ToDictionary(Path.GetFileNameWithoutExtension, file => ReadCatalogue(JObject.Parse(File.ReadAllText(file))));
+        foreach (var (name, catalogue) in LoadCatalogues())
         {
-            var name = Path.GetFileNameWithoutExtension(file);
-            var catalogue = LoadCatalogue(name);
-            mistakes.AddRange(catalogue == null
-                ? [$"There is no catalogue {name}"]
-                : FindMistakes(name, ReadCatalogue(CatalogueTranslations.ToFile(catalogue)), ReadCatalogue(JObject.Parse(File.ReadAllText(file)))));
+            files.Remove(name, out var translated);
+            mistakes.AddRange(FindMistakes(name, ReadCatalogue(CatalogueTranslations.ToFile(catalogue)), translated ?? []));
         }
 
+        mistakes.AddRange(files.Keys.Select(name => $"There is no catalogue {name}"));
         Assert.True(mistakes.Count == 0, string.Join("\n", mistakes));
     }
 
@@ -74,7 +74,7 @@ public sealed partial class TranslationsTests
 
     private static List<string> FindMistakes(string place, Dictionary<string, string[]> english, Dictionary<string, string[]> translated)
     {
-        var mistakes = new List<string>();
+        var mistakes = english.Keys.Except(translated.Keys).Select(key => $"{place}: {key} is not translated").ToList();
         foreach (var (key, texts) in translated)
         {
             if (!english.TryGetValue(key, out var originals))
@@ -88,8 +88,8 @@ public sealed partial class TranslationsTests
             else
             {
                 mistakes.AddRange(originals.Zip(texts)
-                    .Where(pair => pair.Second.Length > 0 && !HasSameMarks(pair.First, pair.Second, isStory: place == "events"))
-                    .Select(pair => $"{place}: {key} has other marks than \"{pair.First}\": \"{pair.Second}\""));
+                    .Where(pair => pair.Second.Length == 0 ? pair.First.Length > 0 : !HasSameMarks(pair.First, pair.Second, isStory: place == "events"))
+                    .Select(pair => $"{place}: {key} is empty or has other marks than \"{pair.First}\": \"{pair.Second}\""));
             }
         }
 
@@ -117,12 +117,10 @@ public sealed partial class TranslationsTests
             ? text.Value.Values<string>().ToArray()
             : [(string)text.Value])).ToDictionary(text => text.Key, text => text.Texts);
 
-    private static object LoadCatalogue(string name)
-    {
-        var type = typeof(CatalogueAttribute).Assembly.GetTypes()
-            .FirstOrDefault(type => type.GetCustomAttribute<CatalogueAttribute>()?.Names.Contains(name) == true);
-        return type == null ? null : typeof(AssetStore).GetMethod(nameof(AssetStore.LoadCatalogue)).MakeGenericMethod(type).Invoke(new AssetStore(), [name]);
-    }
+    private static IEnumerable<(string Name, object Catalogue)> LoadCatalogues() =>
+        from type in typeof(CatalogueAttribute).Assembly.GetTypes()
+        from name in type.GetCustomAttribute<CatalogueAttribute>()?.Names ?? []
+        select (name, typeof(AssetStore).GetMethod(nameof(AssetStore.LoadCatalogue)).MakeGenericMethod(type).Invoke(new AssetStore(), [name]));
 
     [GeneratedRegex(@"\{\{(T|T2|P):[^/{}]*/[^/{}]*\}\}|\{\{(U?(HEA|OWN|HER)2|PLAYER_FEMALE_SUFFIX)\}\}|FEMALE_SUFFIX2?|\b(U?(HEA|OWN)|HER)\b")]
     private static partial Regex GenderMarks();
