@@ -1,4 +1,6 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Realm;
@@ -18,7 +20,16 @@ public sealed class RecordScreensTests
         game.SavePicture("kingdom-scores");
 
         var king = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        king.StatsDuelsWon = 7;
+        var dynasties = VeyrandDynastyEngine.Instance;
+        dynasties.AddNewDynasty(king, dynasties.CreateDynastyFromNpc(TranslationService.Instance, VeyrandGameEngine.Instance.BlazonMetadatas, king));
         VeyrandHistoryEngine.Instance.OnKingDeath(king);
+        game.OpenScreen(DynastyDetailsScreen.GetScreenLink(), new NpcDetailsArgs(king.Id));
+        Assert.Contains(">7<", game.Get<DynastyRecordCell>().ValueLabel.Text);
+        game.OpenScreen(KingdomKingsTimelineScreen.GetScreenLink());
+        game.Click(game.PlaceOf(game.Get<KingTimelineCell>().CellButton));
+        game.WaitSeconds(0.4f);
+        game.Get<KingsHistoryDetailsScreen>();
         game.OpenScreen(KingsHistoryScreen.GetScreenLink());
         game.SavePicture("kings-history");
 

@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Intrigue;
 using Veyrand.Game.Tests.Support;
 using Xunit;
@@ -50,7 +51,13 @@ public sealed class IntrigueScreensTests
         game.ClickThrough("Proceed");
         Assert.NotNull(own.AssassinNpcId);
 
-        game.ClickThrough("PlotButton", "Your own plot", "Give it up");
+        characters.GetRelationshipBetweenNpcs(plotter, victim, true).RelationshipLevel = -40;
+        game.ClickThrough("PlotButton", "Your own plot", "Who might join?");
+        game.Get<NpcPickerScreen>().OnBackPressed();
+        game.ClickThrough("Your own plot", "Who is in it?", player.GetDisplayName());
+        game.Get<NpcDetailsScreen>();
+        game.OpenScreen(ListPlotsScreen.GetScreenLink());
+        game.ClickThrough("Your own plot", "Give it up");
         Assert.Null(own.TargetNpcId);
 
         VeyrandPlot Begin(VeyrandNpc initiator, VeyrandNpc target)

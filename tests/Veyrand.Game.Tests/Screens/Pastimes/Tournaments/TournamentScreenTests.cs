@@ -1,6 +1,7 @@
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Pastimes;
+using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Tests.Support;
@@ -147,4 +148,55 @@ public sealed class TournamentScreenTests
         Assert.Equal(gold, Player.Gold);
         Assert.Null(game.TryFind("ShopRefreshLabel"));
     }, width: 1280, height: 720);
+
+    [Fact]
+    public void On_the_eve_one_can_cut_a_girth_lay_a_wager_or_beg_a_favour() => GameDriver.PlayWorld(game =>
+    {
+        Player.Gold = 1000;
+        Engine.PlayerHireKnight(Engine.GetListKnightsForCandidacy()[0], Player);
+        var knight = Engine.GetPlayerKnight();
+        knight.TiedNpcId = Player.Id;
+
+        Choose("Visit a rival's saddler");
+        var rival = Engine.CurrentCompetition.ListParticipantsIds.Select(Engine.GetKnightById).Where(other => !other.IsPlayer).MaxBy(other => other.GetElo());
+        game.ClickThrough(rival.GetCompleteName());
+        Assert.Equal(-3, rival.TemporaryDefenseBonus);
+        GoToTheLists();
+
+        Choose("A small wager with the innkeeper");
+        game.ClickThrough(knight.GetCompleteName());
+        Assert.Equal((knight.Id, 110), (Engine.CurrentCompetition.BetKnightId, Engine.CurrentCompetition.BetAmount));
+        GoToTheLists();
+
+        Choose("Beg a favour to wear");
+        var before = GetOpinions();
+        game.Click(game.PlaceOf(game.Get<NpcPickerCell>().Widget));
+        game.WaitSeconds(0.5f);
+        Assert.NotEqual(before, GetOpinions());
+        GoToTheLists();
+
+        static int GetOpinions() => VeyrandCharacterEngine.Instance.GetRelationshipsForNpc(Player.Id).Sum(relationship => relationship.RelationshipLevel);
+
+        // Each eve offers only a few of the things that can be done.
+        void Choose(string activity)
+        {
+            Engine.StartCompetition(Engine.TournamentsMetadatas.ListCompetitionMetadatas[0]);
+            for (var eves = 0; game.TryFind(activity) == null; eves++)
+            {
+                Assert.True(eves < 60, $"No eve offers: {activity}");
+                game.OpenScreen(TournamentPreActivityScreen.GetScreenLink());
+            }
+
+            game.ClickThrough(activity);
+        }
+
+        void GoToTheLists()
+        {
+            game.Press(Keys.Enter);
+            game.WaitSeconds(0.5f);
+            game.Get<TournamentCompetitionScreen>().OnGoBackToMapScreen();
+            game.WaitSeconds(0.3f);
+            game.CloseDialogs();
+        }
+    });
 }
