@@ -51,6 +51,16 @@ public partial class VeyrandNpc
         }
     }
 
+    /// <summary>What the weekly income would be if a war began now.</summary>
+    public int GetWeeklyIncomeAtWar(VeyrandKingdom kingdom)
+    {
+        var wasAtWar = IsAtWar;
+        IsAtWar = true;
+        var income = GetWeeklyIncome(kingdom);
+        IsAtWar = wasAtWar;
+        return income;
+    }
+
     private static int GetTaxAdjustment(VeyrandKingdom kingdom) => Math.Max(0, (int)kingdom.KingdomTaxLevel - 1);
 
     private int GetKingIncome(VeyrandKingdom kingdom)

@@ -44,6 +44,11 @@ public partial class VeyrandPlotEngine
         return plot;
     }
 
+    /// <summary>The most that beginning a plot can cost: the spouse may be paid to hate the target, and again to trust the plotter.</summary>
+    public int GetHighestPriceOfPlot(VeyrandNpc initiator, VeyrandNpc target) => GetNpcById(initiator.SpouseId) is { } spouse && spouse != target
+        ? 2 * spouse.GetImproveOpinionCost(GetWorld().GetKingdomById(spouse.CurrentKingdomId))
+        : 0;
+
     public bool AskConspiratorToJoinPlot(
         VeyrandWorld world, VeyrandNpc plotter, VeyrandNpc targetNpc, VeyrandPlot initiatedPlot, VeyrandNpc potentialConspirator, bool canBribe)
     {

@@ -161,6 +161,9 @@ public partial class VeyrandProvince
 
     public bool HasCapital() => GetCapitalCounty() != null;
 
+    /// <summary>The player can't claim a foreign capital while its kingdom has other provinces.</summary>
+    public bool MustFallLast(VeyrandKingdom kingdom) => HasCapital() && kingdom?.ComputedProvincesCount >= 2;
+
     public VeyrandCounty GetCapitalCounty()
     {
         foreach (var county in ListCounties)

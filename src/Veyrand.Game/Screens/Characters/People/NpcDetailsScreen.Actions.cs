@@ -114,11 +114,10 @@ public sealed partial class NpcDetailsScreen
 
         if (isSameKingdom && selectedNpc.GetHighestJob() is { Type: JobType.King, IsRuling: true })
         {
-            yield return new NpcAction(GetString("plot_take_throne"), "crown", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.ClaimTitle, false));
+            yield return OfferPlot("plot_take_throne", "crown", VeyrandPlot.PlotType.ClaimTitle);
             if (playerJob is { Type: JobType.Duke, IsRuling: true })
             {
-                yield return new NpcAction(
-                    GetString("plot_take_throne_independence"), "tower", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.ClaimTitle, true));
+                yield return OfferPlot("plot_take_throne_independence", "tower", VeyrandPlot.PlotType.ClaimTitle, isIndependencePlot: true);
             }
         }
 
@@ -172,11 +171,9 @@ public sealed partial class NpcDetailsScreen
                 };
         }
 
-        yield return new NpcAction(GetString("plot_assassinate"), "plots", () => CreatePlotAgainstNpc(VeyrandPlot.PlotType.Assassinate, false))
-        {
-            // It begins without a question, so it doesn't lie beside the gift for one's own family.
-            IsAside = selectedNpc.Id == player.SpouseId || selectedNpc.IsChildrenOf(player),
-        };
+        // It begins without a question, so it doesn't lie beside the gift for one's own family.
+        var isFamily = selectedNpc.Id == player.SpouseId || selectedNpc.IsChildrenOf(player);
+        yield return OfferPlot("plot_assassinate", "plots", VeyrandPlot.PlotType.Assassinate, isAside: isFamily);
         var plots = VeyrandPlotEngine.Instance;
         if (plots.GetPlotStartedByNpc(player)?.CanNpcJoinPlot(selectedNpc) == true)
         {

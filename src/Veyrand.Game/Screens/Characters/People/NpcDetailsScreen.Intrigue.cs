@@ -31,8 +31,7 @@ public sealed partial class NpcDetailsScreen
 
         if (selectedNpc.CurrentKingdomId != player.CurrentKingdomId
             && GetWorld().GetProvinceById(job.ProvinceId) is { } province
-            && province.HasCapital()
-            && GetKingdomById(selectedNpc.CurrentKingdomId)?.ComputedProvincesCount >= 2)
+            && province.MustFallLast(GetKingdomById(selectedNpc.CurrentKingdomId)))
         {
             Toast(GetString("npc_casus_belli_capital", province.Name));
             return;
@@ -186,6 +185,18 @@ public sealed partial class NpcDetailsScreen
         }
     }
 
+    private NpcAction OfferPlot(string labelKey, string sprite, VeyrandPlot.PlotType type, bool isIndependencePlot = false, bool isAside = false)
+    {
+        var player = GetPlayerNpc(false);
+        var price = VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc);
+        var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)} COINS".FromHtmlComplete()}" : GetString(labelKey);
+        return new NpcAction(label, sprite, () => CreatePlotAgainstNpc(type, isIndependencePlot))
+        {
+            Hint = price > 0 ? () => GetString("plot_spouse_hint", GetNpcById(player.SpouseId)?.GetDisplayName(), Number(price)) : null,
+            IsAside = isAside,
+        };
+    }
+
     private void CreatePlotAgainstNpc(VeyrandPlot.PlotType type, bool isIndependencePlot)
     {
         var player = GetPlayerNpc(false);
@@ -195,11 +206,14 @@ public sealed partial class NpcDetailsScreen
         }
         else if (!IsImprisoned("plot_ask_prison"))
         {
+            var goldBefore = player.Gold;
             VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(GetWorld(), player, selectedNpc, type, isIndependencePlot, false);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.PLOT);
             if (VeyrandPlotEngine.Instance.IsNpcInPlot(player))
             {
-                ToastWithTranslation("plot_started");
+                Toast(player.Gold < goldBefore
+                    ? GetString("plot_started_paid", GetNpcById(player.SpouseId)?.GetDisplayName(), Number(goldBefore - player.Gold))
+                    : GetString("plot_started"));
             }
 
             UpdateUi();

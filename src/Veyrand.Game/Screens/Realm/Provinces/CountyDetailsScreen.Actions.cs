@@ -26,6 +26,8 @@ public sealed partial class CountyDetailsScreen
     [SetByCode]
     public Sprite RareResourcesConfirmPopupSprite = new("province-0");
 
+    private int Unrest => 100 - selectedCounty.PopulationOpinion;
+
     public void OnTitleClick() => Run(async () =>
     {
         var dialog = RenameNpcDialog.CreateInstance(null, this);
@@ -62,7 +64,10 @@ public sealed partial class CountyDetailsScreen
             return;
         }
 
-        var level = await OpenOptionsMenu(GetString("county_taxes"), "tax_levels");
+        var title = countyCountRuler == player
+            ? GetString("county_taxes")
+            : GetString("county_tax_force_title", RichText.Escape(countyCountRuler.GetDisplayName()), ForcedTaxPenalty);
+        var level = await OpenOptionsMenu(title, "tax_levels");
         if (level < 0 || level == (int)selectedCounty.TaxLevel || !FindRuler() || !IsOwn)
         {
             return;
@@ -106,7 +111,9 @@ public sealed partial class CountyDetailsScreen
             return;
         }
 
+        var unrestBefore = Unrest;
         selectedCounty.ForceToHighOpinion();
+        Toast(GetString("county_opinion_improved", unrestBefore, Unrest));
         player.ChangeGold(-price, "county_opinion");
         ChangeOpinionOfRuler(player, BetterOpinionBonus, "county_improve_opinion", VeyrandNpcRelationship.RelationshipChangeReason.CountyOpinionImprovement);
         PlaySound(FxManager.AvailableSounds.SUCCESS);

@@ -186,7 +186,7 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
     {
         PopulationLabel.Text = GetString("county_population_formatter", selectedCounty.Population);
         PopulationLabel.Tooltip = GetString("county_population_hint", selectedCounty.GetProbabilityOfPopulationGrowth());
-        var danger = 100 - selectedCounty.PopulationOpinion;
+        var danger = Unrest;
         OpinionLabel.Text = GetString("county_opinion_formatter", danger > 75 ? $"<color=bad>{danger}</color>" : danger);
         OpinionButton.Enabled = IsOwn;
         OpinionButton.Look = TaxButton.Look = IsOwn ? "tile" : "record";

@@ -183,6 +183,9 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
         LordButton.Visible = lordNpc != null;
         NoLordLabel.Visible = lordNpc == null;
         WarHint.Visible = lordNpc != null && lordNpc.CurrentKingdomId != GetPlayerNpc(false)?.CurrentKingdomId;
+        WarHint.Text = province.MustFallLast(selectedKingdom)
+            ? GetString("npc_casus_belli_capital", RichText.Escape(province.Name))
+            : GetString("province_war_hint");
         if (lordNpc == null)
         {
             return;

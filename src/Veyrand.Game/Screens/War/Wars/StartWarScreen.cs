@@ -1,5 +1,6 @@
 using System.Globalization;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Play;
@@ -23,6 +24,7 @@ public sealed class StartWarScreen : AbstractPlayerScreen
     public RichLabel TreatyLabel;
     public RichLabel VassalsLabel;
     public RichLabel SpiesLabel;
+    public RichLabel IncomeLabel;
     public Button StartWarButton;
 
     public static string GetScreenLink() => "Zized/StartWar";
@@ -95,6 +97,7 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         ShowEstimate(Defense, engine.EstimateArmySize(npcWarTarget, !isInternalWar, enemyMuster, OpponentScramblingRange));
         HideEnemyWithoutSpies(player);
         ShowAbsentVassals(player, attackers);
+        ShowIncome(player, kingdom);
         CountyLevisRaisedLabel.Visible = player.GetListJobs().Exists(job => job.Type == VeyrandNpcJob.JobType.Count
             && GetWorld().GetCountyById(job.ProvinceId, job.CountyId)?.AreLeviesRaised == true);
         TreatyLabel.Visible = GetPreventingTreaty() != null;
@@ -105,6 +108,15 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         var span = string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
         side.CohortsLabel.Text = span;
         side.CohortsLabel.Tooltip = GetString("war_estimated_troops_number", span);
+    }
+
+    private void ShowIncome(VeyrandNpc player, VeyrandKingdom kingdom)
+    {
+        var income = IncomeReport.GetWeeklyTotal(player, kingdom);
+        var loss = player.GetWeeklyIncome(kingdom) - player.GetWeeklyIncomeAtWar(kingdom);
+        IncomeLabel.Visible = loss != 0;
+        IncomeLabel.Text = GetString("war_income_hint", IncomeReport.Sign(income - loss, "good", "bad"), IncomeReport.Sign(income, "good", "bad"))
+            .FromHtmlComplete();
     }
 
     private void HideEnemyWithoutSpies(VeyrandNpc player)
