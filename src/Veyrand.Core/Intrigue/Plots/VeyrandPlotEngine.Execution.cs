@@ -82,7 +82,7 @@ public partial class VeyrandPlotEngine
         {
             TriggerEvent(
                 isPlayerInPlot ? VeyrandTriggerEvent.TriggerEvent.PlotExecuted : VeyrandTriggerEvent.TriggerEvent.PlotExecutedAgainstPlayer,
-                new Dictionary<string, object> { ["target"] = target });
+                new Dictionary<string, object> { ["target"] = isPlayerInPlot ? target : initiator });
         }
 
         if (initiator.IsPlayer)

@@ -182,6 +182,7 @@ public sealed partial class NpcDetailsScreen
         }
         else
         {
+            Toast(GetString("npc_title_given", selectedNpc.GetDisplayName(), job.GetLabel(selectedNpc, GetWorld(), false)));
             Characters.SwapJobBetweenNpcs(player, selectedNpc, province, job, true);
             UpdateUi();
         }

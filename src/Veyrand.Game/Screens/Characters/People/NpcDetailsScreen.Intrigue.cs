@@ -189,7 +189,7 @@ public sealed partial class NpcDetailsScreen
     {
         var player = GetPlayerNpc(false);
         var price = VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc);
-        var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)} COINS".FromHtmlComplete()}" : GetString(labelKey);
+        var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)}\u00A0COINS".FromHtmlComplete()}" : GetString(labelKey);
         return new NpcAction(label, sprite, () => CreatePlotAgainstNpc(type, isIndependencePlot))
         {
             Hint = price > 0 ? () => GetString("plot_spouse_hint", GetNpcById(player.SpouseId)?.GetDisplayName(), Number(price)) : null,

@@ -104,10 +104,10 @@ public sealed partial class DiplomacyCreateTreatyScreen
                         ? GetString("diplomatic_treaty_war_already_ai", RichText.Escape(selectedKingdom.Name))
                     : GetExclusivityRefusal();
             case ClauseType.TradeAgreement:
-                var partners = diplomacy.GetListTradePartnersForKingdom(playerKingdom);
-                return partners.Contains(selectedKingdom.Id) ? GetString("kingdom_details_negotiate_trade_already")
-                    : partners.Count >= MostTradePartners || diplomacy.GetListTradePartnersForKingdom(selectedKingdom).Count >= MostTradePartners
-                        ? GetString("kingdom_details_negotiate_trade_max")
+                var full = Array.Find([playerKingdom, selectedKingdom], side => diplomacy.GetListTradePartnersForKingdom(side).Count >= MostTradePartners);
+                return diplomacy.GetListTradePartnersForKingdom(playerKingdom).Contains(selectedKingdom.Id)
+                    ? GetString("kingdom_details_negotiate_trade_already")
+                    : full != null ? GetString("kingdom_details_negotiate_trade_max", RichText.Escape(full.Name))
                     : null;
             case ClauseType.GuaranteeIndependence:
                 return diplomacy.GetIndependenceGuaranteeTreaties(clause.KingdomId).Count > 0
