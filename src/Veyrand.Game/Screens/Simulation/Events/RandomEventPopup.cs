@@ -7,6 +7,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 using Veyrand.Game.Art;
 using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Play;
@@ -80,6 +81,7 @@ public sealed partial class RandomEventPopup : GamePopup
         Title.Text = TransformText(triggerEvent.GetTitle());
         UpdateEventText(EnlargeFirstLetter(TransformText(triggerEvent.GetText())));
         ShowTarget();
+        ShowStakeOfWar();
         foreach (var label in new[] { EventText, TargetPortraitNameLabel })
         {
             label.AddComponent<LinkableText>().ScreenManager = screenManager;
@@ -151,6 +153,18 @@ public sealed partial class RandomEventPopup : GamePopup
         {
             var width = CanvasGroup.Width - CanvasGroup.Margin.Width - CanvasGroup.Padding.Width;
             TooLongTextScrollView.MaxHeight = Math.Max(LowestText, EventText.Measure(new Point(width ?? 0, int.MaxValue / 2)).Y - stillTooHigh);
+        }
+    }
+
+    /// <summary>The stories of a war's end are the same for a county and for a crown.</summary>
+    private void ShowStakeOfWar()
+    {
+        if (player != null
+            && triggerEvent.Trigger is VeyrandTriggerEvent.TriggerEvent.WarEndVictory or VeyrandTriggerEvent.TriggerEvent.WarEndDefeat
+            && triggerEvent.GetWarFromParameters() is { Type: VeyrandWar.WarType.Conquest, TargetJob: { } title })
+        {
+            OutcomeLabel.Text = GetString("war_end_stake", RichText.Escape(title.GetLabel(player, VeyrandGameEngine.Instance.World, false)).Bold());
+            OutcomeLabel.Visible = true;
         }
     }
 

@@ -249,10 +249,12 @@ public sealed class RealmTourTests
     private void PlaysGod()
     {
         VeyrandGameEngine.Instance.GetSaveSettings().HasEnabledGodMode = true;
+        var wife = VeyrandKingdomGenerator.GenerateCourtisanNpc(Kingdom, Player, Npc.GENDER_FEMALE);
+        (Player.SpouseId, wife.SpouseId) = (wife.Id, Player.Id);
         Open(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(Lords[0].Id));
         var gold = Player.Gold;
-        Answer("Plot a murder");
-        Assert.Equal(gold, Player.Gold);
+        Answer("Plot a murder 0–20");
+        Assert.InRange(gold - Player.Gold, 10, 20);
         Answer("More", "God mode", "Let this person die", ActivityPlayer.Proceed);
         Assert.True(Lords[0].IsDying);
     }
