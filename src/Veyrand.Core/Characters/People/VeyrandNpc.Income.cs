@@ -51,7 +51,7 @@ public partial class VeyrandNpc
         }
     }
 
-    /// <summary>What the weekly income would be if a war began now.</summary>
+    /// <summary>What the weekly income would be if a war began now, before any county raises its levies.</summary>
     public int GetWeeklyIncomeAtWar(VeyrandKingdom kingdom)
     {
         var wasAtWar = IsAtWar;

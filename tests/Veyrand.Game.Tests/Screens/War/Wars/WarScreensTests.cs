@@ -67,7 +67,7 @@ public sealed class WarScreensTests
         game.OpenScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(duke, Wars.CreateCasusBelliToStartWar(Player, duke, VeyrandWar.WarType.Conquest)));
         game.SavePicture("war-preview");
         game.Find("None of your vassals will come");
-        game.Find("your weekly income is about +1");
+        game.Find("your weekly income is at most +1");
         var span = game.Get<StartWarScreen>().Offense.CohortsLabel.Text.Split('–').Select(int.Parse).ToList();
 
         game.ClickThrough("StartWarButton");
