@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Xna.Framework;
 
 namespace Veyrand.Game.Map;
@@ -90,7 +91,7 @@ public sealed class KingdomNamePlacer
 
     private CurvedName Write(string text, int country, List<int> cells)
     {
-        var name = text.ToUpperInvariant();
+        var name = text.ToUpper(CultureInfo.CurrentCulture);
         var width = name.Sum(sign => advances[sign]) + (0.07f * (name.Length - 1));
         var reach = MathF.Sqrt(cells.Count);
         var middle = FindHeart(cells);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Veyrand.Core.Foundation;
@@ -73,7 +74,7 @@ public sealed class MapLettering : IDisposable
             }
         }
 
-        letters.Include(changed.Values.Select(text => text.ToUpperInvariant()));
+        letters.Include(changed.Values.Select(text => text.ToUpper(CultureInfo.CurrentCulture)));
         var advances = letters.GetAdvances();
         var before = work;
         work = Task.Run(async () =>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
@@ -99,7 +100,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
     {
         var lineHeight = (int)(LineHeight * size);
         var color = size > 1f ? new SKColor(112, 22, 28) : new SKColor(48, 30, 22);
-        var lines = Break(size > 1f ? text.ToUpperInvariant() : text);
+        var lines = Break(size > 1f ? text.ToUpper(CultureInfo.CurrentCulture) : text);
         var width = (int)lines.Max(line => font.MeasureText(line)) + (2 * Halo);
         return UiResources.Art.Paint(width, (lines.Length * lineHeight) + (2 * Halo), canvas =>
         {

@@ -7,18 +7,26 @@ internal static class NameSpelling
 {
     private const string Vowels = "aeiouàâäéèêëîïôöùûüæœ";
 
+    private static readonly string[] WordsWithoutArticle =
+    [
+        "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "cher", "chère", "nommé", "nommée", "el", "una", "mi", "tu", "su", "vuestro", "vuestra",
+        "querido", "querida", "llamado", "llamada", "o", "um", "uma", "meu", "minha", "seu", "sua", "caro", "cara", "chamado", "chamada",
+    ];
+
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
     {
         [TranslationService.FRENCH_CODE] = new(["Roi", "Duc", "Comte", "Prince", "Pape"], ["Reine", "Duchesse", "Comtesse", "Princesse"],
-            [new("de", "du", "de la"), new("à", "au", "à la")]),
+            [new("de", "du", "de la"), new("à", "au", "à la")], new("", "le", "la")),
         [TranslationService.SPANISH_CODE] = new(
             ["Rey", "Duque", "Conde", "Príncipe", "Papa", "Emperador"],
             ["Reina", "Duquesa", "Condesa", "Princesa", "Emperatriz"],
-            [new("de", "del", "de la"), new("a", "al", "a la")]),
+            [new("de", "del", "de la"), new("a", "al", "a la")],
+            new("", "el", "la")),
         [TranslationService.PT_CODE] = new(
             ["Rei", "Duque", "Conde", "Príncipe", "Papa", "Imperador"],
             ["Rainha", "Duquesa", "Condessa", "Princesa", "Imperatriz"],
-            [new("de", "do", "da"), new("a", "ao", "à")]),
+            [new("de", "do", "da"), new("a", "ao", "à"), new("em", "no", "na"), new("por", "pelo", "pela")],
+            new("", "o", "a")),
     };
 
     /// <summary>Puts a name in the place of a token, joined to the word before it.</summary>
@@ -28,20 +36,24 @@ internal static class NameSpelling
         var joined = new StringBuilder(parts[0]);
         foreach (var part in parts.Skip(1))
         {
-            JoinTo(joined, name);
+            if (!JoinTo(joined, name))
+            {
+                AddArticle(joined, name, part);
+            }
+
             joined.Append(name).Append(part);
         }
 
         return joined.ToString();
     }
 
-    /// <summary>Changes the small word at the end of the text to suit the name that follows.</summary>
-    public static void JoinTo(StringBuilder text, string next)
+    /// <summary>Changes the small word at the end of the text to suit the name that follows; false when there is no such word.</summary>
+    public static bool JoinTo(StringBuilder text, string next)
     {
-        if (text.Length < 2 || text[^1] != ' ' || text[^2] is not ('e' or 'a' or 'à' or 'À')
+        if (text.Length < 2 || text[^1] != ' ' || !char.IsLetter(text[^2])
             || TranslationService.Instance.GetLanguageCode(false) is not { } language || !Languages.TryGetValue(language, out var spelling))
         {
-            return;
+            return false;
         }
 
         var plain = SkipTags(next, 0);
@@ -66,8 +78,33 @@ internal static class NameSpelling
                 text.Append('\'');
             }
 
+            return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>"Le Duc Odo écrit" and "avec la Reine Bathilde", but no article for who is spoken to or stands alone.</summary>
+    private static void AddArticle(StringBuilder text, string name, string rest)
+    {
+        if (TranslationService.Instance.GetLanguageCode(false) is not { } language || !Languages.TryGetValue(language, out var spelling))
+        {
             return;
         }
+
+        var plain = SkipTags(name, 0);
+        var article = spelling.MaleTitles.Any(title => IsTitleOfSomebody(name, plain, title)) ? spelling.Article.Male
+            : spelling.FemaleTitles.Any(title => IsTitleOfSomebody(name, plain, title)) ? spelling.Article.Female
+            : null;
+        var followsWord = text.Length > 1 && text[^1] == ' ' && char.IsLetter(text[^2]);
+        var goesOn = rest.Length > 1 && rest[0] == ' ' && char.IsLower(rest[1]);
+        if (article == null || (followsWord ? WordsWithoutArticle.Any(word => EndsWithWord(text, word)) : !goesOn))
+        {
+            return;
+        }
+
+        var before = text.ToString().TrimEnd(' ', '\u00A0', '«', '"', '“', '»', '”', '¡', '¿');
+        text.Append(before is "" or [.., '.' or '!' or '?' or '\n'] ? article.UcFirst() : article).Append(' ');
     }
 
     private static bool EndsWithWord(StringBuilder text, string word)
@@ -105,7 +142,7 @@ internal static class NameSpelling
         return position;
     }
 
-    private sealed record TitleSpelling(string[] MaleTitles, string[] FemaleTitles, JoiningWord[] Words);
+    private sealed record TitleSpelling(string[] MaleTitles, string[] FemaleTitles, JoiningWord[] Words, JoiningWord Article);
 
     private sealed record JoiningWord(string Word, string Male, string Female);
 }

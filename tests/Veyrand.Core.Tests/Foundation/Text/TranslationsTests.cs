@@ -54,6 +54,22 @@ public sealed partial class TranslationsTests
         Assert.Equal(joined, text.Format(name));
     }
 
+    [Theory]
+    [InlineData("fr", "{TARGET} a écrit. Dînez avec {TARGET}.", "Duc Odo", "Le Duc Odo a écrit. Dînez avec le Duc Odo.")]
+    [InlineData("fr", "Et vous, {TARGET}, mon cher {TARGET} ? La lettre de {TARGET}", "Duc Odo", "Et vous, Duc Odo, mon cher Duc Odo ? La lettre du Duc Odo")]
+    [InlineData("fr", "{TARGET} a écrit.", "Odo", "Odo a écrit.")]
+    [InlineData("fr", "{TARGET}", "Duc Odo", "Duc Odo")]
+    [InlineData("es", "Llueve. {TARGET} espera, y {TARGET} calla.", "Reina Urraca", "Llueve. La Reina Urraca espera, y la Reina Urraca calla.")]
+    [InlineData("pt", "Confia em {TARGET}, e {TARGET} sabe.", "Conde Odo", "Confia no Conde Odo, e o Conde Odo sabe.")]
+    public void In_a_story_a_title_has_its_article_unless_its_holder_is_spoken_to(string language, string text, string name, string told)
+    {
+        using var platform = HeadlessPlatform.Install();
+        platform.Host.Language = language;
+        TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+
+        Assert.Equal(told, text.ReplaceName("{TARGET}", name));
+    }
+
     [Fact]
     public void A_story_is_told_in_the_players_language_and_agrees_with_its_people_and_lands_keep_their_records()
     {
