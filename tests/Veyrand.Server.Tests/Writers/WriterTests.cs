@@ -29,7 +29,9 @@ public sealed class WriterTests
                 var poems = new[] { 1, 5, 10 }.Select(rating => poet.Compose(topic.Name, keywords, rating)).ToList();
                 Assert.All(poems, poem => Assert.InRange(poem.Split("\n\n").Length, 2, 4));
                 Assert.All(poems, poem => Assert.Equal(2 * (keywords.Count + 2), poem.Split('\n', StringSplitOptions.RemoveEmptyEntries).Length));
-                Assert.All(keywords, keyword => Assert.Contains(keyword, poems[0]));
+
+                // A keyword that begins a line gets a capital.
+                Assert.All(keywords, keyword => Assert.Contains(keyword[1..], poems[0]));
                 var points = poems.ConvertAll(poem => poet.Evaluate(topic.Name, poem).Points);
                 Assert.True(points[0] < points[2] && points[2] >= 6, $"{string.Join(' ', points)}\n{poems[0]}\n\n{poems[2]}");
             }

@@ -1,9 +1,10 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Veyrand.Core.Foundation;
 
 /// <summary>Joins a name to the word before it as the player's language wants it: "comte d'Anjou", "fille du Duc Odo", "hija del Duque Odo".</summary>
-internal static class NameSpelling
+internal static partial class NameSpelling
 {
     private const string Vowels = "aeiouàâäéèêëîïôöùûüæœ";
 
@@ -11,6 +12,7 @@ internal static class NameSpelling
     [
         "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "cher", "chère", "nommé", "nommée", "el", "una", "mi", "tu", "su", "vuestro", "vuestra",
         "querido", "querida", "llamado", "llamada", "o", "um", "uma", "meu", "minha", "seu", "sua", "caro", "cara", "chamado", "chamada",
+        "du", "au", "del", "al", "do", "da", "ao", "no", "na", "pelo", "pela",
     ];
 
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
@@ -36,12 +38,20 @@ internal static class NameSpelling
         var joined = new StringBuilder(parts[0]);
         foreach (var part in parts.Skip(1))
         {
-            if (!JoinTo(joined, name))
-            {
-                AddArticle(joined, name, part);
-            }
+            AppendName(joined, name, part);
+        }
 
-            joined.Append(name).Append(part);
+        return joined.ToString();
+    }
+
+    /// <summary>Does the same for the linked names that stand in a text already.</summary>
+    public static string JoinLinkedNames(string text)
+    {
+        var parts = Links().Split(text);
+        var joined = new StringBuilder(parts[0]);
+        for (var i = 1; i < parts.Length; i += 2)
+        {
+            AppendName(joined, parts[i], parts[i + 1]);
         }
 
         return joined.ToString();
@@ -82,6 +92,16 @@ internal static class NameSpelling
         }
 
         return false;
+    }
+
+    private static void AppendName(StringBuilder text, string name, string rest)
+    {
+        if (!JoinTo(text, name))
+        {
+            AddArticle(text, name, rest);
+        }
+
+        text.Append(name).Append(rest);
     }
 
     /// <summary>"Le Duc Odo écrit" and "avec la Reine Bathilde", but no article for who is spoken to or stands alone.</summary>
@@ -141,6 +161,9 @@ internal static class NameSpelling
 
         return position;
     }
+
+    [GeneratedRegex("((?:<u>)?<link=.*?</link>(?:</u>)?)")]
+    private static partial Regex Links();
 
     private sealed record TitleSpelling(string[] MaleTitles, string[] FemaleTitles, JoiningWord[] Words, JoiningWord Article);
 

@@ -61,12 +61,17 @@ public partial class ChroniclerEngine
         }
     }
 
-    /// <summary>English says "against Persia", but "against the League of Otto".</summary>
-    private string AddArticlesToRealms(string text)
+    /// <summary>English says "against Persia", but "against the League of Otto"; other languages want an article before a title.</summary>
+    private string AddArticles(string text)
     {
-        if (text == null || GetWorld() is not { } world || TranslationService.Instance.AreTranslationsEnabled())
+        if (text == null || GetWorld() is not { } world)
         {
             return text;
+        }
+
+        if (TranslationService.Instance.AreTranslationsEnabled())
+        {
+            return NameSpelling.JoinLinkedNames(text);
         }
 
         foreach (var name in world.ListKingdoms.Select(kingdom => kingdom.Name))

@@ -68,6 +68,8 @@ public sealed partial class TranslationsTests
         TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
 
         Assert.Equal(told, text.ReplaceName("{TARGET}", name));
+        var link = $"<u><link=npc/1>{name}</link></u>";
+        Assert.Equal(told.Replace(name, link), NameSpelling.JoinLinkedNames(text.Replace("{TARGET}", link)));
     }
 
     [Fact]
