@@ -1,5 +1,7 @@
+using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Goals;
@@ -49,5 +51,31 @@ public sealed class RecordScreensTests
         game.SavePicture("help-article");
         game.OpenScreen(KingsHistoryDetailsScreen.GetScreenLink(), new NpcDetailsArgs(king.Id));
         game.SavePicture("king-details");
+    });
+
+    [Fact]
+    public void A_found_artefact_is_taken_up_once_and_a_recipe_is_read() => GameDriver.PlayWorld(game =>
+    {
+        var engine = VeyrandArtefactsEngine.Instance;
+        engine.AddProgressToArtefactSearch(0);
+        var found = engine.GetResearchedArtefactId();
+        engine.AddProgressToArtefactSearch(engine.VeyrandArtefacts.ListArtefacts.Find(artefact => artefact.Id == found).FragmentsRequired);
+        game.CloseDialogs();
+        game.OpenScreen(ArtefactsScreen.GetScreenLink());
+        for (var leaves = 0; game.TryFind("UseButton") == null; leaves++)
+        {
+            Assert.True(leaves < engine.VeyrandArtefacts.ListArtefacts.Count, "The found artefact is not offered");
+            game.Press(Keys.Left);
+        }
+
+        game.ClickThrough("UseButton");
+        Assert.True(VeyrandGameEngine.Instance.GetSaveSettings().IsArtefactInUse(found));
+        Assert.Null(game.TryFind("UseButton"));
+
+        game.OpenScreen(HelpRecipesScreen.GetScreenLink());
+        var recipe = game.Get<HelpCell>();
+        game.Click(game.PlaceOf(recipe.Widget));
+        game.WaitSeconds(0.4f);
+        Assert.Equal(recipe.TitleLabel.Text, game.Get<HelpDetailsPopup>().TitleLabel.Text);
     });
 }
