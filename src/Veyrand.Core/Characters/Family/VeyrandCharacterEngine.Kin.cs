@@ -114,9 +114,6 @@ public partial class VeyrandCharacterEngine
         .Where(name => name != null)
         .ToList();
 
-    /// <summary>Whom the chronicles still know of those who have left the registry.</summary>
-    public IReadOnlyList<VeyrandKingHistory> GetListDeadPeople() => listDeadNpcHistory;
-
     public VeyrandKingHistory GetDeadPerson(string id) => listDeadNpcHistory.Find(dead => dead.NpcId == id);
 
     public List<string> GetListDeadPeopleChildrenId(string id) => listNpcs

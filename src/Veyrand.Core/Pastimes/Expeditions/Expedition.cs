@@ -75,6 +75,13 @@ public class Expedition
 
     public bool IsFinished => NextStepIndex >= ListStoriesId.Count && DaysUntilNextStep == 0;
 
+    /// <summary>Easy and hard are equally likely, each by this chance in percent.</summary>
+    public static ExpeditionDifficulty DrawDifficulty(int chance)
+    {
+        var roll = RandomExtension.RollD100();
+        return roll < chance ? ExpeditionDifficulty.Easy : roll < 2 * chance ? ExpeditionDifficulty.Hard : ExpeditionDifficulty.Regular;
+    }
+
     public virtual int GetBonusForTest(VeyrandTriggerEvent.ChoiceTestType testType) => 0;
 
     public void StartExpedition(ExpeditionsData expeditionsData, int morale)

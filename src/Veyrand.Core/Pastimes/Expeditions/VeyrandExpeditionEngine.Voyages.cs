@@ -150,11 +150,7 @@ public partial class VeyrandExpeditionEngine
 
     private VeyrandExpedition GenerateOffer()
     {
-        var roll = RandomExtension.RollD100();
-        var probability = ExpeditionsMetadatas.ProbabilityToHaveEasyOrHardDifficulty;
-        var difficulty = roll < probability ? Expedition.ExpeditionDifficulty.Easy
-            : roll < 2 * probability ? Expedition.ExpeditionDifficulty.Hard
-            : Expedition.ExpeditionDifficulty.Regular;
+        var difficulty = Expedition.DrawDifficulty(ExpeditionsMetadatas.ProbabilityToHaveEasyOrHardDifficulty);
         var theme = (Expedition.ExpeditionTheme)RandomExtension.NextInt(0, ThemesCount - 1);
         return new VeyrandExpedition(TranslationService.Instance, ExpeditionStory.StoryType.Generic, difficulty, theme);
     }

@@ -32,8 +32,6 @@ public partial class VeyrandGameEngine : IVeyrandEngine
 
     public int CurrentDayIndex => World?.CurrenDayIndex ?? 0;
 
-    public IReadOnlyList<IVeyrandEngine> ListVeyrandEngines => listVeyrandEngines;
-
     /// <summary>The driver walks the list and is not part of it.</summary>
     public void RegisterToGameEngine()
     {

@@ -6,12 +6,10 @@ using SaveDifficulty = Veyrand.Core.Foundation.SaveSettings.SaveDifficulty;
 namespace Veyrand.Game.Screens.Menu;
 
 /// <summary>Asks how hard a new game shall be and by which house rules it is played. It keeps its answers for the next question.</summary>
-public sealed class NewGameDifficultyPopup : GamePopup
+public sealed class NewGameDifficultyPopup : YesOrNoPopup
 {
     private static readonly SaveDifficulty[] FromMildToHard =
         [SaveDifficulty.RelaxMode, SaveDifficulty.Easy, SaveDifficulty.Regular, SaveDifficulty.Hard, SaveDifficulty.VeryHard, SaveDifficulty.Insane];
-
-    private readonly Answer<bool> selectionTask = new(false);
 
     public ToggleGroup ListDifficultyToggles;
     public RichLabel DifficultyHint;
@@ -24,8 +22,7 @@ public sealed class NewGameDifficultyPopup : GamePopup
     public Task<bool> Show(ScenarioMetadata scenario)
     {
         SupportsWomenRuleToggle.Visible = scenario.SupportsWomenCanRule;
-        base.Show();
-        return selectionTask.Ask();
+        return Show();
     }
 
     public NewGameSaveConfig CreateConfig(ScenarioMetadata scenario) => new()
@@ -34,18 +31,6 @@ public sealed class NewGameDifficultyPopup : GamePopup
         IsPeacefulMode = PeacefulModeToggle.IsOn,
         CanWomenRule = scenario.SupportsWomenCanRule && SupportsWomenRuleToggle.IsOn,
     };
-
-    public void OnConfirmClick()
-    {
-        base.Hide();
-        selectionTask.Give(true);
-    }
-
-    public override void Hide()
-    {
-        base.Hide();
-        selectionTask.Dismiss();
-    }
 
     protected override void OnCreated()
     {
@@ -65,12 +50,6 @@ public sealed class NewGameDifficultyPopup : GamePopup
         {
             OnConfirmClick();
         }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        selectionTask.Dismiss();
     }
 
     private void OnDifficultyChanged() =>

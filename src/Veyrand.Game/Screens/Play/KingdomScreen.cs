@@ -43,13 +43,7 @@ public sealed class KingdomScreen : AbstractPlayerScreen
             kingdom = GetKingdomById(GetPlayerNpc(false)?.CurrentKingdomId);
         }
 
-        if (kingdom == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(kingdom != null, UpdateUi);
     }
 
     public void OnKingdomClick() => SeeKingdomDetails(kingdom);

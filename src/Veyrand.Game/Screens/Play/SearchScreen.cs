@@ -15,7 +15,7 @@ public sealed class SearchScreen : AbstractPlayerScreen
     private static readonly char[] WordEnds = [' ', '-', '\''];
 
     private List<VeyrandNpc> listAliveNpcs = [];
-    private float timeBeforeSearch;
+    private readonly Countdown timeBeforeSearch = new(SearchDelay);
 
     public ListView Content;
     public TextField SearchField;
@@ -46,26 +46,22 @@ public sealed class SearchScreen : AbstractPlayerScreen
     protected override void OnCreated()
     {
         SearchField.HintText = GetString("search_hint");
-        SearchField.Changed += _ => timeBeforeSearch = SearchDelay;
+        SearchField.Changed += _ => timeBeforeSearch.Restart();
         SearchField.Submitted += _ => UpdateUi();
     }
 
     protected override void Update(float seconds)
     {
         base.Update(seconds);
-        if (timeBeforeSearch > 0f)
+        if (timeBeforeSearch.Tick(seconds))
         {
-            timeBeforeSearch -= seconds;
-            if (timeBeforeSearch <= 0f)
-            {
-                UpdateUi();
-            }
+            UpdateUi();
         }
     }
 
     private void UpdateUi()
     {
-        timeBeforeSearch = 0f;
+        timeBeforeSearch.Stop();
         var query = SearchField.Text.Trim();
         Content.EmptyText = GetString(query.Length < ShortestQuery ? "search_short" : "search_none");
         var results = query.Length < ShortestQuery ? [] : Find(query).ToList();

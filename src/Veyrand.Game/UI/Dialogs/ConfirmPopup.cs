@@ -4,14 +4,12 @@ using Veyrand.Core.Platform;
 namespace Veyrand.Game.UI;
 
 /// <summary>A question with a yes and ways to say no.</summary>
-public sealed class ConfirmPopup : GamePopup
+public sealed class ConfirmPopup : YesOrNoPopup
 {
     private const int EmblemSize = 220;
 
     /// <summary>What the smallest window leaves for the text below a picture.</summary>
     private const int HintHeightBelowImage = 580;
-
-    private readonly Answer<bool> selectionTask = new(false);
 
     public RichLabel Title;
     public HtmlText Hint;
@@ -60,25 +58,6 @@ public sealed class ConfirmPopup : GamePopup
         }
     }
 
-    /// <summary>Asks; true only for the confirm button.</summary>
-    public new Task<bool> Show()
-    {
-        base.Show();
-        return selectionTask.Ask();
-    }
-
-    public void OnConfirmClick()
-    {
-        base.Hide();
-        selectionTask.Give(true);
-    }
-
-    public override void Hide()
-    {
-        base.Hide();
-        selectionTask.Dismiss();
-    }
-
     /// <summary>Shows a second button that does something else and counts as a no.</summary>
     public void SetupSecondaryActionButton(string text, Action clickListener)
     {
@@ -106,11 +85,5 @@ public sealed class ConfirmPopup : GamePopup
         {
             main.Click();
         }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        selectionTask.Dismiss();
     }
 }

@@ -1,36 +1,17 @@
-using Myra.Graphics2D.UI;
-using Veyrand.Game.Host;
-
 namespace Veyrand.Game.UI;
 
 /// <summary>A panel that rises from the lower edge over a dimmed background, and can be opened again and again.</summary>
-public abstract class GameBottomSheet : OrvantaComponent
+public abstract class GameBottomSheet : GameDialog
 {
     private const float FadeSeconds = 0.15f;
     private const int Rise = 120;
-
-    private Func<bool> backHandler;
-
-    public Widget CanvasGroup;
-    public Button ScrimGroup;
-
-    [SetByCode]
-    public Widget TitleAnimation;
 
     /// <summary>Raised as soon as the sheet begins to close.</summary>
     public event Action OnHidden;
 
     public virtual void Show()
     {
-        SetActive(true);
-        AnimationUtils.SetBlocking(Widget, true);
-        if (backHandler == null)
-        {
-            backHandler = OnEscape;
-            VeyrandWindow.Current.Keys.AddBackHandler(backHandler);
-            VeyrandWindow.Current.Keys.TakeKeyboard();
-        }
-
+        TakeInput();
         if (ScrimGroup != null)
         {
             ScrimGroup.Visible = true;
@@ -47,8 +28,7 @@ public abstract class GameBottomSheet : OrvantaComponent
 
     public virtual void Hide(bool animate)
     {
-        StopListening();
-        AnimationUtils.SetBlocking(Widget, false);
+        ReleaseInput();
         if (animate)
         {
             ScrimGroup?.FadeTo(0f, FadeSeconds, AnimationUtils.GetHideEase());
@@ -63,27 +43,5 @@ public abstract class GameBottomSheet : OrvantaComponent
         OnHidden?.Invoke();
     }
 
-    public virtual void OnCloseClick() => Hide(true);
-
-    protected override void OnDestroyed() => StopListening();
-
-    private bool OnEscape()
-    {
-        if (!IsActive)
-        {
-            return false;
-        }
-
-        OnCloseClick();
-        return true;
-    }
-
-    private void StopListening()
-    {
-        if (backHandler != null)
-        {
-            VeyrandWindow.Current.Keys.RemoveBackHandler(backHandler);
-            backHandler = null;
-        }
-    }
+    public override void OnCloseClick() => Hide(true);
 }

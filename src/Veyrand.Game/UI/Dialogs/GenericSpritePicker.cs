@@ -10,13 +10,8 @@ public sealed class GenericSpritePicker : ListPickerPopup
         InstantiateNewPopup(parentScreen, parentScreen.Canvas, template, shouldDestroyAfterHide);
 
     public static GenericSpritePicker InstantiateNewPopup(
-        OrvantaComponent owner, Container parent, UiTemplate template, bool shouldDestroyAfterHide)
-    {
-        var popup = owner.InstantiateTemplate<GenericSpritePicker>(template, parent);
-        popup.ShouldDestroyAfterHide = shouldDestroyAfterHide;
-        popup.SetActive(false);
-        return popup;
-    }
+        OrvantaComponent owner, Container parent, UiTemplate template, bool shouldDestroyAfterHide) =>
+        Instantiate<GenericSpritePicker>(owner, parent, template, shouldDestroyAfterHide);
 
     public Task<int> Show(string title, IReadOnlyList<Sprite> items, int selection = -1) => Show(
         title,

@@ -12,13 +12,8 @@ public sealed class GenericStringPickerPopup : ListPickerPopup
         InstantiateNewPopup(parentScreen, parentScreen.Canvas, template, shouldDestroyAfterHide);
 
     public static GenericStringPickerPopup InstantiateNewPopup(
-        OrvantaComponent owner, Container parent, UiTemplate template, bool shouldDestroyAfterHide)
-    {
-        var popup = owner.InstantiateTemplate<GenericStringPickerPopup>(template, parent);
-        popup.ShouldDestroyAfterHide = shouldDestroyAfterHide;
-        popup.SetActive(false);
-        return popup;
-    }
+        OrvantaComponent owner, Container parent, UiTemplate template, bool shouldDestroyAfterHide) =>
+        Instantiate<GenericStringPickerPopup>(owner, parent, template, shouldDestroyAfterHide);
 
     public Task<int> Show(string title, IReadOnlyList<string> items, int selection = -1) => Show(
         title,

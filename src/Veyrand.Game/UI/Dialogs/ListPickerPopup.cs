@@ -52,6 +52,15 @@ public abstract class ListPickerPopup : GamePopup
         }
     }
 
+    protected static T Instantiate<T>(OrvantaComponent owner, Container parent, UiTemplate template, bool shouldDestroyAfterHide)
+        where T : ListPickerPopup
+    {
+        var popup = owner.InstantiateTemplate<T>(template, parent);
+        popup.ShouldDestroyAfterHide = shouldDestroyAfterHide;
+        popup.SetActive(false);
+        return popup;
+    }
+
     /// <summary>Asks with one cell for each item.</summary>
     protected Task<int> Show<T>(string title, IReadOnlyList<T> items, int selection, UiTemplate cellTemplate, Action<Widget, T> fill)
     {

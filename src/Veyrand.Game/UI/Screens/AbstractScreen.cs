@@ -73,6 +73,23 @@ public abstract partial class AbstractScreen : OrvantaComponent
         Finish();
     }
 
+    /// <summary>Draws the screen, or leaves it when what it is about is not there.</summary>
+    public void ShowOrLeave(bool canShow, Action show, string complaint = null)
+    {
+        if (canShow)
+        {
+            show();
+            return;
+        }
+
+        if (complaint != null)
+        {
+            Logger.Log(complaint);
+        }
+
+        Run(WaitAndFinishScreen);
+    }
+
     public ScreenManager GetScreenManager() => ScreenManager ??= Stage.Current.Root.GetComponentInChildren<ScreenManager>();
 
     public bool IsInGameScene() => Stage.Current.SceneName == "GameScene";

@@ -20,9 +20,6 @@ public sealed class OpinionView : OrvantaComponent
     public BalanceBar Scale;
     public RelationshipCard RelationshipCard;
 
-    /// <summary>The face for a level from -100 to 100.</summary>
-    public static string GetFace(int level) => GetStep(level).Sprite;
-
     public void SetRelationship(VeyrandNpcRelationship relationship)
     {
         var level = relationship?.RelationshipLevel ?? 0;

@@ -57,10 +57,6 @@ public class BaseballGameScore : GameScore
     public override int getGameScoreForPitcher(SportsTeam pitcherTeam) =>
         BaseballGameHelper.getGameScoreForStarter(pitcherTeam.id == homeTeamId ? VisitorHitResults : HomeHitResults);
 
-    public override string getWinnerTeamId() => homeTeamScore > visitorTeamScore ? homeTeamId : visitorTeamId;
-
-    public override string getLoserTeamId() => homeTeamScore > visitorTeamScore ? visitorTeamId : homeTeamId;
-
     public override int getHomeTeamScore() => homeTeamScore;
 
     public override int getVisitorTeamScore() => visitorTeamScore;

@@ -216,18 +216,8 @@ public partial class BaseballSeason
             _ => -2,
         };
 
-    private void ManageUniversities(BaseballTeam playerTeam, IPostmanEngine postmanEngine)
-    {
-        if (currentDay == BaseballGameConsts.UNIVERSITY_CHAMPIONSHIP_END)
-        {
-            UniversityEngine.GetInstance()
-                .GenerateUniversitiesRanking(playerTeam, Data.GetListLastNames(), postmanEngine, GetSeasonConfig().IsMyFranchisePlayerMode);
-        }
-        else if (currentDay == BaseballGameConsts.UNIVERSITY_FRIENDSHIP_DAY)
-        {
-            postmanEngine.SendUniversitiesNudgeMessage();
-        }
-    }
+    private void ManageUniversities(BaseballTeam playerTeam, IPostmanEngine postmanEngine) => SeasonRules.ManageUniversities(
+            this, playerTeam, postmanEngine, BaseballGameConsts.UNIVERSITY_CHAMPIONSHIP_END, BaseballGameConsts.UNIVERSITY_FRIENDSHIP_DAY);
 
     private void AdvancePhase(BaseballTeam playerTeam, IPostmanEngine postmanEngine)
     {

@@ -59,18 +59,7 @@ public partial class BaseballTeam
 
     public void upgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeCoach, bool fromPreSeason)
     {
-        foreach (var player in AllPlayers)
-        {
-            if (reinitStatsForNewSeason)
-            {
-                player.UpdatePlayerAfterSeason(fromPreSeason);
-            }
-            else
-            {
-                player.evolvePlayerIfNeeded();
-            }
-        }
-
+        SeasonRules.UpgradePlayers(AllPlayers, reinitStatsForNewSeason, fromPreSeason);
         reinitElo();
         if (shouldChangeCoach)
         {

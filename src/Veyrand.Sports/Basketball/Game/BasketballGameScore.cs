@@ -4,14 +4,8 @@ using Veyrand.Sports.Common;
 namespace Veyrand.Sports.Basketball;
 
 /// <summary>The box score of one scheduled basketball game; both scores are 0 until it is played.</summary>
-public class BasketballGameScore : GameScore
+public class BasketballGameScore : PointsGameScore
 {
-    public const int GAME_TURN_HOME = 0;
-    public const int GAME_TURN_AWAY = 1;
-
-    public int finalHomeTeamScore;
-    public int finalVisitorTeamScore;
-    public string summary;
     public BasketballTeam homeTeam;
     public BasketballTeam visitorTeam;
     public Dictionary<string, BasketGameStats> HomeTeamStats = [];
@@ -20,10 +14,6 @@ public class BasketballGameScore : GameScore
     public List<int> ListQuarterVisitorScores = [];
     public List<GameAction> ListGameActions = [];
 
-    public BasketballGameScore() => id = RandomExtension.GenerateId();
-
-    private bool HasHomeTeamWon => finalHomeTeamScore > finalVisitorTeamScore;
-
     public void InitFromGame(BasketballGame currentGame)
     {
         if (currentGame == null)
@@ -31,47 +21,27 @@ public class BasketballGameScore : GameScore
             return;
         }
 
-        homeTeamId = currentGame.HomeTeam.id;
-        visitorTeamId = currentGame.VisitorTeam.id;
-        finalHomeTeamScore = currentGame.HomeTeamScore;
-        finalVisitorTeamScore = currentGame.VisitorTeamScore;
+        Complete(currentGame.HomeTeam, currentGame.HomeTeamScore, currentGame.VisitorTeam, currentGame.VisitorTeamScore);
         HomeTeamStats = currentGame.homeTeamStats;
         VisitorTeamStats = currentGame.visitorTeamStats;
         ListQuarterHomeScores = currentGame.ListQuarterHomeScores;
         ListQuarterVisitorScores = currentGame.ListQuarterVisitorScores;
         ListGameActions = currentGame.ListGameActions;
-        summary = "Completed";
     }
 
-    /// <summary>Takes over another box score's id and result; the team ids stay.</summary>
     public void copy(BasketballGameScore gameScore)
     {
-        id = gameScore.id;
-        finalHomeTeamScore = gameScore.finalHomeTeamScore;
-        finalVisitorTeamScore = gameScore.finalVisitorTeamScore;
+        CopyResult(gameScore);
         HomeTeamStats = gameScore.HomeTeamStats;
         VisitorTeamStats = gameScore.VisitorTeamStats;
         ListQuarterHomeScores = gameScore.ListQuarterHomeScores;
         ListQuarterVisitorScores = gameScore.ListQuarterVisitorScores;
         ListGameActions = gameScore.ListGameActions;
-        summary = gameScore.summary;
     }
 
-    public override int getGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
+    public int GetWinnerScore() => getWinnerScore();
 
-    public override string getWinnerTeamId() => HasHomeTeamWon ? homeTeamId : visitorTeamId;
-
-    public override string getLoserTeamId() => HasHomeTeamWon ? visitorTeamId : homeTeamId;
-
-    public override int getHomeTeamScore() => finalHomeTeamScore;
-
-    public override int getVisitorTeamScore() => finalVisitorTeamScore;
-
-    public int GetWinnerScore() => Math.Max(finalHomeTeamScore, finalVisitorTeamScore);
-
-    public int GetLoserScore() => Math.Min(finalHomeTeamScore, finalVisitorTeamScore);
-
-    public bool hasBeenPlayed() => GetWinnerScore() > 0;
+    public int GetLoserScore() => getLoserScore();
 
     public BasketballTeam getHomeTeam() => homeTeam;
 

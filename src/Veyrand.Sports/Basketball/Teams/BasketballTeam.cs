@@ -128,18 +128,7 @@ public partial class BasketballTeam : SportsTeam
         }
 
         TotalPossessions = PointsScored = PointsAllowed = 0;
-        foreach (var player in ListPlayers)
-        {
-            if (reinitStatsForNewSeason)
-            {
-                player.UpdatePlayerAfterSeason(isPreseason);
-            }
-            else
-            {
-                player.evolvePlayerIfNeeded();
-            }
-        }
-
+        SeasonRules.UpgradePlayers(ListPlayers, reinitStatsForNewSeason, isPreseason);
         reinitElo();
         if (shouldChangeStrategy)
         {

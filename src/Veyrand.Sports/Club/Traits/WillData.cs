@@ -8,6 +8,4 @@ public class WillData
 {
     [MustBeSet]
     public List<WillTraitMetadata> listWillTraitMetadatas = [];
-
-    public WillTraitMetadata GetTraitById(string id) => listWillTraitMetadatas.Find(trait => trait.Id == id);
 }

@@ -7,11 +7,13 @@ public abstract class GameScore
     public string homeTeamId;
     public string visitorTeamId;
 
+    private bool HasHomeTeamWon => getHomeTeamScore() > getVisitorTeamScore();
+
     public abstract int getGameScoreForPitcher(SportsTeam pitcherTeam);
 
-    public abstract string getWinnerTeamId();
+    public string getWinnerTeamId() => HasHomeTeamWon ? homeTeamId : visitorTeamId;
 
-    public abstract string getLoserTeamId();
+    public string getLoserTeamId() => HasHomeTeamWon ? visitorTeamId : homeTeamId;
 
     public abstract int getHomeTeamScore();
 

@@ -23,6 +23,36 @@ public static class SeasonRules
         }
     }
 
+    /// <summary>The universities' two days in a season: the ranking at the end of their championship, and the reminder to court them.</summary>
+    public static void ManageUniversities(Season season, SportsTeam playerTeam, IPostmanEngine postmanEngine, int championshipEnd, int friendshipDay)
+    {
+        if (season.currentDay == championshipEnd)
+        {
+            UniversityEngine.GetInstance().GenerateUniversitiesRanking(
+                playerTeam, DataContainer.Instance.GetListLastNames(), postmanEngine, season.GetSeasonConfig().IsMyFranchisePlayerMode);
+        }
+        else if (season.currentDay == friendshipDay)
+        {
+            postmanEngine.SendUniversitiesNudgeMessage();
+        }
+    }
+
+    /// <summary>After a season the players' figures are put away; without that, the players only grow.</summary>
+    public static void UpgradePlayers(IEnumerable<SportsPlayer> players, bool reinitStatsForNewSeason, bool fromPreSeason)
+    {
+        foreach (var player in players)
+        {
+            if (reinitStatsForNewSeason)
+            {
+                player.UpdatePlayerAfterSeason(fromPreSeason);
+            }
+            else
+            {
+                player.evolvePlayerIfNeeded();
+            }
+        }
+    }
+
     public static void UpdateElo(SportsTeam homeTeam, SportsTeam visitorTeam, string winnerTeamId)
     {
         var weight = homeTeam.elo switch

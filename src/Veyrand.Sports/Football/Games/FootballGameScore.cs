@@ -1,17 +1,10 @@
-using Veyrand.Core.Foundation;
 using Veyrand.Sports.Common;
 
 namespace Veyrand.Sports.Football;
 
 /// <summary>The box score of a football game; empty until the game is played.</summary>
-public class FootballGameScore : GameScore
+public class FootballGameScore : PointsGameScore
 {
-    public const int GAME_TURN_HOME = 0;
-    public const int GAME_TURN_AWAY = 1;
-
-    public int finalHomeTeamScore;
-    public int finalVisitorTeamScore;
-    public string summary;
     private FootballTeam homeTeam;
     private Dictionary<int, int> homeHitResults = [];
     private Dictionary<int, int> visitorHitResults = [];
@@ -20,8 +13,6 @@ public class FootballGameScore : GameScore
     public Dictionary<string, int> HomeMapPlayerIdAndYards = [];
     public Dictionary<string, int> VisitorMapPlayerIdAndYards = [];
 
-    public FootballGameScore() => id = RandomExtension.GenerateId();
-
     public void initFromGame(FootballGame currentGame)
     {
         if (currentGame == null)
@@ -29,25 +20,18 @@ public class FootballGameScore : GameScore
             return;
         }
 
-        homeTeamId = currentGame.homeTeam.id;
-        visitorTeamId = currentGame.visitorTeam.id;
-        finalHomeTeamScore = currentGame.homeTeamScore;
-        finalVisitorTeamScore = currentGame.visitorTeamScore;
+        Complete(currentGame.homeTeam, currentGame.homeTeamScore, currentGame.visitorTeam, currentGame.visitorTeamScore);
         homeHitResults = new(currentGame.homeTeamStats);
         visitorHitResults = new(currentGame.visitorTeamStats);
         HomeStrategiesResults = currentGame.HomeStrategiesResults;
         VisitorStrategiesResults = currentGame.VisitorStrategiesResults;
         HomeMapPlayerIdAndYards = currentGame.HomeMapPlayerIdAndYards;
         VisitorMapPlayerIdAndYards = currentGame.VisitorMapPlayerIdAndYards;
-        summary = "Completed";
     }
 
     public void copy(FootballGameScore gameScore)
     {
-        id = gameScore.id;
-        finalHomeTeamScore = gameScore.finalHomeTeamScore;
-        finalVisitorTeamScore = gameScore.finalVisitorTeamScore;
-        summary = gameScore.summary;
+        CopyResult(gameScore);
         homeHitResults = gameScore.homeHitResults;
         visitorHitResults = gameScore.visitorHitResults;
         HomeStrategiesResults = gameScore.HomeStrategiesResults;
@@ -55,22 +39,6 @@ public class FootballGameScore : GameScore
         HomeMapPlayerIdAndYards = gameScore.HomeMapPlayerIdAndYards;
         VisitorMapPlayerIdAndYards = gameScore.VisitorMapPlayerIdAndYards;
     }
-
-    public override int getGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
-
-    public override string getWinnerTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? homeTeamId : visitorTeamId;
-
-    public override string getLoserTeamId() => finalHomeTeamScore > finalVisitorTeamScore ? visitorTeamId : homeTeamId;
-
-    public override int getHomeTeamScore() => finalHomeTeamScore;
-
-    public override int getVisitorTeamScore() => finalVisitorTeamScore;
-
-    public int getWinnerScore() => Math.Max(finalHomeTeamScore, finalVisitorTeamScore);
-
-    public int getLoserScore() => Math.Min(finalHomeTeamScore, finalVisitorTeamScore);
-
-    public bool hasBeenPlayed() => getWinnerScore() >= 1;
 
     public string GetBestHomePlayer() => GetBestPlayer(HomeMapPlayerIdAndYards);
 

@@ -1,5 +1,4 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Press;
 
@@ -104,15 +103,8 @@ public partial class FootballSeason
         }
 
         await manageDraftClass(playerTeam, postmanEngine);
-        if (currentDay == FootballGameConsts.UNIVERSITY_CHAMPIONSHIP_END)
-        {
-            UniversityEngine.GetInstance()
-                .GenerateUniversitiesRanking(playerTeam, Data.GetListLastNames(), postmanEngine, GetSeasonConfig().IsMyFranchisePlayerMode);
-        }
-        else if (currentDay == FootballGameConsts.UNIVERSITY_FRIENDSHIP_DAY)
-        {
-            postmanEngine.SendUniversitiesNudgeMessage();
-        }
+        SeasonRules.ManageUniversities(
+            this, playerTeam, postmanEngine, FootballGameConsts.UNIVERSITY_CHAMPIONSHIP_END, FootballGameConsts.UNIVERSITY_FRIENDSHIP_DAY);
     }
 
     private void AdvanceDay(FootballTeam playerTeam, IPostmanEngine postmanEngine)

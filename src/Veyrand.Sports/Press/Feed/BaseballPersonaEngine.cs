@@ -28,36 +28,21 @@ public class BaseballPersonaEngine : BasePersonaEngine
         Pair<BaseballTeam, BaseballBatter> batterOfTheWeek,
         Pair<BaseballTeam, BaseballPitcher> pitcherOfTheWeek,
         IPostmanEngine postmanEngine) =>
-        Announce(
-            context,
-            PutPair(personaData.listPlayersWeekMessages.Draw(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"),
-            postmanEngine,
-            WEEK_KEY,
-            isNews: true);
+        AnnouncePair(context, personaData.listPlayersWeekMessages, batterOfTheWeek, pitcherOfTheWeek, postmanEngine, WEEK_KEY);
 
     public void AddPlayersOfTheMonthMessage(
         IStringProvider context,
         Pair<BaseballTeam, BaseballBatter> batterOfTheWeek,
         Pair<BaseballTeam, BaseballPitcher> pitcherOfTheWeek,
         IPostmanEngine postmanEngine) =>
-        Announce(
-            context,
-            PutPair(personaData.listPlayersMonthMessages.Draw(), batterOfTheWeek, pitcherOfTheWeek, "TEAM2"),
-            postmanEngine,
-            MONTH_KEY,
-            isNews: true);
+        AnnouncePair(context, personaData.listPlayersMonthMessages, batterOfTheWeek, pitcherOfTheWeek, postmanEngine, MONTH_KEY);
 
     public void AddRookieOfTheYearMessage(
         IStringProvider context,
         Pair<BaseballTeam, BaseballBatter> batterTuple,
         Pair<BaseballTeam, BaseballPitcher> pitcherTuple,
         IPostmanEngine postmanEngine) =>
-        Announce(
-            context,
-            PutPair(personaData.listRookiePlayerYearMessages.Draw(), batterTuple, pitcherTuple, "PTEAM"),
-            postmanEngine,
-            ROOKIE_KEY,
-            isNews: false);
+        AnnouncePair(context, personaData.listRookiePlayerYearMessages, batterTuple, pitcherTuple, postmanEngine, ROOKIE_KEY);
 
     public void AddMvpMessage(
         IStringProvider context,
@@ -66,7 +51,7 @@ public class BaseballPersonaEngine : BasePersonaEngine
         Pair<BaseballTeam, BaseballPitcher> closerPitcher,
         IPostmanEngine postmanEngine)
     {
-        Announce(context, PutPair(personaData.listMvpMessages.Draw(), batterMvp, mvpPitcher, "PTEAM"), postmanEngine, MVP_KEY, isNews: false);
+        AnnouncePair(context, personaData.listMvpMessages, batterMvp, mvpPitcher, postmanEngine, MVP_KEY);
         if (closerPitcher?.Item2 != null)
         {
             addGenericRewardMessage(
@@ -78,10 +63,21 @@ public class BaseballPersonaEngine : BasePersonaEngine
     public void AddArticleInterviewMessage(PersonaCommentator commentator, string wholeInterviewText) =>
         AddGenericMessage(commentator, wholeInterviewText.Split('.')[0].Put("<i>", "").Put("</i>", "").Put("<b>", "").Put("</b>", ""));
 
-    private static string PutPair(
-        string text, Pair<BaseballTeam, BaseballBatter> batter, Pair<BaseballTeam, BaseballPitcher> pitcher, string pitcherTeamToken) => text
-        .Put("BATTER", batter.Item2.Link())
-        .Put("PITCHER", pitcher.Item2.Link())
-        .Put(pitcherTeamToken, pitcher.Item1.InSentence())
-        .Put("TEAM", batter.Item1.InSentence());
+    /// <summary>The awards of a week or a month are news, and their texts name the pitcher's team by another token than those of the year.</summary>
+    private void AnnouncePair(
+        IStringProvider context,
+        List<string> samples,
+        Pair<BaseballTeam, BaseballBatter> batter,
+        Pair<BaseballTeam, BaseballPitcher> pitcher,
+        IPostmanEngine postmanEngine,
+        string subjectKey)
+    {
+        var isNews = subjectKey is WEEK_KEY or MONTH_KEY;
+        var text = samples.Draw()
+            .Put("BATTER", batter.Item2.Link())
+            .Put("PITCHER", pitcher.Item2.Link())
+            .Put(isNews ? "TEAM2" : "PTEAM", pitcher.Item1.InSentence())
+            .Put("TEAM", batter.Item1.InSentence());
+        Announce(context, text, postmanEngine, subjectKey, isNews);
+    }
 }

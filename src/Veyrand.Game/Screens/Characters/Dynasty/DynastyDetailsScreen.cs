@@ -49,13 +49,7 @@ public sealed class DynastyDetailsScreen : AbstractPlayerScreen
             };
         }
 
-        if (selectedDynasty == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(selectedDynasty != null, UpdateUi);
     }
 
     public void OnEditClick() => NavigateToScreen(DynastyCreateScreen.GetScreenLink(), new GenericPickerResultArgs(selectedDynasty.FamilyId));

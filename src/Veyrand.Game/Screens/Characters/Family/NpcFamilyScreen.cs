@@ -1,6 +1,5 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
@@ -8,15 +7,13 @@ using Button = Veyrand.Game.UI.Button;
 namespace Veyrand.Game.Screens.Characters;
 
 /// <summary>Somebody's close family: the spouse beside him, parents, children, brothers and sisters, alive or dead.</summary>
-public sealed class NpcFamilyScreen : AbstractPlayerScreen
+public sealed class NpcFamilyScreen : AbstractNpcScreen
 {
     private const int MaxCharactersToDisplayInRow = 5;
     private const int MostTitles = 25;
 
     private static readonly UiTemplate Tile = new("Characters/Family/FamilyTile");
 
-    private NpcDetailsArgs npcArgs;
-    private VeyrandNpc selectedNpc;
     private VeyrandNpc heir;
 
     public ScreenHeader Header;
@@ -40,31 +37,6 @@ public sealed class NpcFamilyScreen : AbstractPlayerScreen
     public static string GetScreenLink() => "Npc/NpcFamily";
 
     public override string GetScreenNameForAnalytics() => "";
-
-    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
-    {
-        base.OnNavigateTo(args, fromBack);
-        if (!fromBack)
-        {
-            npcArgs = args as NpcDetailsArgs;
-            selectedNpc = GetNpcById(npcArgs?.NpcId);
-        }
-
-        if (selectedNpc == null)
-        {
-            Logger.Log("NPC not found with id " + npcArgs?.NpcId);
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
-    }
-
-    public override void OnGameloopUpdate()
-    {
-        base.OnGameloopUpdate();
-        UpdateUi();
-    }
 
     public void OnLordClick() => SeeNpcDetails(selectedNpc);
 
@@ -94,7 +66,7 @@ public sealed class NpcFamilyScreen : AbstractPlayerScreen
 
     protected override void OnCreated() => SpouseLabel.ParentScreen = this;
 
-    private void UpdateUi()
+    public override void UpdateUi()
     {
         if (selectedNpc == null)
         {

@@ -1,6 +1,5 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 
@@ -33,14 +32,7 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         var id = fromBack ? selectedFamilyNpc?.Id : (args as NpcDetailsArgs)?.NpcId;
         selectedFamilyNpc = Find(id);
-        if (selectedFamilyNpc == null)
-        {
-            Logger.Log("NPC not found with id " + id);
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(selectedFamilyNpc != null, UpdateUi, "NPC not found with id " + id);
     }
 
     private static FamilyNpc Find(string id) => string.IsNullOrEmpty(id) ? null : VeyrandHistoryEngine.Instance.GetFamilyNpcFromId(id);

@@ -38,13 +38,7 @@ public sealed class NpcMatchmakingScreen : AbstractMatchmakingScreen
             OnNpcPicked(npc);
         }
 
-        if (playerProposedNpc == null || GetPlayerNpc(false) == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(playerProposedNpc != null && GetPlayerNpc(false) != null, UpdateUi);
     }
 
     public override void OnGameloopUpdate()

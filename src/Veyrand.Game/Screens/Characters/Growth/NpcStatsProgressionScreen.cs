@@ -40,13 +40,7 @@ public sealed class NpcStatsProgressionScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         playerNpc = fromBack ? playerNpc : GetPlayerNpc(false);
         progressionStats = VeyrandDynastySkillsEngine.Instance.GetNpcProgressionStats(playerNpc);
-        if (progressionStats == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(progressionStats != null, UpdateUi);
     }
 
     public void OnImproveStatClick(int attributeIndex)

@@ -2,7 +2,6 @@ using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Play;
-using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.UI;
 using ListView = Veyrand.Game.UI.ListView;
 
@@ -26,16 +25,10 @@ public sealed class KingdomKingsTimelineScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            selectedKingdom = GetKingdomById(args is KingdomDetailsArgs details ? details.KingdomId : GetPlayerNpc(false).CurrentKingdomId);
+            selectedKingdom = GetKingdomToShow(args);
         }
 
-        if (selectedKingdom == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(selectedKingdom != null, UpdateUi);
     }
 
     private void UpdateUi()

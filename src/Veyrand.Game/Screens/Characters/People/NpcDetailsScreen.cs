@@ -1,20 +1,16 @@
 using System.Globalization;
 using Veyrand.Core.Characters;
-using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
-using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Characters;
 
 /// <summary>The character sheet: who somebody is, whom he serves and is kin to, what he is good at, and what one can do with him.</summary>
-public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
+public sealed partial class NpcDetailsScreen : AbstractNpcScreen
 {
-    private NpcDetailsArgs npcArgs;
-    private VeyrandNpc selectedNpc;
     private VeyrandNpcRelationship selectedNpcRelationship;
 
     public Picture Tapestry;
@@ -42,33 +38,7 @@ public sealed partial class NpcDetailsScreen : AbstractPlayerScreen
 
     public override string GetScreenNameForAnalytics() => "";
 
-    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
-    {
-        base.OnNavigateTo(args, fromBack);
-        if (!fromBack)
-        {
-            npcArgs = args as NpcDetailsArgs;
-            selectedNpc = GetNpcById(npcArgs?.NpcId);
-        }
-
-        if (selectedNpc == null)
-        {
-            Logger.Log("NPC not found with id " + npcArgs?.NpcId);
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
-    }
-
-    public override void OnGameloopUpdate()
-    {
-        base.OnGameloopUpdate();
-        UpdateUi();
-    }
-
-    /// <summary>Draws everything anew from the state of the world.</summary>
-    public void UpdateUi()
+    public override void UpdateUi()
     {
         if (selectedNpc == null)
         {

@@ -17,7 +17,7 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     private List<VeyrandNpc> listNpcs;
     private SortOptions currentSort;
     private string searchQuery = "";
-    private float timeBeforeSearch;
+    private readonly Countdown timeBeforeSearch = new(SearchDelay);
 
     public ScreenHeader TitleLabel;
     public ListView Content;
@@ -102,7 +102,7 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     {
         SearchTextField.HintText = GetString("npc_picker_search_hint");
         Content.EmptyText = GetString("npc_picker_none");
-        SearchTextField.Changed += _ => timeBeforeSearch = SearchDelay;
+        SearchTextField.Changed += _ => timeBeforeSearch.Restart();
         SearchTextField.Submitted += Search;
         ReverseSortToggle.ValueChanged += _ => UpdateUi();
         MyKingdomOnlyToggle.ValueChanged += _ => UpdateUi();
@@ -111,19 +111,15 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     protected override void Update(float seconds)
     {
         base.Update(seconds);
-        if (timeBeforeSearch > 0f)
+        if (timeBeforeSearch.Tick(seconds))
         {
-            timeBeforeSearch -= seconds;
-            if (timeBeforeSearch <= 0f)
-            {
-                Search(SearchTextField.Text);
-            }
+            Search(SearchTextField.Text);
         }
     }
 
     private void Search(string query)
     {
-        timeBeforeSearch = 0f;
+        timeBeforeSearch.Stop();
         searchQuery = (query ?? "").Trim();
         UpdateUi();
         Content.ScrollToTop();

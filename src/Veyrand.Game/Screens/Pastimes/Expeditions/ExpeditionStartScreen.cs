@@ -52,13 +52,7 @@ public sealed partial class ExpeditionStartScreen : AbstractPlayerScreen
             OnCaptainPicked(captain);
         }
 
-        if (selectedExpedition == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(selectedExpedition != null, UpdateUi);
     }
 
     public void OnCaptainAvatarClick()

@@ -38,13 +38,7 @@ public sealed class TournamentStatsScreen : AbstractPlayerScreen
         }
 
         selectedKnight = VeyrandTournamentEngine.Instance.GetPlayerKnight();
-        if (selectedKnight == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(selectedKnight != null, UpdateUi);
     }
 
     private void UpdateUi()

@@ -66,6 +66,10 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public VeyrandKingdom GetKingdomById(string id) => GetWorld().GetKingdomById(id);
 
+    /// <summary>The kingdom that the arguments name; without any, the player's own.</summary>
+    public VeyrandKingdom GetKingdomToShow(INavigationArgs args) =>
+        GetKingdomById(args is KingdomDetailsArgs details ? details.KingdomId : GetPlayerNpc(canUseCache: false).CurrentKingdomId);
+
     public VeyrandWorld GetWorld() => VeyrandGameEngine.Instance.World;
 
     public SaveSettings GetSaveSettings() => VeyrandGameEngine.Instance.GetSaveSettings();

@@ -40,14 +40,8 @@ public sealed class KingdomBlazonEditorScreen : AbstractPlayerScreen
             return;
         }
 
-        selectedKingdom = GetKingdomById(args is KingdomDetailsArgs details ? details.KingdomId : GetPlayerNpc(false).CurrentKingdomId);
-        if (selectedKingdom == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        selectedKingdom = GetKingdomToShow(args);
+        ShowOrLeave(selectedKingdom != null, UpdateUi);
     }
 
     public void OnCustomizeLogoClick() => Run(async () =>

@@ -49,7 +49,7 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            selectedKingdom = GetKingdomById(args is KingdomDetailsArgs details ? details.KingdomId : GetPlayerNpc(false).CurrentKingdomId);
+            selectedKingdom = GetKingdomToShow(args);
             if (selectedKingdom is not { IsKingdomDead: false })
             {
                 Run(WaitAndFinishScreen);

@@ -51,13 +51,7 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.LAW);
         }
 
-        if (kingdom == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(kingdom != null, UpdateUi);
     }
 
     public override void OnGameloopUpdate()

@@ -38,13 +38,7 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
             selectedCounty = GetWorld().GetProvinceById(details.ProvinceId)?.ListCounties.Find(county => county.Id == details.CountyId);
         }
 
-        if (selectedKingdom == null || selectedCounty == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(selectedKingdom != null && selectedCounty != null, UpdateUi);
     }
 
     public override void OnGameloopUpdate()

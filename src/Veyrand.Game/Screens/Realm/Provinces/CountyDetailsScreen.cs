@@ -75,14 +75,7 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
             selectedKingdom = GetKingdomById(countyDetailsArgs.KingdomId);
         }
 
-        if (selectedCounty == null || !FindRuler())
-        {
-            Logger.Log("County not found: " + countyDetailsArgs?.CountyId);
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(selectedCounty != null && FindRuler(), UpdateUi, "County not found: " + countyDetailsArgs?.CountyId);
     }
 
     public override void OnGameloopUpdate()

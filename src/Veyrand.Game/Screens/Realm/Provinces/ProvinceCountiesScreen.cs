@@ -1,16 +1,14 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Realm;
-using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Realm;
 
 /// <summary>The counties of one province, one row each.</summary>
-public sealed class ProvinceCountiesScreen : AbstractPlayerScreen
+public sealed class ProvinceCountiesScreen : AbstractProvinceScreen
 {
     private RowList rows;
-    private VeyrandProvince selectedProvince;
 
     public RichLabel DialogTitle;
     public Picture ProvinceImage;
@@ -21,35 +19,22 @@ public sealed class ProvinceCountiesScreen : AbstractPlayerScreen
 
     public override string GetScreenNameForAnalytics() => "";
 
-    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
-    {
-        base.OnNavigateTo(args, fromBack);
-        if (!fromBack)
-        {
-            selectedProvince = args is ProvinceDetailsArgs details ? GetWorld().GetProvinceById(details.ProvinceId) : null;
-        }
-
-        var hasDoneTutorialStep = fromBack
-            && IsTutorialInProgress()
-            && ChallengesEngine.GetInstance().IsStarterChallengeWaiting(ChallengeModel.StarterChallengeType.BUILDING);
-        if (selectedProvince == null || hasDoneTutorialStep)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
-    }
-
     public override void OnGameloopUpdate()
     {
         base.OnGameloopUpdate();
         UpdateUi();
     }
 
+    protected override bool CanShow(bool fromBack)
+    {
+        var hasDoneTutorialStep = fromBack && IsTutorialInProgress()
+            && ChallengesEngine.GetInstance().IsStarterChallengeWaiting(ChallengeModel.StarterChallengeType.BUILDING);
+        return base.CanShow(fromBack) && !hasDoneTutorialStep;
+    }
+
     protected override void OnCreated() => rows = new RowList(this, Content);
 
-    private void UpdateUi()
+    protected override void UpdateUi()
     {
         if (selectedProvince == null)
         {

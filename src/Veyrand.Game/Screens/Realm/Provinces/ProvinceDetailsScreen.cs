@@ -94,13 +94,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
             }
         }
 
-        if (province == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(province != null, UpdateUi);
     }
 
     public override void OnGameloopUpdate() => UpdateUi();

@@ -2,16 +2,14 @@ using System.Globalization;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
-using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Realm;
 
 /// <summary>Which religions the people of a province follow.</summary>
-public sealed class ProvinceReligionScreen : AbstractPlayerScreen
+public sealed class ProvinceReligionScreen : AbstractProvinceScreen
 {
     private RowList cells;
-    private VeyrandProvince selectedProvince;
 
     public RichLabel DialogTitle;
     public Picture ProvinceImage;
@@ -25,29 +23,12 @@ public sealed class ProvinceReligionScreen : AbstractPlayerScreen
 
     public override string GetScreenNameForAnalytics() => null;
 
-    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
-    {
-        base.OnNavigateTo(args, fromBack);
-        if (!fromBack)
-        {
-            selectedProvince = args is ProvinceDetailsArgs details ? GetWorld().GetProvinceById(details.ProvinceId) : null;
-        }
-
-        if (selectedProvince == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
-    }
-
     public void OnReligionClick(VeyrandReligionMetadata religionMetadata) =>
         NavigateToScreen(ReligionSummaryScreen.GetScreenLink(), ReligionSummaryScreen.GetNavigationArgs(religionMetadata.Id));
 
     protected override void OnCreated() => cells = new RowList(this, Content);
 
-    private void UpdateUi()
+    protected override void UpdateUi()
     {
         DialogTitle.Text = RichText.Escape(selectedProvince.Name);
         ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture, selectedProvince.MapProvinceId);

@@ -40,13 +40,7 @@ public sealed class ReligionSummaryScreen : AbstractPlayerScreen
                 : null;
         }
 
-        if (religionMetadata == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(religionMetadata != null, UpdateUi);
     }
 
     /// <summary>The list is for reading only.</summary>

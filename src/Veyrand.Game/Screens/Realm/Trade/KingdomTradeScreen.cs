@@ -30,7 +30,7 @@ public sealed class KingdomTradeScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            selectedKingdom = GetKingdomById(args is KingdomDetailsArgs details ? details.KingdomId : GetPlayerNpc(false).CurrentKingdomId);
+            selectedKingdom = GetKingdomToShow(args);
         }
 
         UpdateUi();
@@ -82,17 +82,7 @@ public sealed class KingdomTradeScreen : AbstractPlayerScreen
 
     private bool Show(RowList cells, Dictionary<TradedGood, int> goods)
     {
-        cells.Begin();
-        foreach (var (good, count) in goods.Where(pair => pair.Value > 0))
-        {
-            var cell = cells.Add<ProvinceTradeGoodCell>(TradeGoodCellTemplate);
-            cell.SetGood(good, count);
-            cell.CellButton.TooltipMaker = () => ProvinceTradeGoodCell.GetPriceText(good);
-            cell.CellButton.RemoveAllListeners();
-            cell.CellButton.Clicked += () => Toast(ProvinceTradeGoodCell.GetPriceText(good));
-        }
-
-        cells.End();
+        ProvinceTradeGoodCell.Fill(cells, TradeGoodCellTemplate, goods.Where(pair => pair.Value > 0).Select(pair => (pair.Key, pair.Value)));
         return cells.Count > 0;
     }
 }

@@ -25,6 +25,22 @@ public sealed class ProvinceTradeGoodCell : OrvantaComponent
         GoodCountLabel.Text = StringExtensions.Format("*{0}", count);
     }
 
+    /// <summary>Fills a list with goods that tell their price when they are pointed at or clicked.</summary>
+    public static void Fill(RowList cells, UiTemplate template, IEnumerable<(TradedGood Good, int Count)> goods)
+    {
+        cells.Begin();
+        foreach (var (good, count) in goods)
+        {
+            var cell = cells.Add<ProvinceTradeGoodCell>(template);
+            cell.SetGood(good, count);
+            cell.CellButton.TooltipMaker = () => GetPriceText(good);
+            cell.CellButton.RemoveAllListeners();
+            cell.CellButton.Clicked += () => cell.Toast(GetPriceText(good));
+        }
+
+        cells.End();
+    }
+
     /// <summary>What the good costs at present, compared with an ordinary year.</summary>
     public static string GetPriceText(TradedGood good)
     {

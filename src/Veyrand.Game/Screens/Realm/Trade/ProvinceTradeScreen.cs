@@ -3,7 +3,6 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
-using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
@@ -13,13 +12,12 @@ using TradedGood = Veyrand.Core.Realm.VeyrandProvince.TradedGood;
 namespace Veyrand.Game.Screens.Realm;
 
 /// <summary>What a province sold and bought last year, what it makes, and what its people lack.</summary>
-public sealed class ProvinceTradeScreen : AbstractPlayerScreen
+public sealed class ProvinceTradeScreen : AbstractProvinceScreen
 {
     private const int GoodsToDrawFrom = 4;
 
     private RowList exportCells;
     private RowList importCells;
-    private VeyrandProvince selectedProvince;
 
     public RichLabel DialogTitle;
     public Picture ProvinceImage;
@@ -40,23 +38,6 @@ public sealed class ProvinceTradeScreen : AbstractPlayerScreen
     public static string GetScreenLink() => "Province/ProvinceTrade";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PROVINCE_TRADE";
-
-    public override void OnNavigateTo(INavigationArgs args, bool fromBack)
-    {
-        base.OnNavigateTo(args, fromBack);
-        if (!fromBack)
-        {
-            selectedProvince = args is ProvinceDetailsArgs details ? GetWorld().GetProvinceById(details.ProvinceId) : null;
-        }
-
-        if (selectedProvince == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
-    }
 
     public void OnChangeTradedGoodClick() => Run(async () =>
     {
@@ -132,7 +113,7 @@ public sealed class ProvinceTradeScreen : AbstractPlayerScreen
         return good;
     }
 
-    private void UpdateUi()
+    protected override void UpdateUi()
     {
         DialogTitle.Text = GetString("trade_title_province", RichText.Escape(selectedProvince.Name));
         ProvinceImage.Sprite = LandPictures.GetSprite(selectedProvince.GetMaxCountyLevel(), selectedProvince.Culture, selectedProvince.MapProvinceId);
@@ -153,18 +134,5 @@ public sealed class ProvinceTradeScreen : AbstractPlayerScreen
         NothingNeededLabel.Visible = importCells.Count == 0;
     }
 
-    private void Show(RowList cells, IEnumerable<(TradedGood Good, int Count)> goods)
-    {
-        cells.Begin();
-        foreach (var (good, count) in goods)
-        {
-            var cell = cells.Add<ProvinceTradeGoodCell>(TradeGoodCellTemplate);
-            cell.SetGood(good, count);
-            cell.CellButton.TooltipMaker = () => ProvinceTradeGoodCell.GetPriceText(good);
-            cell.CellButton.RemoveAllListeners();
-            cell.CellButton.Clicked += () => Toast(ProvinceTradeGoodCell.GetPriceText(good));
-        }
-
-        cells.End();
-    }
+    private void Show(RowList cells, IEnumerable<(TradedGood Good, int Count)> goods) => ProvinceTradeGoodCell.Fill(cells, TradeGoodCellTemplate, goods);
 }

@@ -34,13 +34,7 @@ public sealed class ArmyPerksScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (GetPlayerNpc(false).GetPlayerArmy() == null)
-        {
-            Run(WaitAndFinishScreen);
-            return;
-        }
-
-        UpdateUi();
+        ShowOrLeave(GetPlayerNpc(false).GetPlayerArmy() != null, UpdateUi);
     }
 
     public void UpdateTabIndex(int index)

@@ -39,7 +39,7 @@ public sealed class DiplomaticStatusScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            selectedKingdom = GetKingdomById(args is KingdomDetailsArgs details ? details.KingdomId : GetPlayerNpc(false).CurrentKingdomId);
+            selectedKingdom = GetKingdomToShow(args);
         }
 
         UpdateUi();

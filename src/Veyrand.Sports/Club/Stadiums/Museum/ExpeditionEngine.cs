@@ -173,11 +173,7 @@ public partial class ExpeditionEngine : SportsEngine<ExpeditionEngine>
 
     private Expedition GenerateExpedition()
     {
-        var roll = RandomExtension.RollD100();
-        var chance = ExpeditionsData.ProbabilityToHaveEasyOrHardDifficulty;
-        var difficulty = roll < chance ? Expedition.ExpeditionDifficulty.Easy
-            : roll < 2 * chance ? Expedition.ExpeditionDifficulty.Hard
-            : Expedition.ExpeditionDifficulty.Regular;
+        var difficulty = Expedition.DrawDifficulty(ExpeditionsData.ProbabilityToHaveEasyOrHardDifficulty);
         var theme = SportsDice.RollsAtMost(9) ? Expedition.ExpeditionTheme.Egypt : Expedition.ExpeditionTheme.Mediterranean;
         return new Expedition(ExpeditionStory.StoryType.Generic, difficulty, theme);
     }

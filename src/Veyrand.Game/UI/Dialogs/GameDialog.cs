@@ -1,0 +1,72 @@
+using Microsoft.Xna.Framework.Input;
+using Myra.Graphics2D.UI;
+using Veyrand.Game.Host;
+
+namespace Veyrand.Game.UI;
+
+/// <summary>What popups and sheets share: a panel over a dimmed background that takes the keyboard while it is open.</summary>
+public abstract class GameDialog : OrvantaComponent
+{
+    private Func<bool> backHandler;
+
+    /// <summary>The panel itself.</summary>
+    public Widget CanvasGroup;
+
+    /// <summary>The dimmed layer behind the panel; a click on it closes the dialog.</summary>
+    public Button ScrimGroup;
+
+    /// <summary>Plays each time the dialog opens.</summary>
+    [SetByCode]
+    public Widget TitleAnimation;
+
+    /// <summary>True from its opening until it begins to close.</summary>
+    public bool IsOpen => backHandler != null;
+
+    /// <summary>Enter counts for the topmost dialog alone, and only once it can be read: not the press that opened it.</summary>
+    protected bool WasEnterPressed =>
+        CanvasGroup.Opacity >= 1f && VeyrandWindow.Current.Keys.IsTopmost(backHandler) && VeyrandWindow.Current.Keys.TakePress(Keys.Enter);
+
+    /// <summary>Bound to what dismisses the dialog: the dimmed background, a close button, Escape.</summary>
+    public abstract void OnCloseClick();
+
+    /// <summary>Answers true when the key was used up; a dialog that must be answered does nothing else.</summary>
+    protected virtual bool OnEscape()
+    {
+        if (!IsActive)
+        {
+            return false;
+        }
+
+        OnCloseClick();
+        return true;
+    }
+
+    protected override void OnDestroyed() => StopListening();
+
+    protected void TakeInput()
+    {
+        SetActive(true);
+        AnimationUtils.SetBlocking(Widget, true);
+        if (backHandler == null)
+        {
+            backHandler = OnEscape;
+            VeyrandWindow.Current.Keys.AddBackHandler(backHandler);
+            VeyrandWindow.Current.Keys.TakeKeyboard();
+        }
+    }
+
+    protected void ReleaseInput()
+    {
+        StopListening();
+        AnimationUtils.SetBlocking(Widget, false);
+    }
+
+    private void StopListening()
+    {
+        if (backHandler != null)
+        {
+            VeyrandWindow.Current.Keys.RemoveBackHandler(backHandler);
+            backHandler = null;
+        }
+    }
+}
