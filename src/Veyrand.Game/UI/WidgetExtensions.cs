@@ -66,15 +66,6 @@ public static class WidgetExtensions
     /// <summary>Takes the widget away at the end of the frame; until then it still counts as a child.</summary>
     public static void Destroy(this Widget widget) => Stage.Current.DestroyLater(widget);
 
-    /// <summary>Destroys the children on show; hidden ones, such as templates, stay.</summary>
-    public static void DestroyAllChildren(this Widget widget)
-    {
-        foreach (var child in widget.GetChildren().Where(child => child.Visible).ToArray())
-        {
-            child.Destroy();
-        }
-    }
-
     internal static void AddComponent(this Widget widget, Component component)
     {
         Components.GetOrCreateValue(widget).Add(component);

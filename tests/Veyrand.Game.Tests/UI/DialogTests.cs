@@ -49,6 +49,18 @@ public sealed class DialogTests
     });
 
     [Fact]
+    public void Rows_that_make_room_for_others_do_not_live_on() => Play("Controls", game =>
+    {
+        var screen = game.Get<WidgetsScreen>();
+        var picker = GenericStringPickerPopup.InstantiateNewPopup(screen, null, false);
+        var old = screen.InstantiateTemplate<AvatarView>(null, picker.Content);
+        picker.Show("Choose", ["One", "Two"], -1);
+        Assert.Equal(2, picker.Content.Widgets.Count);
+        game.WaitFrames();
+        Assert.True(old.IsDestroyed);
+    });
+
+    [Fact]
     public void A_dialog_takes_the_keyboard_from_the_field_below_it() => Play("Controls", game =>
     {
         game.Click("NameField");

@@ -15,19 +15,10 @@ public class GenericXpProfile : IXpProfile
         }
 
         Xp += xp;
-        if (host.CanAutoLevel())
-        {
-            TriggerLevelUp(host);
-        }
+        CheckForLevelUp(host, isTrigger: false);
     }
 
-    public void TriggerLevelUp(IXpHost host)
-    {
-        while (!HasReachedMaxLevel(host) && Xp >= GetXpForNextLevel(host))
-        {
-            CurrentLevel++;
-        }
-    }
+    public void TriggerLevelUp(IXpHost host) => CheckForLevelUp(host, isTrigger: true);
 
     public virtual bool HasReachedMaxLevel(int[] ranks, int currentLevel) => XpHelper.HasReachedMaxLevel(ranks, currentLevel);
 
@@ -50,4 +41,17 @@ public class GenericXpProfile : IXpProfile
     public int GetXpForLevel(int[] ranks) => GetXpForLevel(ranks, CurrentLevel);
 
     public int GetXpForLevel(IXpHost host, int level) => GetXpForLevel(host.GetXpRanks(), level);
+
+    private void CheckForLevelUp(IXpHost host, bool isTrigger)
+    {
+        if (!isTrigger && !host.CanAutoLevel())
+        {
+            return;
+        }
+
+        while (!HasReachedMaxLevel(host) && Xp >= GetXpForNextLevel(host))
+        {
+            CurrentLevel++;
+        }
+    }
 }

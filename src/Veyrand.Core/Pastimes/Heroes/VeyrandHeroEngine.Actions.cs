@@ -86,9 +86,9 @@ public partial class VeyrandHeroEngine
 
         lord.ChangeGold(-price, "hero_hire");
         heroToHire.StartServingLord(lord);
-        if (lord.IsPlayer && RandomExtension.RollD100() < GetPerksProbability(VeyrandHeroSchoolPerk.HeroSchoolPerkType.Fidelity))
+        if (lord.IsPlayer)
         {
-            heroToHire.IncreaseLoyalty();
+            ApplyPerkForJustHiredHero(heroToHire);
         }
 
         AddHeroChronicle(Chronicle.ChronicleType.HeroHired, lord, heroToHire);
@@ -261,4 +261,12 @@ public partial class VeyrandHeroEngine
             .Replace("LORD", lord.GetDisplayName(true, false, false))
             .Replace("HERO", hero.GetDisplayName(false, false, false))
             .Replace("TKINGDOM", VeyrandGameEngine.Instance.World.GetKingdomById(lord.CurrentKingdomId)?.Name ?? ""));
+
+    private void ApplyPerkForJustHiredHero(VeyrandHero hero)
+    {
+        if (RandomExtension.RollD100() < GetPerksProbability(VeyrandHeroSchoolPerk.HeroSchoolPerkType.Fidelity))
+        {
+            hero.IncreaseLoyalty();
+        }
+    }
 }

@@ -59,11 +59,12 @@ public static partial class VeyrandDiplomacyTreatyEngine
             AddReason("diplomatic_treaty_reason_ambassador", Math.Min(16, 3 * ambassadorNpc.AttributeDiplomacy));
         }
 
+        var isPlayerProposingTreaty = playerKingdomId == proposingKingdom.Id;
         var terms = new Terms(
             proposingKingdom.ComputedProvincesCount,
             secondKingdom.ComputedProvincesCount,
             duration,
-            playerKingdomId == proposingKingdom.Id,
+            isPlayerProposingTreaty,
             GetPricePerWar(secondKingdom),
             secondKingdom.Id);
         foreach (var clause in listClauses)

@@ -40,7 +40,7 @@ public sealed class NewGameScreen : AbstractScreen
 
     private void UpdateUi()
     {
-        var category = (ScenarioMetadata.ScenarioCategory)TabSelectorsView.SelectedIndex;
+        var category = (ScenarioMetadata.ScenarioCategory)TabSelectorsView.SelectedTabIndex;
         Content.Show<ScenarioMetadata, ScenarioMetadataCell>(
             scenarios.ListMetadatas.Where(scenario => scenario.IsEnabled && scenario.Category == category).OrderBy(scenario => scenario.Order),
             (cell, scenario) =>

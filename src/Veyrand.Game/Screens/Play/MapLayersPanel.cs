@@ -98,7 +98,7 @@ public sealed class MapLayersPanel : GameBar
 
     private void ListReligions()
     {
-        Religions.Widgets.Clear();
+        Religions.DestroyAllChildren();
         Religions.DefaultColumnProportion = Religions.DefaultRowProportion = Proportion.Auto;
         foreach (var (i, religion) in Driver.VeyrandReligionMetadatas.ListReligions.Index())
         {

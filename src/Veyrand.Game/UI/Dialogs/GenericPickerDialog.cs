@@ -30,7 +30,7 @@ public abstract class GenericPickerDialog<T, V> : GamePopup
         this.listItems = listItems;
         if (listItems is { Count: > 0 })
         {
-            Content.Widgets.Clear();
+            Content.DestroyAllChildren();
             listItems.ForEach(item => AddCell(item));
         }
 

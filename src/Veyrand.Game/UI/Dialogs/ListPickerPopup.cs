@@ -70,7 +70,7 @@ public abstract class ListPickerPopup : GamePopup
             return answer;
         }
 
-        Content.Widgets.Clear();
+        Content.DestroyAllChildren();
         for (var i = 0; i < items.Count; i++)
         {
             var index = i;

@@ -47,7 +47,7 @@ public sealed class NpcAvatarPicker : GamePopup
         base.Show();
         ChildHint.Visible = npc?.Age < GrownUpAge;
         SuggestButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Support);
-        TabSelectorsView.SelectedIndex = isFemale ? 0 : 1;
+        TabSelectorsView.SelectedTabIndex = isFemale ? 0 : 1;
         isShowingFemaleAvatars = isFemale;
         UpdateUi();
         return selectionTask.Ask();

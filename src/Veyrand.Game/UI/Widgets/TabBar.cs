@@ -38,7 +38,7 @@ public sealed class TabBar : Panel
     }
 
     /// <summary>The chosen tab; setting it tells nobody.</summary>
-    public int SelectedIndex
+    public int SelectedTabIndex
     {
         get => selectedIndex;
         set
@@ -47,6 +47,13 @@ public sealed class TabBar : Panel
             var from = linePosition;
             Stage.Current.Tweens.Run(this, "line", 0.2f, Ease.OutSine, t => linePosition = from + ((value - from) * t));
         }
+    }
+
+    /// <summary>Chooses a tab as a click on it does.</summary>
+    public void ChangeTabIndex(int index)
+    {
+        SelectedTabIndex = index;
+        TabChanged?.Invoke(index);
     }
 
     public void SetLabels(IReadOnlyList<string> labels)
@@ -58,11 +65,7 @@ public sealed class TabBar : Panel
             var index = i;
             var button = new Button { Look = "tab", Text = labels[i] };
             StackPanel.SetProportionType(button, ProportionType.Part);
-            button.Clicked += () =>
-            {
-                SelectedIndex = index;
-                TabChanged?.Invoke(index);
-            };
+            button.Clicked += () => ChangeTabIndex(index);
             row.Widgets.Add(button);
             buttons.Add(button);
         }

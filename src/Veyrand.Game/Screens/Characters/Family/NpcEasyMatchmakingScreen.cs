@@ -97,7 +97,7 @@ public sealed partial class NpcEasyMatchmakingScreen : AbstractMatchmakingScreen
         var rows = new RowList(this, ListTraitCells);
         foreach (var trait in VeyrandNpcTraitEngine.Instance.GetListNpcTraits(npc))
         {
-            rows.Add<NpcTraitCell>(new UiTemplate("Characters/People/NpcTraitCell")).SetTrait(trait);
+            rows.Add<NpcTraitCell>(new UiTemplate("Characters/People/NpcTraitCell")).SetNpcTrait(trait);
         }
 
         rows.End();

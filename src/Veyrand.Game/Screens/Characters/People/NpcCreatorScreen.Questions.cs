@@ -77,7 +77,7 @@ public sealed partial class NpcCreatorScreen
     {
         var step = currentStep;
         QuestionText.Text = WithName(question);
-        QuestionContent.Widgets.Clear();
+        QuestionContent.DestroyAllChildren();
         for (var i = 0; i < answers.Count; i++)
         {
             var index = i;

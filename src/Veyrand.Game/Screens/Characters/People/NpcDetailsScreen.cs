@@ -159,7 +159,7 @@ public sealed partial class NpcDetailsScreen : AbstractNpcScreen
         var rows = new RowList(this, ListTraitCells);
         foreach (var trait in VeyrandNpcTraitEngine.Instance.GetListNpcTraits(selectedNpc))
         {
-            rows.Add<NpcTraitCell>(new UiTemplate("Characters/People/NpcTraitCell")).SetTrait(trait);
+            rows.Add<NpcTraitCell>(new UiTemplate("Characters/People/NpcTraitCell")).SetNpcTrait(trait);
         }
 
         rows.End();

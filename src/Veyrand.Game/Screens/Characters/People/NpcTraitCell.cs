@@ -13,7 +13,7 @@ public sealed class NpcTraitCell : OrvantaComponent
     public Picture Icon;
     public RichLabel NameLabel;
 
-    public void SetTrait(VeyrandNpcTraitMetadata trait)
+    public void SetNpcTrait(VeyrandNpcTraitMetadata trait)
     {
         this.trait = trait;
         Disc.Color = trait.IconColor;

@@ -27,11 +27,7 @@ public abstract class GenericNpcDialogScreen : AbstractPlayerScreen
     /// <summary>Shows one speech with its answers in place of whatever was there.</summary>
     public void DisplayDialogAndChoices(string title, string text, IEnumerable<DialogChoice> listChoices)
     {
-        foreach (var widget in Content.Widgets.ToList())
-        {
-            widget.Destroy();
-        }
-
+        Content.DestroyAllChildren();
         AddDialogCell(title, text);
         var index = 0;
         foreach (var choice in listChoices)

@@ -99,7 +99,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
         var available = Engine.GetListAvailableAssassinForNpc(GetWorld(), player)
             .OrderByDescending(profile => Engine.GetPriceToHireAssassin(profile, player))
             .ToList();
-        Content.Widgets.Clear();
+        Content.DestroyAllChildren();
         for (var i = 0; i < Engine.GetAvailableAssassinsCount(); i++)
         {
             if (i >= available.Count)

@@ -159,7 +159,7 @@ public sealed class DungeonMainScreen : AbstractPlayerScreen
         AddDialogButton(GetString("common_continue"), UpdateCurrentStepUi);
     }
 
-    private void ClearDialogButtons() => DialogActionButtonsContainer.Widgets.Clear();
+    private void ClearDialogButtons() => DialogActionButtonsContainer.DestroyAllChildren();
 
     private void AddDialogButton(string label, Action clickAction, string hint = null)
     {
@@ -194,8 +194,8 @@ public sealed class DungeonMainScreen : AbstractPlayerScreen
 
         if (listFightCells.Count == 0)
         {
-            MonstersContainer.Widgets.Clear();
-            NpcsContainer.Widgets.Clear();
+            MonstersContainer.DestroyAllChildren();
+            NpcsContainer.DestroyAllChildren();
             currentFight.ListParticipants.ForEach(fighter => AddFightCharacterCell(fighter, fighter.IsNpc() ? NpcsContainer : MonstersContainer));
             MonstersContainer.Columns = Math.Max(1, currentFight.GetListMonsters().Count);
             NpcsContainer.Columns = currentFight.GetListNpcs().Count;

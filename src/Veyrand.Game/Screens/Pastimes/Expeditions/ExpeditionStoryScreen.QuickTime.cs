@@ -45,7 +45,7 @@ public sealed partial class ExpeditionStoryScreen
     private async Task OnStartQteClick(ExpeditionChoice choice)
     {
         ClearActions();
-        QteButtonsContainer.Widgets.Clear();
+        QteButtonsContainer.DestroyAllChildren();
         QteButtonsContainer.Visible = true;
         var index = Math.Clamp(selectedExpedition.GetBonusForTest(choice.TestType), 0, 2);
         var spread = index switch

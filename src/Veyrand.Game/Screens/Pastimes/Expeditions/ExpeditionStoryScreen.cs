@@ -223,7 +223,7 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         MoraleProgressBar.UpdateBar(selectedExpedition.CurrentMorale, 0, 100);
     }
 
-    private void ClearActions() => ActionButtonsContainer.Widgets.Clear();
+    private void ClearActions() => ActionButtonsContainer.DestroyAllChildren();
 
     private void AddActionButton(string label, string hint, Action clickAction)
     {

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
+using Veyrand.Game.UI;
 using ForgeResourceType = Veyrand.Core.Pastimes.VeyrandForgeResourceMetadata.ForgeResourceType;
 
 namespace Veyrand.Game.Screens.Pastimes;
@@ -115,7 +116,7 @@ public partial class GuildForgeScreen
 
     private void UpdateRefiningUi()
     {
-        RefiningContent.Widgets.Clear();
+        RefiningContent.DestroyAllChildren();
         listRefiningCells.Clear();
         foreach (var recipe in Engine.VeyrandForgeMetadatas.ListRecipes)
         {

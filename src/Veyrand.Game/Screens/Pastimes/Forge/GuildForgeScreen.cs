@@ -104,7 +104,7 @@ public sealed partial class GuildForgeScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        switch ((ForgePages)TabSelectorsView.SelectedIndex)
+        switch ((ForgePages)TabSelectorsView.SelectedTabIndex)
         {
             case ForgePages.Profile:
                 UpdateProfileUi();

@@ -123,7 +123,7 @@ public sealed class CountyUpgradesScreen : AbstractPickerScreen<VeyrandCityUpgra
         if (selectedCounty.IsBuildingUpgrade)
         {
             selectedUpgradeType = Builder.VeyrandBuilderMetadatas.GetCityUpgradeById(selectedCounty.CurrentCityUpgradeBuildingId).Type;
-            TabSelectorsView.SelectedIndex = (int)selectedUpgradeType;
+            TabSelectorsView.SelectedTabIndex = (int)selectedUpgradeType;
         }
 
         return true;

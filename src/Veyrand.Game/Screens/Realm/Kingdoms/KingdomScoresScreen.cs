@@ -35,7 +35,7 @@ public sealed partial class KingdomScoresScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        var category = (LeaderboardCategory)TabSelectorsView.SelectedIndex;
+        var category = (LeaderboardCategory)TabSelectorsView.SelectedTabIndex;
         var playerKingdomId = GetPlayerNpc()?.CurrentKingdomId;
         var kingdoms = GetWorld().ListKingdoms
             .Where(kingdom => category != LeaderboardCategory.Trade || !kingdom.IsKingdomDead)

@@ -72,7 +72,7 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
     private void Ask<T>(string question, List<T> answers, Func<T, string> getLabel, Action<T> onAnswer)
     {
         IntroText.Text = Transform(question);
-        Content.Widgets.Clear();
+        Content.DestroyAllChildren();
         for (var i = 0; i < answers.Count; i++)
         {
             var answer = answers[i];

@@ -108,7 +108,7 @@ public sealed partial class RandomEventPopup
         UpdateEventText(outcome.Text.FromHtmlComplete());
         OutcomeLabel.Text = (string.IsNullOrEmpty(outcome.RewardsLabel) ? roll : $"{roll}<br>{outcome.RewardsLabel}").FromHtmlComplete();
         OutcomeLabel.Visible = true;
-        ActionButtonsContainer.Widgets.Clear();
+        ActionButtonsContainer.DestroyAllChildren();
         AddButton(GetString("close"), "", Hide);
         isOutcomeShown = true;
         Run(() => ShowButtons(DelayBeforeCloseAppearsMs));

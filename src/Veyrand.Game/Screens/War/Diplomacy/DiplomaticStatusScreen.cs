@@ -47,7 +47,7 @@ public sealed class DiplomaticStatusScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        Content.Widgets.Clear();
+        Content.DestroyAllChildren();
         if (selectedKingdom is not { IsKingdomDead: false })
         {
             return;

@@ -94,12 +94,7 @@ public sealed class WarDuelScreen : AbstractCombatScreen
 
     private void ShowActions(params (string Key, string HintKey, Action Run)[] actions)
     {
-        foreach (var old in ActionsContainer.Widgets.ToList())
-        {
-            ActionsContainer.Widgets.Remove(old);
-            old.Destroy();
-        }
-
+        ActionsContainer.DestroyAllChildren();
         ActionsContainer.Columns = Math.Max(1, actions.Length);
         foreach (var (key, hintKey, run) in actions)
         {
