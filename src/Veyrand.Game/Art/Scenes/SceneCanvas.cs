@@ -18,7 +18,7 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
     /// <summary>Sets a piece of the art on the ground, its middle at x; haze mixes a colour into what is far away.</summary>
     public void Put(string piece, float x, float ground, float scale = 1f, bool flip = false, SKColor haze = default, bool hasShadow = true)
     {
-        var name = book.Has("pieces/" + piece) ? "pieces/" + piece : piece;
+        var name = FindPiece(piece);
         var (width, height) = book.GetSize(name);
         if (width <= 0f)
         {
@@ -34,19 +34,16 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
         canvas.Translate(x, ground - (height * scale));
         canvas.Scale(flip ? -scale : scale, scale);
         canvas.Translate(-width / 2f, 0f);
-        if (haze.Alpha == 0)
-        {
-            book.DrawOwnSize(name, canvas);
-        }
-        else
-        {
-            using var filter = CreateHaze(haze);
-            using var paint = new SKPaint { ColorFilter = filter };
-            canvas.SaveLayer(SKRect.Create(width, height), paint);
-            book.DrawOwnSize(name, canvas);
-            canvas.Restore();
-        }
+        DrawInHaze(haze, SKRect.Create(width, height), () => book.DrawOwnSize(name, canvas));
+        canvas.Restore();
+    }
 
+    /// <summary>A piece that leans or has fallen: turned about its foot, clockwise.</summary>
+    public void PutAslant(string piece, float x, float ground, float scale, float degrees)
+    {
+        canvas.Save();
+        canvas.RotateDegrees(degrees, x, ground);
+        Put(piece, x, ground, scale, hasShadow: false);
         canvas.Restore();
     }
 
@@ -76,6 +73,27 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
         Fill(shape, color, ink);
     }
 
+    /// <summary>A shape in the manner of the pieces: an ink line, and a shade at the lower right.</summary>
+    public void Shape(string path, SKColor color)
+    {
+        using var shape = SKPath.ParseSvgPathData(path);
+        var depth = Math.Clamp(Math.Min(shape.Bounds.Width, shape.Bounds.Height) * 0.1f, 0.6f, 3f);
+        Fill(shape, Shaded(color), 0f);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Translate(-depth, -depth);
+        Fill(shape, color, 0f);
+        canvas.Restore();
+        Line(path, Ink, 0.85f);
+    }
+
+    /// <summary>A pole, a beam or a rope: a line with ink on both sides.</summary>
+    public void Pole(string path, SKColor color, float width)
+    {
+        Line(path, Ink, width + 1.5f);
+        Line(path, color, width);
+    }
+
     public void Line(string path, SKColor color, float width)
     {
         using var shape = SKPath.ParseSvgPathData(path);
@@ -91,6 +109,8 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
         canvas.DrawPath(shape, paint);
     }
 
+    private static SKColor Shaded(SKColor color) => PortraitPalette.Darker(color, 0.24f);
+
     private static SKColorFilter CreateHaze(SKColor haze)
     {
         var share = haze.Alpha / 255f;
@@ -102,6 +122,23 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
             0, 0, rest, 0, haze.Blue / 255f * share,
             0, 0, 0, 1, 0,
         ]);
+    }
+
+    private string FindPiece(string piece) => book.Has("pieces/" + piece) ? "pieces/" + piece : piece;
+
+    private void DrawInHaze(SKColor haze, SKRect bounds, Action draw)
+    {
+        if (haze.Alpha == 0)
+        {
+            draw();
+            return;
+        }
+
+        using var filter = CreateHaze(haze);
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.SaveLayer(bounds, paint);
+        draw();
+        canvas.Restore();
     }
 
     private void Fill(SKPath shape, SKColor color, float ink)

@@ -7,6 +7,8 @@ namespace Veyrand.Game.Art;
 public sealed class ScenePainter(ArtBook book)
 {
     private const float SkyShare = 0.6f;
+    private const float SpareSky = 41f;
+    private const float SpareSkyShare = 0.9f;
 
     public void Paint(string name, SKCanvas canvas, int width, int height)
     {
@@ -14,10 +16,13 @@ public sealed class ScenePainter(ArtBook book)
         var variants = EventScenes.Find(picture);
         choice %= variants.Count;
 
-        // The picture fills the place. Of a lower one the sky is cut off sooner than the ground.
+        // The picture fills the place. Of a lower one the sky is cut off sooner than the ground, and at first hardly anything else, so that people
+        // keep their feet.
         var scale = Math.Max(width / SceneCanvas.Width, height / SceneCanvas.Height);
         canvas.ClipRect(SKRect.Create(width, height));
-        canvas.Translate((width - (SceneCanvas.Width * scale)) / 2f, (height - (SceneCanvas.Height * scale)) * SkyShare);
+        var cut = SceneCanvas.Height - (height / scale);
+        var top = Math.Max(cut * SkyShare, Math.Min(cut * SpareSkyShare, SpareSky));
+        canvas.Translate((width - (SceneCanvas.Width * scale)) / 2f, -top * scale);
         canvas.Scale(scale);
         var scene = new SceneCanvas(canvas, book, (int)(Hash(picture) % 9973) + choice);
         variants[choice](scene);
