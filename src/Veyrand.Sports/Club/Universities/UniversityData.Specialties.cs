@@ -36,19 +36,19 @@ public partial class UniversityData
             switch (player)
             {
                 case BasketballPlayer basketballPlayer:
-                    Apply(specialty, basketballPlayer);
+                    ApplySpecialtyOnPlayer(specialty, basketballPlayer);
                     break;
                 case BaseballPlayer baseballPlayer:
-                    Apply(specialty, baseballPlayer);
+                    ApplySpecialtyOnPlayer(specialty, baseballPlayer);
                     break;
                 case FootballPlayer footballPlayer:
-                    Apply(specialty, footballPlayer);
+                    ApplySpecialtyOnPlayer(specialty, footballPlayer);
                     break;
             }
         }
     }
 
-    private static void Apply(int specialty, BasketballPlayer player)
+    private static void ApplySpecialtyOnPlayer(int specialty, BasketballPlayer player)
     {
         switch (specialty)
         {
@@ -67,7 +67,7 @@ public partial class UniversityData
         }
     }
 
-    private static void Apply(int specialty, BaseballPlayer player)
+    private static void ApplySpecialtyOnPlayer(int specialty, BaseballPlayer player)
     {
         switch (specialty, player)
         {
@@ -97,7 +97,7 @@ public partial class UniversityData
         static int FivePercent(int total) => (int)(total * 0.05);
     }
 
-    private static void Apply(int specialty, FootballPlayer player)
+    private static void ApplySpecialtyOnPlayer(int specialty, FootballPlayer player)
     {
         switch (specialty)
         {

@@ -43,14 +43,7 @@ public class BasketHistory : SportsSeasonHistory
 
     public void SetSeasonStats(BasketballSeason season)
     {
-        ListBasketAdvancedTeamStats = season.ListTeams.ConvertAll(team => new BasketHistoryAdvancedTeamStats(team.id)
-        {
-            GamesPlayed = season.getTeamStatsById(team.id).GetTotalGamesPlayed(),
-            PointsScored = team.PointsScored,
-            PointsAllowed = team.PointsAllowed,
-            TotalRebounds = (int)BasketballStatsEngine.GetTeamTotalRebounds(team),
-            TotalAssists = (int)BasketballStatsEngine.GetTeamTotalAssists(team),
-        });
+        PrepareAdvancedStats(season);
 
         // The season resets its own records a moment later.
         ListTeamStats = season.ListTeamsStats.ConvertAll(stats => stats.Copy());
@@ -117,4 +110,14 @@ public class BasketHistory : SportsSeasonHistory
             }
         }
     }
+
+    private void PrepareAdvancedStats(BasketballSeason season) =>
+        ListBasketAdvancedTeamStats = season.ListTeams.ConvertAll(team => new BasketHistoryAdvancedTeamStats(team.id)
+        {
+            GamesPlayed = season.getTeamStatsById(team.id).GetTotalGamesPlayed(),
+            PointsScored = team.PointsScored,
+            PointsAllowed = team.PointsAllowed,
+            TotalRebounds = (int)BasketballStatsEngine.GetTeamTotalRebounds(team),
+            TotalAssists = (int)BasketballStatsEngine.GetTeamTotalAssists(team),
+        });
 }

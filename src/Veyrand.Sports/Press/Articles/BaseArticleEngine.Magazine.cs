@@ -22,13 +22,7 @@ public abstract partial class BaseArticleEngine
         var pieces = new List<string>();
         for (var draw = 0; draw < MAGAZINE_DRAWS && pieces.Count < MAGAZINE_PIECES; draw++)
         {
-            // Once the subjects are used up, the empty value is drawn: a recent game.
-            var subject = subjects.Sample();
-            subjects.Remove(subject);
-            if (GetSubArticleForMagazine(season, subject) is { } piece)
-            {
-                pieces.Add(piece + PARAGRAPH_SEPARATOR);
-            }
+            subjects.Remove(AddSubArticle(season, subjects, pieces));
         }
 
         if (pieces.Count == 0)
@@ -50,4 +44,16 @@ public abstract partial class BaseArticleEngine
             : null;
 
     protected virtual string TransformMagazineArticle(Season season, string text, ArticleMagazineSample.ArticleType type) => text;
+
+    private ArticleMagazineSample.ArticleType AddSubArticle(Season season, List<ArticleMagazineSample.ArticleType> listTypes, List<string> pieces)
+    {
+        // Once the subjects are used up, the empty value is drawn: a recent game.
+        var subject = listTypes.Sample();
+        if (GetSubArticleForMagazine(season, subject) is { } piece)
+        {
+            pieces.Add(piece + PARAGRAPH_SEPARATOR);
+        }
+
+        return subject;
+    }
 }

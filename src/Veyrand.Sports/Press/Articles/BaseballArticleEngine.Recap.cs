@@ -23,9 +23,7 @@ public partial class BaseballArticleEngine
         var visitors = (BaseballTeam)(home == winnerTeam ? loserTeam : winnerTeam);
         var words = new RecapWords(DataContainer.Instance.StringProvider);
         var game = ArticleGameData.DetermineGameType(score.HomeHitResults, score.VisitorHitResults);
-        var conclusion = isPlayoffs
-            ? articleData.articleConclusionsPlayoffs.Where(sample => sample.type == (isInPlayoffsFinale ? 1 : 0)).Draw()?.text
-            : DrawForGame(articleData.articleConclusions, game) + Environment.NewLine + DescribeStandings(winnerTeam, loserTeam, winnerStats, loserStats);
+        var conclusion = generateArticleConclusion(winnerTeam, loserTeam, winnerStats, loserStats, score, game, isPlayoffs, isInPlayoffsFinale);
         IEnumerable<string> paragraphs =
         [
             GenerateArticleIntroduction(winnerTeam, loserTeam, home, score, game.gameType),
@@ -33,14 +31,10 @@ public partial class BaseballArticleEngine
                 new InningNarration(articleData, words, half, half.isHomeTeam ? home : visitors, half.isHomeTeam ? visitors : home).describeInning(
                     game.gameType)),
             generatePitchingReports(words, score, home, visitors),
-            PutScores(conclusion, score)
-                .Put("WINNERCITY", winnerTeam.city).Put("LOSERCITY", loserTeam.city)
-                .Put("WWINS", winnerStats.wins).Put("WLOSSES", winnerStats.loses).Put("LWINS", loserStats.wins).Put("LLOSSES", loserStats.loses),
+            conclusion,
         ];
         var content = string.Join(PARAGRAPH_SEPARATOR, paragraphs.Where(paragraph => paragraph.isNotEmpty())).Expand();
-        var title = DrawForGame(articleData.listArticleTitles, game)
-            .Put("PTEAM", winnerTeam.InSentence()).Put("LOSER", loserTeam.name).Put("OTEAM", loserTeam.InSentence()).Expand()?.UcFirst();
-        Publish(commentator, title, content, addPersonaMessage, score.id);
+        Publish(commentator, getArticleTitle(game, winnerTeam, loserTeam), content, addPersonaMessage, score.id);
         return content;
     }
 
@@ -49,10 +43,13 @@ public partial class BaseballArticleEngine
 
     private static string PutScores(string text, BaseballGameScore score) => text.Put("WINNERSCORE", score.WinnerScore).Put("LOSERSCORE", score.LoserScore);
 
-    private static string PutGames(string text, string token, int games) => text.Put(token, games).Put("GAME", games == 1 ? "game" : "games");
+    private static string PutGames(string text, string token, int games) => text.Put(token, games).Put(RecapWords.GAME_TOKEN, games == 1 ? "game" : "games");
 
     private static string StartSentence(string text) =>
         text?.StartsWith("<b>the", StringComparison.Ordinal) == true ? text.ReplaceFirst("<b>the", "<b>The") : text;
+
+    private string getArticleTitle(ArticleGameData game, SportsTeam winnerTeam, SportsTeam loserTeam) => DrawForGame(articleData.listArticleTitles, game)
+        .Put("PTEAM", winnerTeam.InSentence()).Put("LOSER", loserTeam.name).Put("OTEAM", loserTeam.InSentence()).Expand()?.UcFirst();
 
     private string GenerateArticleIntroduction(SportsTeam winnerTeam, SportsTeam loserTeam, SportsTeam homeTeam, BaseballGameScore score, int gameType) =>
         PutScores(articleData.articleIntros.Where(sample => sample.type == gameType).Draw()?.text, score)
@@ -104,13 +101,30 @@ public partial class BaseballArticleEngine
         string Count(string noun, int result) => RecapWords.pluralizeWithNo(noun, outing.Count(hit => hit.result == result));
     }
 
-    private string DescribeStandings(SportsTeam winnerTeam, SportsTeam loserTeam, ArticleTeamStats winnerStats, ArticleTeamStats loserStats)
+    private string generateArticleConclusion(
+        SportsTeam winnerTeam,
+        SportsTeam loserTeam,
+        ArticleTeamStats winnerStats,
+        ArticleTeamStats loserStats,
+        BaseballGameScore score,
+        ArticleGameData game,
+        bool isPlayoffs,
+        bool isInPlayoffsFinale)
     {
-        if (winnerTeam.conference != loserTeam.conference)
-        {
-            return describeTeamStandings(winnerTeam, winnerStats) + Environment.NewLine + describeTeamStandings(loserTeam, loserStats);
-        }
+        var text = isPlayoffs
+            ? articleData.articleConclusionsPlayoffs.Where(sample => sample.type == (isInPlayoffsFinale ? 1 : 0)).Draw()?.text
+            : DrawForGame(articleData.articleConclusions, game) + Environment.NewLine + DescribeStandings();
+        return PutScores(text, score)
+            .Put("WINNERCITY", winnerTeam.city).Put("LOSERCITY", loserTeam.city)
+            .Put("WWINS", winnerStats.wins).Put("WLOSSES", winnerStats.loses).Put("LWINS", loserStats.wins).Put("LLOSSES", loserStats.loses);
 
+        string DescribeStandings() => winnerTeam.conference == loserTeam.conference
+            ? describeSameDivisionTeamsStandings(winnerTeam, loserTeam, winnerStats, loserStats)
+            : describeTeamStandings(winnerTeam, winnerStats) + Environment.NewLine + describeTeamStandings(loserTeam, loserStats);
+    }
+
+    private string describeSameDivisionTeamsStandings(SportsTeam winnerTeam, SportsTeam loserTeam, ArticleTeamStats winnerStats, ArticleTeamStats loserStats)
+    {
         var (ahead, behind, gb) = winnerStats.rank < loserStats.rank ? (winnerTeam, loserTeam, loserStats.gb) : (loserTeam, winnerTeam, winnerStats.gb);
         return StartSentence(PutGames(articleData.articleConclusionsSameDivision.Draw()?.text, "GB", gb)
             .Put("FIRSTTEAM", ahead.InSentence().Bold())

@@ -41,8 +41,8 @@ public class ArticleGameData
 
         foreach (var inning in visitorHits.Keys.Union(homeHits.Keys).Order())
         {
-            game.CountHalfInning(inning, isHomeTeam: false, visitorHits.GetValueOrDefault(inning));
-            game.CountHalfInning(inning, isHomeTeam: true, homeHits.GetValueOrDefault(inning));
+            game.getHalfInningGameType(inning, isHomeTeam: false, visitorHits.GetValueOrDefault(inning));
+            game.getHalfInningGameType(inning, isHomeTeam: true, homeHits.GetValueOrDefault(inning));
         }
 
         if (Math.Abs(game.homeScore - game.visitorScore) == 1 && Math.Max(game.homeScore, game.visitorScore) <= 2)
@@ -58,7 +58,7 @@ public class ArticleGameData
         return game;
     }
 
-    private void CountHalfInning(int inning, bool isHomeTeam, List<GameHit> hits)
+    private void getHalfInningGameType(int inning, bool isHomeTeam, List<GameHit> hits)
     {
         if (hits == null)
         {

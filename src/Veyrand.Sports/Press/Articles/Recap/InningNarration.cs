@@ -37,14 +37,10 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
             return "";
         }
 
-        var type = getScoringType(half.ScoreBefore, half.ScoreBefore + half.Runs, half.OpponentScore);
-        text.Append(words.Pick(data.inningIntros.Where(sample => sample.type == type))?.text
-            .Put("OTEAM", battingTeam.city)
-            .Put("INNINGDIR", half.isHomeTeam ? words.bottomLabel : words.topLabel)
-            .Put("INNING", Strings.getOrdinalFor(half.inning)));
+        text.Append(getInningIntroduction(getScoringType(half.ScoreBefore, half.ScoreBefore + half.Runs, half.OpponentScore)));
         for (var i = 1; i < events.Count && totalRunsInInning < half.Runs && !shouldSummarizeInning; i++)
         {
-            i += Tell(events[i], [.. events.Skip(i + 1).TakeWhile(hit => hit.result == GameHit.RUN)]);
+            i += Tell(events[i], getRunsForAction(i));
         }
 
         return transformArticleForInning(gameType);
@@ -88,7 +84,7 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
                 return runs.Count;
             case GameHit.WALK:
                 onBase.Add(batter.id);
-                TellAside(PutPlay(words.Pick(data.walkLabels)?.text, batter));
+                TellAside(getWalkDescription(batter));
                 break;
             case GameHit.RUN:
                 onBase.Remove(batter.id);
@@ -100,11 +96,10 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
                 TellAside(words.RunnerOut.Format(batter.name.Bold()) + " ");
                 break;
             case GameHit.OUT:
-                TellOut(
-                    words.Pick(data.outsLabels.Where(sample => Fits(sample.outs, outs) && Fits(sample.hits, hits)))?.text, batter, pitcher.GetGenderArticle());
+                TellOut(getOutDescription(batter), pitcher.GetGenderArticle());
                 break;
             case GameHit.STRIKEOUT:
-                TellOut(words.Pick(data.kLabels.Where(sample => Fits(sample.kCount, k) && Fits(sample.outs, outs)))?.text, batter, pronoun: "");
+                TellOut(getKDescription(batter), pronoun: "");
                 k++;
                 break;
         }
@@ -118,10 +113,10 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
         isOutFollow = isHitFollow = false;
     }
 
-    private void TellOut(string sample, BaseballBatter batter, string pronoun)
+    private void TellOut(string description, string pronoun)
     {
         outs++;
-        var clause = PutPlay(sample, batter).Put("OUTNUMBER", Strings.getOrdinalFor(outs)).Put("OUT", words.outLabels.Draw()) ?? "";
+        var clause = description.Put("OUTNUMBER", Strings.getOrdinalFor(outs)).Put("OUT", words.outLabels.Draw()) ?? "";
         if (isOutFollow)
         {
             clause = Follow(clause.StartsWith(pitcher.name.Bold(), StringComparison.Ordinal) ? clause.Put(pitcher.name.Bold(), pronoun) : clause);
@@ -135,8 +130,7 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
     {
         var before = Score;
         totalRunsInInning += runs.Count;
-        var clause = PutPlay(words.Pick(data.hitsLabels.Where(sample => Fits(sample.hitsCount, hits)))?.text, batter).Put("HITVERB", GetVerb(result));
-        text.Append(isHitFollow ? Follow(clause.Put(" from " + pitcher.name.Bold(), "")) : clause);
+        text.Append(getHitDescription(result, batter));
         text.Append(runs.Count == 0 ? ". " : getScoringLabel(result, batter, runs, getScoringType(before, Score, half.OpponentScore)));
         shouldSummarizeInning = result == GameHit.HOMERUN || (runs.Count > 0 && totalRunsInInning >= MANY_RUNS && before > 0);
         (isOutFollow, isHitFollow) = (false, runs.Count == 0);
@@ -153,15 +147,36 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
         onBase.ExceptWith(runs.Select(run => run.hitterId));
     }
 
+    private string getInningIntroduction(int type) => words.Pick(data.inningIntros.Where(sample => sample.type == type))?.text
+        .Put("OTEAM", battingTeam.city)
+        .Put("INNINGDIR", half.isHomeTeam ? words.bottomLabel : words.topLabel)
+        .Put("INNING", Strings.getOrdinalFor(half.inning));
+
+    private List<GameHit> getRunsForAction(int index) => [.. half.listHits.Skip(index + 1).TakeWhile(hit => hit.result == GameHit.RUN)];
+
+    private string getWalkDescription(BaseballBatter batter) => PutPlay(words.Pick(data.walkLabels)?.text, batter);
+
+    private string getOutDescription(BaseballBatter batter) =>
+        PutPlay(words.Pick(data.outsLabels.Where(sample => Fits(sample.outs, outs) && Fits(sample.hits, hits)))?.text, batter);
+
+    private string getKDescription(BaseballBatter batter) =>
+        PutPlay(words.Pick(data.kLabels.Where(sample => Fits(sample.kCount, k) && Fits(sample.outs, outs)))?.text, batter);
+
+    private string getHitDescription(int result, BaseballBatter batter)
+    {
+        var clause = PutPlay(words.Pick(data.hitsLabels.Where(sample => Fits(sample.hitsCount, hits)))?.text, batter).Put("HITVERB", GetVerb(result));
+        return isHitFollow ? Follow(clause.Put(" from " + pitcher.name.Bold(), "")) : clause;
+    }
+
     private string getScoringLabel(int result, BaseballBatter batter, List<GameHit> runs, int type)
     {
         var runners = runs.Where(run => run.hitterId != batter.id).Select(run => battingTeam.getBatterById(run.hitterId)?.name ?? "a teammate").JoinWithAnd();
         var noun = Strings.Pluralize("run", runs.Count);
-        var label = words.Pick(data.runsLabels.Where(sample => sample.type == type))?.text.Put("RUN", noun);
+        var label = words.Pick(data.runsLabels.Where(sample => sample.type == type))?.text.Put(RecapWords.RUN_TOKEN, noun);
         var interview = words.Pick(data.runsInterviews.Where(sample => sample.type == (result == GameHit.HOMERUN ? HOME_RUN_QUOTE : type)));
         var quote = words.PutPitcher(interview?.text, pitcher)
-            .Put("BATTERD", words.getBatterDescription(batter)).Put("BATTER", batter.name.Bold())
-            .Put("RUN", noun).Put("COACH", battingTeam.coachName).PutGender(batter).Expand();
+            .Put(RecapWords.BATTER_DESC_TOKEN, words.getBatterDescription(batter)).Put(RecapWords.BATTER_TOKEN, batter.name.Bold())
+            .Put(RecapWords.RUN_TOKEN, noun).Put("COACH", battingTeam.coachName).PutGender(batter).Expand();
         if (interview?.CanBeUsedForPersona == true && SportsDice.RollsAtMost(74) && DataContainer.Instance.GetPersonaEngine() is BaseballPersonaEngine feed)
         {
             feed.AddArticleInterviewMessage(feed.GetRandomReporter(), quote);
@@ -173,7 +188,7 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
     private string Follow(string clause) => $", {words.linkLabels.Draw()} {clause?.TrimStart()}";
 
     private string PutPlay(string sample, BaseballBatter batter) => words.PutPitcher(sample, pitcher)
-        .Put("BATTER", batter.name.Bold())
+        .Put(RecapWords.BATTER_TOKEN, batter.name.Bold())
         .Put("POSITION", batter.preferedPosition)
         .Put("PITCH", words.pitchLabels.Draw())
         .Put("SPEED", $"{RandomExtension.NextInt(85, 99)}mph")

@@ -8,6 +8,14 @@ namespace Veyrand.Sports.Press;
 /// <summary>The small words of one baseball recap, and its other ways of naming a pitcher or a batter.</summary>
 internal sealed class RecapWords(IStringProvider texts)
 {
+    public const string GAME_TOKEN = "GAME";
+    public const string BATTER_TOKEN = "BATTER";
+    public const string BATTER_DESC_TOKEN = "BATTERD";
+    public const string RUN_TOKEN = "RUN";
+
+    private const string PITCHER_TOKEN = "PITCHER";
+    private const string PITCHER_DESC_TOKEN = "PITCHERD";
+
     private readonly HashSet<ArticleSample> used = [];
     private readonly string[] batterAltDescriptions = texts.GetStringArray("article_batter_alt_desc");
     private readonly string[] pitcherAltDescriptions = texts.GetStringArray("article_pitcher_alt_desc");
@@ -64,5 +72,6 @@ internal sealed class RecapWords(IStringProvider texts)
         _ => batter.name.Bold(),
     };
 
-    public string PutPitcher(string text, BaseballPitcher pitcher) => text.Put("PITCHERD", getPitcherDescription(pitcher)).Put("PITCHER", pitcher.name.Bold());
+    public string PutPitcher(string text, BaseballPitcher pitcher) =>
+        text.Put(PITCHER_DESC_TOKEN, getPitcherDescription(pitcher)).Put(PITCHER_TOKEN, pitcher.name.Bold());
 }
