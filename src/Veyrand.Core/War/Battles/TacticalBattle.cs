@@ -97,13 +97,12 @@ public sealed class TacticalBattle
 
         HasBattleStarted = true;
         AiArmy.AiSpreadTroops();
-        PlayerArmy.ApplyBattleModifiers(Modifier);
-        AiArmy.ApplyBattleModifiers(Modifier);
+        ApplyBattleModifiersAtBattleStart();
 
         // Riders come only after archers, and engines only after riders.
-        var archers = ShootArrows();
-        var cavalry = archers == null ? null : Strike(UnitType.Cavalry, Subtype.MilitaryUnitCavalry, CavalryDamages);
-        var engines = cavalry == null ? null : Strike(UnitType.Siege, Subtype.MilitaryUnitSiege, SiegeDamages);
+        var archers = ExecuteArchersActionIfNeeded();
+        var cavalry = archers == null ? null : ExecuteCavalryActionIfNeeded();
+        var engines = cavalry == null ? null : ExecuteSiegeEnginesActionIfNeeded();
         Clash();
         return [.. new[] { archers, cavalry, engines }.Where(strike => strike != null)];
     }
@@ -142,7 +141,13 @@ public sealed class TacticalBattle
         }
     }
 
-    private SpecialTroopsStrike ShootArrows()
+    private void ApplyBattleModifiersAtBattleStart()
+    {
+        PlayerArmy.ApplyBattleModifiers(Modifier);
+        AiArmy.ApplyBattleModifiers(Modifier);
+    }
+
+    private SpecialTroopsStrike ExecuteArchersActionIfNeeded()
     {
         var archers = new[] { OffenseArmy, DefenseArmy }.Where(army => Has(army, Subtype.MilitaryUnitArcher)).ToList();
         if (Modifier == BattleModifier.Fog || archers.Count == 0)
@@ -162,7 +167,13 @@ public sealed class TacticalBattle
         return strike;
     }
 
-    private SpecialTroopsStrike Strike(UnitType troops, Subtype technology, int damages)
+    private SpecialTroopsStrike ExecuteCavalryActionIfNeeded() =>
+        ExecuteSpecialTroopsActionIfNeeded(UnitType.Cavalry, Subtype.MilitaryUnitCavalry, CavalryDamages);
+
+    private SpecialTroopsStrike ExecuteSiegeEnginesActionIfNeeded() =>
+        ExecuteSpecialTroopsActionIfNeeded(UnitType.Siege, Subtype.MilitaryUnitSiege, SiegeDamages);
+
+    private SpecialTroopsStrike ExecuteSpecialTroopsActionIfNeeded(UnitType troops, Subtype technology, int damages)
     {
         var isSlippery = troops == UnitType.Cavalry && Modifier == BattleModifier.Rain;
         WarBattleArmy[] armies = [OffenseArmy, DefenseArmy];

@@ -28,7 +28,10 @@ public sealed class WarBattleArmy
 
     public int TroopsInReserve { get; set; } = 10;
 
-    public static BattlefieldWing DrawWing() => (BattlefieldWing)RandomExtension.NextInt(0, 2);
+    public static BattlefieldWing DrawWing() => (BattlefieldWing)RandomExtension.NextInt(0, GetWingsCount());
+
+    /// <summary>The number of the last wing, counted from 0.</summary>
+    public static int GetWingsCount() => Wings.Length - 1;
 
     public int GetTroopsAtWing(BattlefieldWing wing) => mapWingAndTroops.GetValueOrDefault(wing);
 

@@ -53,7 +53,8 @@ public sealed class ArmyPerksScreen : AbstractPlayerScreen
         }
 
         Engine.UnlockArmyPerk(army, GetKingdomById(player.CurrentKingdomId), perk);
-        Toast(GetString("army_perks_unlock_success", perk.GetName()));
+        var text = GetString("army_perks_unlock_success", perk.GetName()) + "<br>" + perk.GetDescription();
+        Run(() => DisplayConfirmPopup(GetString("dynasty_skills_unlock_success", perk.GetName()), text, useCloseButton: true, perk.Icon));
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         UpdateUi();
     }

@@ -9,6 +9,10 @@ namespace Veyrand.Game.Screens.War;
 /// <summary>The soldiers that one title brings.</summary>
 public sealed class ArmySummaryCell : OrvantaComponent
 {
+    private const string KingArmySprite = "rank-king";
+    private const string DukeArmySprite = "rank-duke";
+    private const string CountArmySprite = "rank-count";
+
     public Button CellButton;
     public Picture ArmyIcon;
     public RichLabel OriginLabel;
@@ -19,9 +23,9 @@ public sealed class ArmySummaryCell : OrvantaComponent
     {
         var (sprite, troops) = job.Type switch
         {
-            JobType.Count => ("rank-count", world.GetCountyById(job.ProvinceId, job.CountyId)?.GetLevySize() ?? 0),
-            JobType.Duke => ("rank-duke", world.GetProvinceById(job.ProvinceId)?.Size ?? 0),
-            JobType.King => ("rank-king", npc.GetPlayerArmy()?.GetArmySize() ?? 0),
+            JobType.Count => (CountArmySprite, world.GetCountyById(job.ProvinceId, job.CountyId)?.GetLevySize() ?? 0),
+            JobType.Duke => (DukeArmySprite, world.GetProvinceById(job.ProvinceId)?.Size ?? 0),
+            JobType.King => (KingArmySprite, npc.GetPlayerArmy()?.GetArmySize() ?? 0),
             _ => (null, 0),
         };
         ArmyIcon.Sprite = sprite;

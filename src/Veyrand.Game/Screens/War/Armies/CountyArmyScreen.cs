@@ -138,7 +138,12 @@ public sealed class CountyArmyScreen : AbstractPlayerScreen
     private void AddUnitCell(VeyrandMilitiaUnitMetadata unit, int index)
     {
         var cell = cells.Add<CountyMilitiaSlotCell>(UnitCellTemplate);
-        cell.SetUnit(unit, index < selectedCounty.GetLevySize());
+        cell.SetUnit(unit);
+        if (index >= selectedCounty.GetLevySize())
+        {
+            cell.SetUnavailableStatus();
+        }
+
         cell.CellButton.Enabled = IsOwn;
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Clicked += () => OnUnitClick(index);

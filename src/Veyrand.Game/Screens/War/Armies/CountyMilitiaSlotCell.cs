@@ -15,11 +15,17 @@ public sealed class CountyMilitiaSlotCell : OrvantaComponent
 
     public float UnavailableAlpha = 0.5f;
 
-    public void SetUnit(VeyrandMilitiaUnitMetadata unit, bool isThere)
+    public void SetUnit(VeyrandMilitiaUnitMetadata unit)
     {
         UnitImage.Sprite = unit.Icon.Name;
         UnitNameLabel.Text = unit.NameAndTranslations.GetText();
-        Portrait.Opacity = isThere ? 1f : UnavailableAlpha;
-        CellButton.Tooltip = GetString(isThere ? "county_militia_change" : "county_militia_absent");
+        Portrait.Opacity = 1f;
+        CellButton.Tooltip = GetString("county_militia_change");
+    }
+
+    public void SetUnavailableStatus()
+    {
+        Portrait.Opacity = UnavailableAlpha;
+        CellButton.Tooltip = GetString("county_militia_absent");
     }
 }

@@ -11,7 +11,7 @@ public abstract class AbstractCombatScreen : AbstractPlayerScreen
 
     private static readonly string[] ListBackgroundAudioClips = ["battlefield-1", "battlefield-2"];
 
-    protected static string[] ListBlowAudioClips { get; } = ["swords-1", "swords-2", "swords-3", "swords-4"];
+    protected static string[] ListDamagesAudioClips { get; } = ["swords-1", "swords-2", "swords-3", "swords-4"];
 
     protected abstract string BackgroundMusicCdnId { get; }
 
@@ -28,7 +28,7 @@ public abstract class AbstractCombatScreen : AbstractPlayerScreen
     protected void InitSfx(params string[] laterClips) => Run(async () =>
     {
         var din = Draw(ListBackgroundAudioClips);
-        var recordings = ListBlowAudioClips.Concat(laterClips).Select(name => new AudioClip(name)).Prepend(din).Select(GamePlatform.Audio.Prepare).ToList();
+        var recordings = ListDamagesAudioClips.Concat(laterClips).Select(name => new AudioClip(name)).Prepend(din).Select(GamePlatform.Audio.Prepare).ToList();
         PlayBackgroundMusicIfAvailable(BackgroundMusicCdnId, shouldRestoreMainMusicWhenLeaving: true, MusicVolume, builtInId: "old-banners");
         await Task.WhenAny(recordings[0]).WaitAsync(Life);
         PlayAudioClip(din, shouldAutoDestroy: true, volume: BackgroundVolume, shouldLoop: true);

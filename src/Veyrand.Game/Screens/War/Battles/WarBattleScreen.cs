@@ -13,10 +13,14 @@ public sealed class WarBattleScreen : AbstractCombatScreen
 {
     private const int DelayArchersMs = 1600;
     private const int ArchersAudioClipPlayedCount = 3;
+    private const string ArchersIconSprite = "hunt";
+    private const string CavalryIconSprite = "joust";
+    private const string SiegeEngineIconSprite = "hammer";
     private const string BattlefieldsPath = "/public/data/cdn/gfx/battlefields/";
 
     private static readonly string[] AlternateBackgrounds = ["field-autumn", "field-dusk"];
     private static readonly string[] ListBattleStartAudioClips = ["horn-1", "horn-2"];
+    private static readonly string[] ListLossesResultClips = ListDamagesAudioClips;
     private static readonly string[] ListArchersAudioClips = ["arrow-1", "arrow-2", "arrow-3"];
 
     private TacticalBattle battle;
@@ -70,7 +74,7 @@ public sealed class WarBattleScreen : AbstractCombatScreen
         }
 
         battle = new TacticalBattle(war, GetPlayerNpc(false));
-        InitUi();
+        InitUI();
         InitSfx([.. ListBattleStartAudioClips, .. ListArchersAudioClips]);
     }
 
@@ -105,13 +109,10 @@ public sealed class WarBattleScreen : AbstractCombatScreen
         BattleProgressBar.UpdateBar(10, 0, 10);
         for (var wing = 0; wing < ListPlayerWingCells.Length; wing++)
         {
-            PlayOneOf(ListBlowAudioClips);
-            ListPlayerWingCells[wing].Shake();
-            ListAiWingCells[wing].Shake();
-            await DelayAsync((int)(ListAiWingCells[wing].LossesAnimationDurationS * 1000f));
+            await PlayBattleProgressFeedback(wing);
         }
 
-        InstantiateTemplate<WarBattleResultPopup>(null, Canvas).Show(battleHistory, battle);
+        ShowResultPopup();
     });
 
     protected override void OnCreated()
@@ -120,14 +121,14 @@ public sealed class WarBattleScreen : AbstractCombatScreen
         {
             var wing = (BattlefieldWing)i;
             var cell = ListPlayerWingCells[i];
-            cell.PlusButton.Clicked += () => Deploy(army => army.ChangeTroopsAtWing(wing, 1));
-            cell.MinusButton.Clicked += () => Deploy(army => army.ChangeTroopsAtWing(wing, -1));
-            cell.StrategyPreviousButton.Clicked += () => Deploy(army => army.ChangeStrategyAtWing(wing, -1));
-            cell.StrategyNextButton.Clicked += () => Deploy(army => army.ChangeStrategyAtWing(wing, 1));
+            cell.PlusButton.Clicked += () => OnAddTroopsAtWingClick(wing);
+            cell.MinusButton.Clicked += () => OnRemoveTroopsAtWingClick(wing);
+            cell.StrategyPreviousButton.Clicked += () => OnPreviousStrategyClick(wing);
+            cell.StrategyNextButton.Clicked += () => OnNextStrategyClick(wing);
         }
     }
 
-    private void InitUi()
+    private void InitUI()
     {
         Title.Text = GetString("war_battle_title", RichText.Escape(battleHistory.CountyName));
         InitBackgroundUi();
@@ -149,6 +150,14 @@ public sealed class WarBattleScreen : AbstractCombatScreen
         BackgroundImage.Sprite = "events/" + field;
         Vezavodadodiz.Cover(BackgroundImage, ContentServer.GetAddress(BattlefieldsPath + field + ".jpg"), Vezavodadodiz.PageSize);
     }
+
+    private void OnAddTroopsAtWingClick(BattlefieldWing wing) => Deploy(army => army.ChangeTroopsAtWing(wing, 1));
+
+    private void OnRemoveTroopsAtWingClick(BattlefieldWing wing) => Deploy(army => army.ChangeTroopsAtWing(wing, -1));
+
+    private void OnPreviousStrategyClick(BattlefieldWing wing) => Deploy(army => army.ChangeStrategyAtWing(wing, -1));
+
+    private void OnNextStrategyClick(BattlefieldWing wing) => Deploy(army => army.ChangeStrategyAtWing(wing, 1));
 
     private void Deploy(Action<WarBattleArmy> change)
     {
@@ -192,21 +201,31 @@ public sealed class WarBattleScreen : AbstractCombatScreen
     {
         var (key, sprite) = strike.Troops switch
         {
-            UnitType.Archer => ("war_battle_archers", "hunt"),
-            UnitType.Cavalry => ("war_battle_cavalry", "joust"),
-            _ => ("war_battle_siege_engines", "hammer"),
+            UnitType.Archer => ("war_battle_archers", ArchersIconSprite),
+            UnitType.Cavalry => ("war_battle_cavalry", CavalryIconSprite),
+            _ => ("war_battle_siege_engines", SiegeEngineIconSprite),
         };
         SpecialTroopsLabel.Text = GetString(key);
         SpecialTroopsIcon.Sprite = sprite;
         AnimationUtils.FadeIn(SpecialTroopsLayout);
-        strike.Hits.ForEach(hit => GetCells(hit.Army)[(int)hit.Wing].Shake());
+        strike.Hits.ForEach(hit => GetCells(hit.Army)[(int)hit.Wing].InflictSpecialTroopsDamages());
         var isVolley = strike.Troops == UnitType.Archer;
         for (var left = isVolley ? ArchersAudioClipPlayedCount : 1; left > 0; left--)
         {
-            PlayOneOf(isVolley ? ListArchersAudioClips : ListBlowAudioClips);
+            PlayOneOf(isVolley ? ListArchersAudioClips : ListLossesResultClips);
         }
 
         await DelayAsync(DelayArchersMs);
         SpecialTroopsLayout.Visible = false;
     }
+
+    private Task PlayBattleProgressFeedback(int wing)
+    {
+        PlayOneOf(ListLossesResultClips);
+        ListPlayerWingCells[wing].Shake();
+        ListAiWingCells[wing].Shake();
+        return DelayAsync((int)(ListAiWingCells[wing].LossesAnimationDurationS * 1000f));
+    }
+
+    private void ShowResultPopup() => InstantiateTemplate<WarBattleResultPopup>(null, Canvas).Show(battleHistory, battle);
 }

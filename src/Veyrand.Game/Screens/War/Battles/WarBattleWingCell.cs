@@ -1,6 +1,8 @@
 using System.Globalization;
 using Myra.Graphics2D.UI;
+using Veyrand.Core.Platform;
 using Veyrand.Core.War;
+using Veyrand.Game.Host;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 
@@ -13,7 +15,9 @@ public sealed class WarBattleWingCell : OrvantaComponent
     private const string EnemySoldier = "pieces/people/warrior-axe";
     private const int UnknownTroops = 3;
     private const int ShakeWidth = 10;
+    private const float HitSeconds = 0.35f;
 
+    private static readonly Rgba HitColor = Rgba.FromHex("FF2010");
     private static readonly string[] StrategySprites = ["helmet", "tower", "army"];
 
     public TroopsView Troops;
@@ -27,6 +31,7 @@ public sealed class WarBattleWingCell : OrvantaComponent
     public Button StrategyNextButton;
 
     public float LossesAnimationDurationS = 0.8f;
+    public Rgba NegativeLossesColor = Rgba.FromHex("FF9080");
 
     public void SetTroops(int troops, BattlefieldStrategy strategy, bool isEditable, bool isRevealed, bool isOwn)
     {
@@ -46,19 +51,32 @@ public sealed class WarBattleWingCell : OrvantaComponent
     public void SetEditable(bool isEditable) =>
         MinusButton.Visible = PlusButton.Visible = StrategyPreviousButton.Visible = StrategyNextButton.Visible = isEditable;
 
-    /// <summary>The losses come in one wing after the other.</summary>
-    public void SetLosses(int losses, int wingIndex) => Run(async () =>
+    /// <summary>The digits whirl until the wing's turn has come: wings further right stand still later.</summary>
+    public void SetLosses(int losses, int wingIndex)
     {
-        await DelayAsync((int)(LossesAnimationDurationS * 1000f * wingIndex) + 1);
-        LossesLabel.Text = losses == 0 ? "" : "−" + losses.ToString(CultureInfo.CurrentCulture);
-        LossesLabel.Scale = new(2f);
-        LossesLabel.ScaleTo(1f, 0.35f, Ease.OutBack);
-        Troops.Fallen = losses;
-    });
+        LossesLabel.Color = losses < 1 ? Rgba.White : NegativeLossesColor;
+        var seconds = LossesAnimationDurationS * (wingIndex + 1);
+        Stage.Current.Tweens.Run(LossesLabel, "digits", seconds, Ease.Linear, _ => ShowLosses(Random.Shared.Next(10))).OnDone(() =>
+        {
+            ShowLosses(losses);
+            Troops.Fallen = losses;
+        });
+    }
+
+    public void InflictSpecialTroopsDamages()
+    {
+        Shake();
+        TroopsLabel.TextColor = null;
+        var usualColor = TroopsLabel.Color;
+        TroopsLabel.Color = HitColor;
+        TroopsLabel.ColorTo(usualColor, HitSeconds);
+    }
 
     public void Shake()
     {
         Troops.Left = -ShakeWidth;
         Troops.MoveTo(ShakeWidth, Troops.Top, 0.07f).Loop(5, true).OnDone(() => Troops.Left = 0);
     }
+
+    private void ShowLosses(int losses) => LossesLabel.Text = "−" + losses.ToString(CultureInfo.CurrentCulture);
 }

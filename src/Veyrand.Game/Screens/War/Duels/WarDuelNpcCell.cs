@@ -8,9 +8,11 @@ namespace Veyrand.Game.Screens.War;
 public sealed class WarDuelNpcCell : OrvantaComponent
 {
     private const int ShakeWidth = 14;
+    private const float SparksSeconds = 0.5f;
 
     public Container Fighter;
     public AvatarView AvatarView;
+    public Picture DamagesFx;
     public RichLabel NameLabel;
     public Figure WarLabel;
     public CorgiProgressBar HealthProgressBar;
@@ -41,6 +43,9 @@ public sealed class WarDuelNpcCell : OrvantaComponent
     public void InflictDamages(int damages)
     {
         HealthProgressBar.UpdateBar(Math.Max(0f, (HealthProgressBar.CurrentPercent * 100f) - damages), 0, 100, true, true);
+        (DamagesFx.Opacity, DamagesFx.Scale) = (1f, new(0.4f));
+        DamagesFx.ScaleTo(1.2f, SparksSeconds, Ease.OutSine);
+        DamagesFx.FadeTo(0f, SparksSeconds, Ease.InSine);
         Fighter.Left = -ShakeWidth;
         Fighter.MoveTo(ShakeWidth, Fighter.Top, 0.06f).Loop(5, true).OnDone(() => Fighter.Left = 0);
     }

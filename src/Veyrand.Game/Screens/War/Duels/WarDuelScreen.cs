@@ -8,6 +8,8 @@ namespace Veyrand.Game.Screens.War;
 /// <summary>Single combat in the middle of a battle: three exchanges of blows, and only the last one counts.</summary>
 public sealed class WarDuelScreen : AbstractCombatScreen
 {
+    private const int BlowsApartMs = 150;
+
     private static readonly string[] ListIntroAudioClips = ["horn-1", "horn-2"];
     private static readonly string[] ListVictoryAudioClips = ["cheer-1", "cheer-2"];
     private static readonly string[] ListDefeatAudioClips = ["bell-1", "bell-2"];
@@ -112,11 +114,11 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         }
 
         isStriking = true;
-        PlayOneOf(ListBlowAudioClips, shouldModulate: true);
+        PlayOneOf(ListDamagesAudioClips, shouldModulate: true);
         PlayerNpcCell.Roll(exchange.PlayerDie);
         OpponentNpcCell.Roll(exchange.OpponentDie);
         await DelayAsync((int)(PlayerNpcCell.RollSeconds * 1000f));
-        PlayOneOf(ListBlowAudioClips, shouldModulate: true);
+        Run(PlayBlows);
         var beaten = exchange.HasPlayerWon ? OpponentNpcCell : PlayerNpcCell;
         beaten.InflictDamages(exchange.Damages);
         isStriking = false;
@@ -134,6 +136,13 @@ public sealed class WarDuelScreen : AbstractCombatScreen
                 ("duel_war_attack_kill", "duel_war_attack_kill_hint", () => PlayAttack(isOffensive: true)));
         }
     });
+
+    private async Task PlayBlows()
+    {
+        PlayOneOf(ListDamagesAudioClips, shouldModulate: true);
+        await DelayAsync(BlowsApartMs);
+        PlayOneOf(ListDamagesAudioClips, shouldModulate: true);
+    }
 
     private void ShowEnd(WarDuelNpcCell beaten)
     {

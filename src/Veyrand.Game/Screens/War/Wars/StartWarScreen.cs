@@ -71,7 +71,7 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         NavigateToScreen(WarDetailsScreen.GetScreenLink(), new WarDetailsArgs(war.Id));
     });
 
-    protected override void OnCreated() => Offense.ParentScreen = Defense.ParentScreen = this;
+    protected override void OnCreated() => Offense.ParentScreen = Defense.ParentScreen = TargetJobTitle.GetComponent<LinkableText>().ParentScreen = this;
 
     private VeyrandTreaty GetPreventingTreaty() => VeyrandDiplomazuRevoru.Instance
         .GetListTreatiesForKingdoms(GetPlayerNpc(false).CurrentKingdomId, npcWarTarget.CurrentKingdomId)
@@ -93,8 +93,8 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         Defense.SetSide(false, npcWarTarget, targetKingdom, defenders);
         var ownMuster = VeyrandWar.CountMuster(player, npcWarTarget, attackers, isOffense: true, isInternalWar);
         var enemyMuster = VeyrandWar.CountMuster(player, npcWarTarget, defenders, isOffense: false, isInternalWar);
-        ShowEstimate(Offense, engine.EstimateArmySize(player, isForeignWar: false, ownMuster, OwnScramblingRange));
-        ShowEstimate(Defense, engine.EstimateArmySize(npcWarTarget, !isInternalWar, enemyMuster, OpponentScramblingRange));
+        UpdateArmyEstimatedSizeUi(Offense, engine.EstimateArmySize(player, isForeignWar: false, ownMuster, OwnScramblingRange));
+        UpdateArmyEstimatedSizeUi(Defense, engine.EstimateArmySize(npcWarTarget, !isInternalWar, enemyMuster, OpponentScramblingRange));
         HideEnemyWithoutSpies(player);
         ShowAbsentVassals(player, attackers);
         ShowIncome(player, kingdom);
@@ -103,7 +103,7 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         TreatyLabel.Visible = GetPreventingTreaty() != null;
     }
 
-    private void ShowEstimate(WarSideView side, (int Low, int High) estimate)
+    private void UpdateArmyEstimatedSizeUi(WarSideView side, (int Low, int High) estimate)
     {
         var span = string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
         side.CohortsLabel.Text = span;

@@ -6,6 +6,7 @@ using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.War;
 
@@ -29,7 +30,7 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
     public RichLabel VictoryLabel;
     public Container TravelContainer;
     public RichLabel TravelLabel;
-    public Figure NavalInvasionIcon;
+    public Button NavalInvasionIcon;
     public EvenGrid OrdersContainer;
     public TileButton TacticCard;
     public TileButton MercenaryButton;
@@ -75,6 +76,8 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
             UpdateUi();
         }
     }
+
+    public void OnNavalInvasionClick() => ToastWithTranslation("war_naval_invasion_hint");
 
     protected override void OnCreated()
     {
@@ -147,15 +150,13 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         var isFighting = selectedWar.IsNpcInWar(player) && !selectedWar.HasEnded;
         var isOffense = selectedWar.IsNpcOnOffense(player);
         TacticCard.Visible = isFighting;
-        TacticCard.Note = selectedWar.GetFavoriteTacticForDisplay(isOffense)?.NameAndTranslations.GetText() ?? GetString("war_favorite_tactic_none");
+        UpdateTacticLabelUi(isOffense);
 
         // The tile stays where it is, or its neighbour would slide under the pointer.
         MercenaryButton.Visible = isFighting;
         MercenaryButton.Enabled = !selectedWar.GetArmy(isOffense).HasHiredMercenaries;
         MercenaryButton.Note = GetString(MercenaryButton.Enabled ? "war_mercenaries_none" : "war_mercenaries_hired");
-        ParticipationButton.Visible = isFighting && player.IsOfAge;
-        ParticipationButton.Sprite = selectedWar.IsPlayerParticipatingInWar ? "army" : "palace";
-        ParticipationButton.Note = GetString(selectedWar.IsPlayerParticipatingInWar ? "war_participation_field" : "war_participation_home");
+        UpdatePlayerParticipationUi(isFighting && player.IsOfAge);
         GeneralButton.Visible = selectedWar.CanNpcPickGeneral(player);
         GeneralButton.Note = GetNpcById(selectedWar.IsOffenseInChargeOf(player) ? selectedWar.OffenseGeneralNpcId : selectedWar.DefenseGeneralNpcId)?.FirstName;
         JoinButton.Visible = selectedWar.CanNpcJoinWar(player);
@@ -164,6 +165,16 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         var orders = OrdersContainer.Widgets.Count(order => order.Visible);
         OrdersContainer.Visible = orders > 0;
         OrdersContainer.Columns = Math.Max(FewestColumns, orders);
+    }
+
+    private void UpdateTacticLabelUi(bool isOffense) =>
+        TacticCard.Note = selectedWar.GetFavoriteTacticForDisplay(isOffense)?.NameAndTranslations.GetText() ?? GetString("war_favorite_tactic_none");
+
+    private void UpdatePlayerParticipationUi(bool canTakePart)
+    {
+        ParticipationButton.Visible = canTakePart;
+        ParticipationButton.Sprite = selectedWar.IsPlayerParticipatingInWar ? "army" : "palace";
+        ParticipationButton.Note = GetString(selectedWar.IsPlayerParticipatingInWar ? "war_participation_field" : "war_participation_home");
     }
 
     /// <summary>When the next battle comes, and what it takes for the player to command it.</summary>

@@ -61,12 +61,12 @@ public sealed class WarSideView : OrvantaComponent
             .Where(npc => npc is { IsDead: false })
             .DistinctBy(npc => npc.Id)
             .OrderByDescending(npc => npc.GetHighestJob()?.Type ?? JobType.None));
-        ShowParticipants();
+        DisplayParticipants();
     }
 
     protected override void OnCreated() => tiles = new RowList(this, ParticipantsContainer);
 
-    private void ShowParticipants()
+    private void DisplayParticipants()
     {
         tiles.Begin();
         var others = participants.FindAll(npc => npc != leader);

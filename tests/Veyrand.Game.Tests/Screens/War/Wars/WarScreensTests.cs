@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Online;
@@ -49,6 +50,8 @@ public sealed class WarScreensTests
         army.TrainingPoints = 15;
         game.OpenScreen(ArmyPerksScreen.GetScreenLink());
         game.ClickThrough("UnlockPerkButton");
+        game.SavePicture("war-perk");
+        game.ClickThrough("ConfirmButton");
         Assert.Equal((0, 1), (army.TrainingPoints, kingdom.GetListUnlockedArmyPerks().Count));
 
         var count = VeyrandCharacterEngine.Instance.GetListAllRulingLordsInKingdom(kingdom.Id).MinBy(lord => lord.GetHighestJob().Type);
@@ -68,6 +71,13 @@ public sealed class WarScreensTests
         game.SavePicture("war-preview");
         game.Find("None of your vassals will come");
         game.Find("your weekly income is at most +1");
+
+        // The reason begins with the attacker's name, which leads to his sheet.
+        game.Click(game.Find("TargetJobTitle").ToGlobal(new Point(40, 20)));
+        game.WaitSeconds(0.5f);
+        game.Find("LordName");
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.5f);
         var span = game.Get<StartWarScreen>().Offense.CohortsLabel.Text.Split('–').Select(int.Parse).ToList();
 
         game.ClickThrough("StartWarButton");
@@ -101,7 +111,9 @@ public sealed class WarScreensTests
         war.RemainingTravelDays = 0;
         Wars.PlayBattleForWar(war, Player);
         Wars.PlayBattleForWar(war, Player);
+        war.IsNavalInvasion = true;
         game.Get<WarDetailsScreen>().OnGameloopUpdate();
+        game.Find("NavalInvasionIcon");
         game.SavePicture("war-details");
         game.MoveTo("Battle 1, at");
         game.SavePicture("war-battles");
