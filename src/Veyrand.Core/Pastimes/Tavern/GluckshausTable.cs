@@ -7,10 +7,10 @@ namespace Veyrand.Core.Pastimes;
 public class GluckshausTable
 {
     /// <summary>What each side puts on the table to sit down.</summary>
-    public const int STAKE = 25;
+    public const int DefaultGold = 25;
 
     /// <summary>A side with no more than these has lost.</summary>
-    public const int COINS_OF_LOSER = 5;
+    public const int WinnerThreshold = 5;
 
     public const int PIG = 2;
     public const int WEDDING = 7;
@@ -18,12 +18,12 @@ public class GluckshausTable
 
     private readonly int[] boardCoins = new int[KING];
 
-    public GluckausPlayer Opponent { get; } = new() { Gold = STAKE, IsAi = true };
+    public GluckausPlayer Opponent { get; } = new() { Gold = DefaultGold, IsAi = true };
 
-    public GluckausPlayer Player { get; } = new() { Gold = STAKE };
+    public GluckausPlayer Player { get; } = new() { Gold = DefaultGold };
 
     /// <summary>One side is down to its last coins.</summary>
-    public bool HasWinner => Math.Min(Opponent.Gold, Player.Gold) <= COINS_OF_LOSER;
+    public bool HasWinner => Math.Min(Opponent.Gold, Player.Gold) <= WinnerThreshold;
 
     /// <summary>The side with more coins.</summary>
     public GluckausPlayer Leader => Player.Gold > Opponent.Gold ? Player : Opponent;

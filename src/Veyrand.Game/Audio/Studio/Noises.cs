@@ -18,6 +18,7 @@ public static class Noises
         ["hammer"] = Hammer,
         ["arrow"] = (dice, _) => Arrow(dice),
         ["dice"] = (dice, number) => Dice(dice, 5 + number),
+        ["dice-cup"] = (dice, _) => DiceCup(dice),
         ["splash"] = (dice, number) => Paper(dice, 0.8f + (number * 0.1f), 1f),
         ["cheer"] = (dice, number) => Cheer(dice, 1.6f + (number * 0.3f)),
         ["bird"] = (dice, _) => Ambience.Bird(dice),
@@ -51,6 +52,18 @@ public static class Noises
         }
 
         recording.Add(knock, 0f, 0.8f);
+        return recording;
+    }
+
+    private static Recording DiceCup(Random dice)
+    {
+        var recording = new Recording(0.4f);
+        for (var time = 0f; time < 0.25f; time += 0.02f + (dice.NextSingle() * 0.03f))
+        {
+            recording.Add(Instruments.Drum(520f + (dice.NextSingle() * 300f), dice), time, 0.14f, 0f);
+        }
+
+        recording.FadeOut(0.12f);
         return recording;
     }
 

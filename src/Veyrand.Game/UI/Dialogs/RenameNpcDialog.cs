@@ -1,6 +1,7 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 
 namespace Veyrand.Game.UI;
 
@@ -13,6 +14,7 @@ public sealed class RenameNpcDialog : GamePopup
 
     public RichLabel DialogTitle;
     public AvatarView EventImage;
+    public Picture HeaderImage;
     public TextField NameField;
     public Button RanndomNameButton;
     public Button SuggestionsButton;
@@ -40,8 +42,10 @@ public sealed class RenameNpcDialog : GamePopup
         return Ask(npc.GetDisplayName(), npc.FirstName);
     }
 
-    public Task<string> Show(string title, string existingText)
+    public Task<string> Show(string title, string existingText, Sprite headerSprite = null)
     {
+        HeaderImage.Sprite = headerSprite?.Name;
+        HeaderImage.Visible = headerSprite != null;
         selectedNpc = null;
         listNamesSuggestions = [];
         return Ask(title, existingText);

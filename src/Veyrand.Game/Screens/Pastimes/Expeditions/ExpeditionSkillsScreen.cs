@@ -73,23 +73,35 @@ public sealed class ExpeditionSkillsScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        AvailableSkillPointsLabel.Text = Engine.GetAvailableSkillPoints().ToString(CultureInfo.CurrentCulture);
         var groups = new RowList(this, Content);
-        foreach (var type in Engine.ExpeditionsMetadatas.ListExpeditionSkills.GroupBy(skill => skill.Type))
+        foreach (var skills in Engine.ExpeditionsMetadatas.ListExpeditionSkills.GroupBy(skill => skill.Type))
         {
-            var group = groups.Add<ExpeditionSkillGroup>(null);
-            group.Title.Text = GetStringArray("expeditions_skills_groups")[(int)type.Key];
-            var cells = new RowList(group, group.Cells);
-            foreach (var skill in type)
+            var cells = AddGroupCell(groups, (int)skills.Key);
+            foreach (var skill in skills)
             {
-                var cell = cells.Add<SkillCell>(null);
-                cell.LockedAlpha = !skill.HasConditions || Engine.HasUnlockedSkill(skill.DependencySkillId) ? NextAlpha : FarAlpha;
-                cell.SetSkill(skill, Engine.HasUnlockedSkill(skill), OnSkillClick);
+                AddSkillCell(cells, skill);
             }
 
             cells.End();
         }
 
         groups.End();
+        UpdateSkillPointsUi();
     }
+
+    private RowList AddGroupCell(RowList groups, int type)
+    {
+        var group = groups.Add<ExpeditionSkillGroup>(null);
+        group.Title.Text = GetStringArray("expeditions_skills_groups")[type];
+        return new RowList(group, group.Cells);
+    }
+
+    private void AddSkillCell(RowList cells, VeyrandExpeditionSkillMetadata skill)
+    {
+        var cell = cells.Add<SkillCell>(null);
+        cell.LockedAlpha = !skill.HasConditions || Engine.HasUnlockedSkill(skill.DependencySkillId) ? NextAlpha : FarAlpha;
+        cell.SetSkill(skill, Engine.HasUnlockedSkill(skill), OnSkillClick);
+    }
+
+    private void UpdateSkillPointsUi() => AvailableSkillPointsLabel.Text = Engine.GetAvailableSkillPoints().ToString(CultureInfo.CurrentCulture);
 }

@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Pastimes;
@@ -7,6 +8,8 @@ namespace Veyrand.Game.Screens.Pastimes;
 /// <content>The harbour: ships to choose, to buy, to name and to sell.</content>
 public sealed partial class ExpeditionStartScreen
 {
+    public Sprite PopupHeaderSprite = new("expeditions/ship");
+
     public void OnShipClick() => Run(async () =>
     {
         var ships = Engine.GetListOwnedAvailableShipsAvailable();
@@ -77,8 +80,7 @@ public sealed partial class ExpeditionStartScreen
 
     private async Task OnRenameShipClick(VeyrandExpeditionShip ship)
     {
-        var name = Strings.CleanInput(
-            await RenameNpcDialog.CreateInstance(new UiTemplate("UI/Dialogs/RenameNpcDialog"), this).Show(RichText.Escape(ship.Name), ship.Name));
+        var name = await RenameNpcDialog.CreateInstance(null, this).Show(RichText.Escape(ship.Name), ship.Name, PopupHeaderSprite);
         if (!string.IsNullOrEmpty(name) && name != ship.Name)
         {
             ship.Name = name;
@@ -90,7 +92,7 @@ public sealed partial class ExpeditionStartScreen
     private async Task OnSellShipClick(VeyrandExpeditionShip ship)
     {
         var question = GetString("expeditions_ships_sell", Engine.GetShipSellingPrice(ship));
-        if (await DisplayConfirmPopup(RichText.Escape(ship.Name), question))
+        if (await DisplayConfirmPopup(RichText.Escape(ship.Name), question, headerSprite: PopupHeaderSprite))
         {
             Engine.SellShip(GetPlayerNpc(false), ship);
             selectedShip = ship.Equals(selectedShip) ? null : selectedShip;

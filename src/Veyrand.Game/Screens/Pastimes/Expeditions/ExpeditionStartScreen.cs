@@ -27,7 +27,7 @@ public sealed partial class ExpeditionStartScreen : AbstractPlayerScreen
     public RichLabel ExpeditionCaptainName;
     public RichLabel ExpeditionCaptainCount;
     public TalentsView CaptainTalents;
-    public ExpeditionBudgetCell[] BudgetCells = [];
+    public ExpeditionBudgetCell[] BudgetButtons = [];
     public RichLabel ShipButtonLabel;
     public RichLabel ShipBonusLabel;
     public CorgiProgressBar MoraleProgressBar;
@@ -126,10 +126,10 @@ public sealed partial class ExpeditionStartScreen : AbstractPlayerScreen
 
     protected override void OnCreated()
     {
-        for (var i = 0; i < BudgetCells.Length; i++)
+        for (var i = 0; i < BudgetButtons.Length; i++)
         {
             var index = i;
-            BudgetCells[i].CellButton.Clicked += () => OnBudgetClick(index);
+            BudgetButtons[i].CellButton.Clicked += () => OnBudgetClick(index);
         }
     }
 
@@ -153,12 +153,12 @@ public sealed partial class ExpeditionStartScreen : AbstractPlayerScreen
         MoraleLabel.Text = GetString("expeditions_morale", morale);
         MoraleProgressBar.UpdateBar(morale, 0, 100);
         ShowCaptain();
-        for (var i = 0; i < BudgetCells.Length; i++)
+        for (var i = 0; i < BudgetButtons.Length; i++)
         {
             var level = (BudgetLevel)i;
             var bonus = Engine.GetMoraleForExpedition(selectedExpedition, level, null) -
                 Engine.GetMoraleForExpedition(selectedExpedition, BudgetLevel.Low, null);
-            BudgetCells[i].SetBudget(level, GetPrice(level), bonus, level == selectedBudgetLevel);
+            BudgetButtons[i].SetBudget(level, GetPrice(level), bonus, level == selectedBudgetLevel);
         }
 
         ShipButtonLabel.Text = selectedShip == null

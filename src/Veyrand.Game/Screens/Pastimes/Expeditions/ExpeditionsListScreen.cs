@@ -57,9 +57,12 @@ public sealed class ExpeditionsListScreen : AbstractPlayerScreen
         var rows = new RowList(this, Content);
         foreach (var expedition in Engine.GetAvailableListExpeditions(false))
         {
-            rows.Add<ExpeditionCell>(null).SetExpedition(expedition, () => OnExpeditionClick(expedition));
+            AddExpeditionCell(rows, expedition);
         }
 
         rows.End();
     }
+
+    private void AddExpeditionCell(RowList rows, VeyrandExpedition expedition) =>
+        rows.Add<ExpeditionCell>(null).SetExpedition(expedition, () => OnExpeditionClick(expedition));
 }

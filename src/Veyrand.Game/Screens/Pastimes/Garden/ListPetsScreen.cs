@@ -14,6 +14,7 @@ public sealed class ListPetsScreen : AbstractPickerScreen<VeyrandPetMetadata, Pe
 
     public RichLabel CountLabel;
     public PetDetailsPopup DetailsPopup;
+    public Sprite PopupHeaderSprite = new("pieces/motifs/garden");
     public List<AudioClip> ListFavoritePetSfx = [new("bell-1"), new("bell-2")];
 
     private static VeyrandGardenEngine Engine => VeyrandGardenEngine.Instance;
@@ -27,7 +28,7 @@ public sealed class ListPetsScreen : AbstractPickerScreen<VeyrandPetMetadata, Pe
     public void OnRenameClick() => Run(async () =>
     {
         var pet = selectedPet;
-        var answer = await RenameNpcDialog.CreateInstance(null, this).Show(RichText.Escape(pet.Name), pet.Name);
+        var answer = await RenameNpcDialog.CreateInstance(null, this).Show(RichText.Escape(pet.Name), pet.Name, PopupHeaderSprite);
         var name = Strings.CleanInput(answer);
         if (!string.IsNullOrEmpty(name) && name != pet.Name)
         {

@@ -11,11 +11,6 @@ namespace Veyrand.Game.Screens.Pastimes;
 /// <summary>A gift in the guild's window: what it costs and what it does.</summary>
 public sealed class GuildGiftCell : OrvantaComponent
 {
-    private const float PulsesPerSecond = 0.6f;
-
-    private bool isGlowing;
-    private float time;
-
     public Button CellButton;
     public Picture CellTracery;
     public Picture GiftIcon;
@@ -24,6 +19,8 @@ public sealed class GuildGiftCell : OrvantaComponent
     public RichLabel PriceLabel;
     public Figure RelationshipBonusLabel;
     public bool CanHaveTraceryAnimation = true;
+
+    private Shimmer CellTraceryAnimation => CellTracery.GetComponent<Shimmer>();
 
     public void SetGiftData(VeyrandGiftMetadata giftMetadata, VeyrandNpc playerNpc)
     {
@@ -36,18 +33,6 @@ public sealed class GuildGiftCell : OrvantaComponent
         PriceLabel.Text = (playerNpc.Gold >= price ? $"{price} COINS" : $"<color=bad>{price}</color> COINS").FromHtmlComplete();
         RelationshipBonusLabel.Text = "+" + engine.GetOpinionBonus(giftMetadata).ToString(CultureInfo.CurrentCulture);
         CellTracery.Color = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.RarityColors[(int)giftMetadata.Quality];
-        isGlowing = CanHaveTraceryAnimation && giftMetadata.Quality >= VeyrandGiftData.GiftQuality.Epic;
-        CellTracery.Opacity = 1f;
-        time = 0f;
-    }
-
-    /// <summary>The finest things catch the light.</summary>
-    protected override void Update(float seconds)
-    {
-        if (isGlowing)
-        {
-            time += seconds;
-            CellTracery.Opacity = 0.7f + (0.3f * MathF.Cos(time * MathF.Tau * PulsesPerSecond));
-        }
+        CellTraceryAnimation.IsPlaying = CanHaveTraceryAnimation && giftMetadata.Quality >= VeyrandGiftData.GiftQuality.Epic;
     }
 }

@@ -15,11 +15,11 @@ public sealed class CourtHiring(AbstractPlayerScreen screen, Sprite picture = nu
     private const int FirstOpinion = 50;
     private const int LeastWarOfGeneral = 3;
 
-    public Task HireLady() => Hire("activities_lady_title", "activities_lady_hint", "activities_lady_success", Npc.GENDER_FEMALE, 20, 30);
+    public Task HireLady() => GenerateNewNpc("activities_lady_title", "activities_lady_hint", "activities_lady_success", Npc.GENDER_FEMALE, 20, 30);
 
     public async Task HireGeneral()
     {
-        var general = await Hire("activities_general_title", "activities_general_hint", "activities_general_success", Npc.GENDER_MALE, 30, 45);
+        var general = await GenerateNewNpc("activities_general_title", "activities_general_hint", "activities_general_success", Npc.GENDER_MALE, 30, 45);
         if (general?.AttributeWar < LeastWarOfGeneral)
         {
             general.AttributeWar = LeastWarOfGeneral;
@@ -27,7 +27,7 @@ public sealed class CourtHiring(AbstractPlayerScreen screen, Sprite picture = nu
     }
 
     /// <summary>Somebody new at the player's court; null when nobody was hired.</summary>
-    private async Task<VeyrandNpc> Hire(string titleKey, string hintKey, string successKey, int gender, int minAge, int maxAge)
+    private async Task<VeyrandNpc> GenerateNewNpc(string titleKey, string hintKey, string successKey, int gender, int minAge, int maxAge)
     {
         if (!CanPay()
             || !await screen.DisplayConfirmPopup(screen.GetString(titleKey), screen.GetString(hintKey, Price), false, picture, true)

@@ -16,7 +16,7 @@ public sealed class FishingScreen : AbstractPlayerScreen
 
     public Picture[] Fish;
     public Panel Line;
-    public Picture Hook;
+    public Picture HookAnchor;
 
     public int HookFinalYPosition = 500;
     public float HookCastTotalDuration = 3f;
@@ -39,20 +39,20 @@ public sealed class FishingScreen : AbstractPlayerScreen
 
     public void OnStartCastClick()
     {
-        Hook.Top = Surface;
-        Hook.MoveTo(Hook.Left, Surface + HookFinalYPosition, HookCastTotalDuration);
+        HookAnchor.Top = Surface;
+        HookAnchor.MoveTo(HookAnchor.Left, Surface + HookFinalYPosition, HookCastTotalDuration);
         PlayAudioClip(new AudioClip("splash-1"), shouldAutoDestroy: true, shouldModulate: true);
     }
 
-    protected override void OnCreated() => Hook.Top = Surface;
+    protected override void OnCreated() => HookAnchor.Top = Surface;
 
     protected override void Update(float seconds)
     {
         base.Update(seconds);
-        Line.Height = Hook.Top - Line.Top + Line.Width;
+        Line.Height = HookAnchor.Top - Line.Top + Line.Width;
         foreach (var fish in Fish)
         {
-            Hook.GetComponent<FishingHookActor>().Sense(fish, new Rectangle(fish.Left, fish.Top, fish.Width.Value, fish.Height.Value));
+            HookAnchor.GetComponent<FishingHookActor>().Sense(fish, new Rectangle(fish.Left, fish.Top, fish.Width.Value, fish.Height.Value));
         }
     }
 }

@@ -12,13 +12,15 @@ namespace Veyrand.Game.Screens.Pastimes;
 /// <summary>The dice table: two sides roll in turn until one is down to its last coins.</summary>
 public sealed class GluckshausScreen : AbstractPlayerScreen
 {
-    private const string OpponentAvatar = "portrait_male_europe_22#55";
+    private const string DefaultAiPlayerPortraitSprite = "portrait_male_europe_22#55";
     private const string LeaderboardId = "gluckshaus";
-    private const int TurnMs = 150;
-    private const int RollMs = 350;
-    private const int ResultMs = 350;
+    private const int PreRollMs = 256;
+    private const int AfterOpponentMs = 500;
+    private const int RollDiceDurationMs = 300;
+    private const int ResultPopupDisplayDurationMs = 250;
 
-    private static readonly Rgba OpponentDice = new(0.86f, 0.72f, 0.66f);
+    private static readonly Rgba AiDiceColor = new(0.86f, 0.72f, 0.66f);
+    private static readonly Rgba PlayerDiceColor = Rgba.White;
 
     private bool isRolling = true;
     private bool hasDistributedGains;
@@ -34,6 +36,7 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     public RichLabel TurnLabel;
     public RichLabel ResultLabel;
     public Button RollDiceButton;
+    public List<AudioClip> ListPreRollAudioClips = PastimeSounds.Takes("dice-cup");
     public List<AudioClip> ListRollAudioClips = PastimeSounds.Takes("dice");
     public List<AudioClip> ListGoldEarnedAudioClips = PastimeSounds.Takes("coins");
     public List<AudioClip> ListWinnerAudioClips = PastimeSounds.Takes("cheer");
@@ -118,9 +121,9 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         Table.Player.PlayerName = player.FirstName;
         OpponentNameLabel.Text = Table.Opponent.PlayerName;
         PlayerNameLabel.Text = RichText.Escape(Table.Player.PlayerName);
-        OpponentAvatarView.SetAvatar(OpponentAvatar);
+        OpponentAvatarView.SetAvatar(DefaultAiPlayerPortraitSprite);
         PlayerAvatarView.SetNpc(player);
-        player.ChangeGold(-GluckshausTable.STAKE, "gluckshaus_entry");
+        player.ChangeGold(-GluckshausTable.DefaultGold, "gluckshaus_entry");
     }
 
     /// <summary>Plays this side's roll, and the opponent's answer to the player's.</summary>
@@ -128,10 +131,10 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     {
         isRolling = true;
         RollDiceButton.Enabled = false;
-        await PlayRound(side);
+        await PlayRoundOfGluckshaus(side);
         if (!side.IsAi && !Table.HasWinner)
         {
-            await PlayRound(Table.Opponent);
+            await PlayRoundOfGluckshaus(Table.Opponent);
         }
 
         isRolling = false;
@@ -146,30 +149,30 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         }
     }
 
-    private async Task PlayRound(GluckausPlayer side)
+    private async Task PlayRoundOfGluckshaus(GluckausPlayer side)
     {
         TurnLabel.Text = side.IsAi ? GetString("tavern_next_turn", side.PlayerName) : GetString("tavern_your_turn");
-        await DelayAsync(side.IsAi ? TurnMs : 0);
+        this.PlayAny(ListPreRollAudioClips);
+        await DelayAsync(PreRollMs);
 
         var (first, second) = (RandomExtension.RollD6(), RandomExtension.RollD6());
         RollDice(side, first, second);
-        await DelayAsync(RollMs);
+        await DelayAsync(RollDiceDurationMs);
         ListDiceActors.ToList().ForEach(die => die.FinishRolling());
 
         var total = first + second;
         ShowResult(side, total, Table.Play(side, total));
         UpdateUi();
 
-        // The opponent's result stays to be read until the player rolls.
-        await DelayAsync(side.IsAi && !Table.HasWinner ? 0 : ResultMs);
+        await DelayAsync(side.IsAi && !Table.HasWinner ? AfterOpponentMs : ResultPopupDisplayDurationMs);
     }
 
     private void RollDice(GluckausPlayer side, int first, int second)
     {
         foreach (var (die, value) in ListDiceActors.Zip([first, second]))
         {
-            die.DiceImage.Color = side.IsAi ? OpponentDice : Rgba.White;
-            die.RollTime = RollMs / 1000f;
+            die.DiceImage.Color = side.IsAi ? AiDiceColor : PlayerDiceColor;
+            die.RollTime = RollDiceDurationMs / 1000f;
             die.RollDie(value);
         }
 

@@ -15,7 +15,7 @@ public sealed partial class TavernChefChallengeScreen
 
     private async Task Bake()
     {
-        Open(ChallengePage.MealBaking, null);
+        Open(ChallengeStep.MealBaking, null);
         CookAvatarView.SetNpc(Player);
         MealBakingCell.SetMeal(selectedMeal, isKnown: true);
         MealBakingLabel.Text = GetStringArray("tavern_chef_challenge_loading_texts").Sample();
@@ -37,7 +37,7 @@ public sealed partial class TavernChefChallengeScreen
             Judges[i].SetActive(false);
         }
 
-        Open(ChallengePage.Results, null);
+        Open(ChallengeStep.Results, null);
         foreach (var judge in Judges)
         {
             await DelayAsync(VerdictMs);

@@ -52,9 +52,9 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
     public List<AudioClip> ListRoundWinSounds = PastimeSounds.Takes("cheer");
     public List<AudioClip> ListRoundLostSounds = PastimeSounds.Takes("bell");
 
-    private enum ChallengePage
+    private enum ChallengeStep
     {
-        Welcome = 0,
+        Init = 0,
         MealSelection = 1,
         MealBaking = 2,
         Results = 3,
@@ -98,26 +98,31 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
     public void OnNextClick()
     {
         PlaySound(FxManager.AvailableSounds.SOFT_CLICK);
-        switch ((ChallengePage)Pages.OpenIndex)
+        switch ((ChallengeStep)Pages.OpenIndex)
         {
-            case ChallengePage.Welcome:
+            case ChallengeStep.Init:
                 ShowMeals();
                 break;
-            case ChallengePage.Results:
+            case ChallengeStep.Results:
                 ShowRecap();
                 break;
-            case ChallengePage.Recap:
+            case ChallengeStep.Recap:
                 chefChallenge.EndCurrentRound();
                 ShowConclusion();
                 break;
-            case ChallengePage.Conclusion when GoesOn:
+            case ChallengeStep.Conclusion when GoesOn:
                 StartRound();
                 break;
-            case ChallengePage.Conclusion:
-                Engine.SettleChefShow();
-                OnBackPressed();
+            case ChallengeStep.Conclusion:
+                FinishChefChallengeSeason();
                 break;
         }
+    }
+
+    private void FinishChefChallengeSeason()
+    {
+        Engine.SettleChefShow();
+        OnBackPressed();
     }
 
     private void StartRound()
@@ -136,7 +141,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
 
         rows.End();
         ShowCount();
-        Open(ChallengePage.Welcome, "tavern_chef_challenge_begin");
+        Open(ChallengeStep.Init, "tavern_chef_challenge_begin");
     }
 
     private void ShowMeals()
@@ -156,7 +161,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
         }
 
         rows.End();
-        Open(ChallengePage.MealSelection, null);
+        Open(ChallengeStep.MealSelection, null);
     }
 
     private void OnMealClick(TavernChefMeal meal)
@@ -184,7 +189,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
 
         rows.End();
         this.PlayAny(cooks.FindIndex(cook => cook.Id == Player.Id) < kept ? ListRoundWinSounds : ListRoundLostSounds);
-        Open(ChallengePage.Recap, "common_continue");
+        Open(ChallengeStep.Recap, "common_continue");
     }
 
     private void ShowConclusion()
@@ -192,7 +197,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
         ConclusionAvatarView.SetNpc(Player);
         ConclusionLabel.Text = GetConclusion();
         ShowCount();
-        Open(ChallengePage.Conclusion, GoesOn ? "tavern_chef_challenge_next_round" : "tavern_challenge_leave");
+        Open(ChallengeStep.Conclusion, GoesOn ? "tavern_chef_challenge_next_round" : "tavern_challenge_leave");
     }
 
     private bool IsIn(VeyrandNpc cook) => chefChallenge.ListRemainingParticipants.Contains(cook.Id);
@@ -212,7 +217,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
         return ReplaceShowText(texts.Sample().GetText().Replace("{{REWARD}}", $"{reward}")).FromHtmlComplete();
     }
 
-    private void Open(ChallengePage page, string nextKey)
+    private void Open(ChallengeStep page, string nextKey)
     {
         Pages.Open((int)page);
         NextButton.Visible = nextKey != null;

@@ -19,7 +19,7 @@ public sealed class TavernScreen : AbstractPlayerScreen
     private const string TavernMusicAssetId = "the-last-round";
     private const string BuiltInMusic = "the-ferrymen";
 
-    private static readonly Sprite Hall = new("events/feast-2");
+    private static readonly Sprite EventTavernSprite = new("events/feast-2");
 
     public CanvasGroup EventCard;
     public Picture EventIcon;
@@ -72,7 +72,7 @@ public sealed class TavernScreen : AbstractPlayerScreen
 
     protected override void OnCreated()
     {
-        DiceOffer.Show("activities/games", GetString("tavern_gluckshaus"), GetString("tavern_gluckshaus_hint"), GluckshausTable.STAKE, OnGluckClick);
+        DiceOffer.Show("activities/games", GetString("tavern_gluckshaus"), GetString("tavern_gluckshaus_hint"), GluckshausTable.DefaultGold, OnGluckClick);
         FishingOffer.Show("tavern/fishing", GetString("tavern_fishing"), GetString("tavern_fishing_hint"), 0, OnFishingClick);
         LadyOffer.Show("activities/lady", GetString("activities_lady_title"), GetString("tavern_lady_hint"), CourtHiring.Price, OnHireLadyClick);
         GeneralOffer.Show("activities/general", GetString("activities_general_title"), GetString("tavern_general_hint"), CourtHiring.Price, OnHireGeneralClick);
@@ -83,13 +83,13 @@ public sealed class TavernScreen : AbstractPlayerScreen
 
     private void OnFishingClick() => NavigateToScreen(FishingScreen.GetScreenLink());
 
-    private void OnHireLadyClick() => Run(new CourtHiring(this, Hall).HireLady);
+    private void OnHireLadyClick() => Run(new CourtHiring(this, EventTavernSprite).HireLady);
 
-    private void OnHireGeneralClick() => Run(new CourtHiring(this, Hall).HireGeneral);
+    private void OnHireGeneralClick() => Run(new CourtHiring(this, EventTavernSprite).HireGeneral);
 
     private void OnBardClick() => Run(async () =>
     {
-        if (await DisplayConfirmPopup(GetString("tavern_title"), GetString("settings_download_additional_music_confirm"), headerSprite: Hall))
+        if (await DisplayConfirmPopup(GetString("tavern_title"), GetString("settings_download_additional_music_confirm"), headerSprite: EventTavernSprite))
         {
             NavigateToScreen(DownloadAssetsScreen.GetScreenLink());
         }

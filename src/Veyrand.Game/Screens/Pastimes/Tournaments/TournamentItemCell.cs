@@ -2,7 +2,6 @@ using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
-using Veyrand.Game.Host;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 
@@ -11,9 +10,6 @@ namespace Veyrand.Game.Screens.Pastimes;
 /// <summary>A weapon or an armour on a plate in the colour of its rarity; or the empty hook where one could hang.</summary>
 public sealed class TournamentItemCell : OrvantaComponent
 {
-    private const string Glow = "tracery";
-    private const float GlowSeconds = 1.1f;
-
     private static readonly Rgba EmptyIconColor = new(1f, 1f, 1f, 0.35f);
 
     public Button CellButton;
@@ -34,6 +30,8 @@ public sealed class TournamentItemCell : OrvantaComponent
     public Rgba[] AspectColors = [Rgba.White, Rgba.FromHex("5E6E86"), Rgba.FromHex("8A6A3A"), Rgba.FromHex("A8542E"), Rgba.FromHex("7A2E4A")];
     public string[] AspectSprites = [null, "blazons/symbols/wolf", "blazons/symbols/eagle", "blazons/symbols/lion", "blazons/symbols/dragon"];
 
+    private Shimmer CellTraceryAnimation => CellTracery.GetComponent<Shimmer>();
+
     public void SetItem(VeyrandTournamentItemMetadata item, Rgba rarityColor, int price)
     {
         CellBackground.Color = rarityColor;
@@ -50,15 +48,7 @@ public sealed class TournamentItemCell : OrvantaComponent
         AspectBackground.Color = AspectColors[(int)item.Aspect];
         AspectIcon.Sprite = AspectSprites[(int)item.Aspect];
         CellButton.Tooltip = item.GetDescription();
-        CellTracery.Opacity = 1f;
-        if (CanHaveTraceryAnimation && item.Rarity > VeyrandTournamentItemMetadata.ItemRarity.Rare)
-        {
-            Stage.Current.Tweens.Run(CellTracery, Glow, GlowSeconds, Ease.InOutSine, t => CellTracery.Opacity = 1f - (0.65f * t)).Loop(-1, true);
-        }
-        else
-        {
-            Stage.Current.Tweens.Cancel(CellTracery, Glow);
-        }
+        CellTraceryAnimation.IsPlaying = CanHaveTraceryAnimation && item.Rarity > VeyrandTournamentItemMetadata.ItemRarity.Rare;
     }
 
     public void SetPrice(int price)
@@ -69,7 +59,7 @@ public sealed class TournamentItemCell : OrvantaComponent
 
     public void SetEmptyView(int slot)
     {
-        Stage.Current.Tweens.Cancel(CellTracery, Glow);
+        CellTraceryAnimation.IsPlaying = false;
         CellBackground.Color = EmptyBackgroundColor;
         CellTracery.Visible = EquipedMarker.Visible = AspectContainer.Visible = false;
         TrainingStarsContainer.SetActive(false);

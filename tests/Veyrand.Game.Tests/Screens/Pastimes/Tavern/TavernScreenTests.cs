@@ -42,7 +42,7 @@ public sealed class TavernScreenTests
         game.SavePicture("tavern-3-dice-end");
         game.Click("ConfirmButton");
         game.WaitSeconds(0.5f);
-        Assert.Equal(gold - GluckshausTable.STAKE + coins, Player.Gold);
+        Assert.Equal(gold - GluckshausTable.DefaultGold + coins, Player.Gold);
         game.Click("The pond");
         game.WaitSeconds(0.5f);
         game.Click("CastButton");
