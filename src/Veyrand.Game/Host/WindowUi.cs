@@ -15,7 +15,7 @@ public sealed class WindowUi : IGameUi
     private const float DaySeconds = 0.25f;
     private const int MapToastHeight = 200;
 
-    private readonly Queue<Func<Container, Toast>> toasts = new();
+    private readonly Queue<Func<Container, Toast>> listQueuedMessages = new();
     private readonly Queue<Achievement> feats = new();
     private bool hasDayPassed;
     private float sinceDayTold;
@@ -45,7 +45,7 @@ public sealed class WindowUi : IGameUi
     {
         if (!string.IsNullOrEmpty(text))
         {
-            toasts.Enqueue(place =>
+            listQueuedMessages.Enqueue(place =>
             {
                 var shown = Layouts.Create<Toast>(place);
                 shown.SetText(text);
@@ -90,10 +90,10 @@ public sealed class WindowUi : IGameUi
         }
 
         // A feat can wait until the player has answered: it would cover the answers.
-        if (feats.Count > 0 && toasts.Count == 0 && !VeyrandWindow.Current.Keys.IsDialogOpen)
+        if (feats.Count > 0 && listQueuedMessages.Count == 0 && !VeyrandWindow.Current.Keys.IsDialogOpen)
         {
             var feat = feats.Dequeue();
-            toasts.Enqueue(place =>
+            listQueuedMessages.Enqueue(place =>
             {
                 var shown = Layouts.Create<AchievementToast>(place);
                 shown.Show(feat);
@@ -101,9 +101,9 @@ public sealed class WindowUi : IGameUi
             });
         }
 
-        if (toasts.Count > 0 && toast is not { IsDestroyed: false } && Stage.Current.Root != null)
+        if (listQueuedMessages.Count > 0 && toast is not { IsDestroyed: false } && Stage.Current.Root != null)
         {
-            toast = toasts.Dequeue()(Stage.Current.Root);
+            toast = listQueuedMessages.Dequeue()(Stage.Current.Root);
             toastWidth = toast.Widget.Width;
         }
 

@@ -85,9 +85,13 @@ public partial class VeyrandAnalyticsSender
         SendEvent("EVENT_TUTORIAL_STEP_" + number);
     }
 
+    private static Task<bool> InitPlatformServices() => Authentication.Initialize().LogFailure();
+
     private Task Start() => GamePlatform.Web.Address.Length == 0
         ? Task.CompletedTask
-        : Task.WhenAll(Fetch(ConfigurationSource.Events), Fetch(ConfigurationSource.App), Authentication.Initialize().LogFailure());
+        : Task.WhenAll(Fetch(ConfigurationSource.Events), InitConfigService(), InitPlatformServices());
+
+    private Task InitConfigService() => Fetch(ConfigurationSource.App);
 
     private async Task SignIn(string userId)
     {

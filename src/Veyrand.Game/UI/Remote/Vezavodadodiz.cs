@@ -120,6 +120,12 @@ public static partial class Vezavodadodiz
             return false;
         }
 
+        return await LoadSpriteFromPath(request, url, path, maxSize, isUsingMemoryCache, token);
+    }
+
+    private static async Task<bool> LoadSpriteFromPath(
+        PictureRequest request, string url, string path, int maxSize, bool isUsingMemoryCache, CancellationToken token)
+    {
         var levels = await Task.Run(() => ReadLevels(path, maxSize), token);
         token.ThrowIfCancellationRequested();
         if (levels == null)

@@ -10,34 +10,34 @@ public sealed class KingHistoryCell : OrvantaComponent
 {
     public Button CellButton;
     public Picture Avatar;
-    public RichLabel NameLabel;
+    public RichLabel KingNameLabel;
     public RichLabel KingdomLabel;
     public RichLabel LegacyScoreLabel;
-    public Chip CurrentRulerChip;
+    public Chip CurrentRulerHighlight;
 
     public Action Clicked;
 
     /// <summary>The rank is counted from 0.</summary>
     public void SetKing(VeyrandKingHistory kingHistory, VeyrandKingdom kingdom, int rank, bool isPlayerKingdom, bool isCurrentRuler)
     {
-        NameLabel.Text = GetString(
+        KingNameLabel.Text = GetString(
             "king_history_npc_formatter", rank + 1, $"{kingHistory.GetKingTitle(kingdom)} {RichText.Escape(kingHistory.FirstName)}".Trim());
         KingdomLabel.Text = RichText.Escape(kingdom?.Name) ?? "";
         LegacyScoreLabel.Text = GetString("king_legacy_score", kingHistory.LegacyScore);
         Avatar.Sprite = AvatarView.GetSprite(kingHistory.Avatar, kingHistory.Age) + PortraitLook.CrownMark;
-        CurrentRulerChip.Visible = isCurrentRuler;
-        CurrentRulerChip.Text = GetString("king_current_ruler");
+        CurrentRulerHighlight.Visible = isCurrentRuler;
+        CurrentRulerHighlight.Text = GetString("king_current_ruler");
         CellButton.Look = isPlayerKingdom ? "row-own" : "row";
     }
 
     /// <summary>Somebody of a dynasty, dead or alive, with what will be remembered of him.</summary>
     public void SetFamilyNpc(FamilyNpc member, VeyrandKingdom kingdom)
     {
-        NameLabel.Text = RichText.Escape(member.GetDisplayName(kingdom));
+        KingNameLabel.Text = RichText.Escape(member.GetDisplayName(kingdom));
         KingdomLabel.Text = RichText.Escape(kingdom?.Name) ?? "";
         LegacyScoreLabel.Text = GetString("king_legacy_score", member.LegacyScore);
         Avatar.Sprite = "portraits/" + member.Avatar;
-        CurrentRulerChip.Visible = false;
+        CurrentRulerHighlight.Visible = false;
         CellButton.Look = "row";
     }
 

@@ -70,9 +70,12 @@ public sealed partial class NpcDetailsScreen
             return CanBePlayed ? [new NpcAction(GetString("new_game_sandbox_mode_select_npc"), "crown", OnSandboxSelectCharacterClick)] : [];
         }
 
-        var own = selectedNpc == player ? CreateOwnActions(player) : selectedNpc.IsDead ? [] : CreateActionsWithOther(player);
-        return own.Concat(ListActivities(player).Select(CreateActivity)).OrderBy(action => action.IsAside || !action.IsThere);
+        List<NpcAction> actions = [.. selectedNpc == player ? CreateOwnActions(player) : selectedNpc.IsDead ? [] : CreateActionsWithOther(player)];
+        AddNpcActivities(actions, player);
+        return actions.OrderBy(action => action.IsAside || !action.IsThere);
     }
+
+    private void AddNpcActivities(List<NpcAction> actions, VeyrandNpc player) => actions.AddRange(ListActivities(player).Select(CreateActivity));
 
     private List<VeyrandNpcActivityMetadata> ListActivities(VeyrandNpc player) =>
         Driver.NpcActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), selectedNpc, player).FindAll(activity => activity.IsFitForAgeOf(selectedNpc));
@@ -114,10 +117,10 @@ public sealed partial class NpcDetailsScreen
 
         if (isSameKingdom && selectedNpc.GetHighestJob() is { Type: JobType.King, IsRuling: true })
         {
-            yield return OfferPlot("plot_take_throne", "crown", VeyrandPlot.PlotType.ClaimTitle);
+            yield return OfferPlot("plot_take_throne", "crown", OnReclaimThroneClick);
             if (playerJob is { Type: JobType.Duke, IsRuling: true })
             {
-                yield return OfferPlot("plot_take_throne_independence", "tower", VeyrandPlot.PlotType.ClaimTitle, isIndependencePlot: true);
+                yield return OfferPlot("plot_take_throne_independence", "tower", OnCreateIndependenceWarClick);
             }
         }
 
@@ -173,7 +176,7 @@ public sealed partial class NpcDetailsScreen
 
         // It begins without a question, so it doesn't lie beside the gift for one's own family.
         var isFamily = selectedNpc.Id == player.SpouseId || selectedNpc.IsChildrenOf(player);
-        yield return OfferPlot("plot_assassinate", "plots", VeyrandPlot.PlotType.Assassinate, isAside: isFamily);
+        yield return OfferPlot("plot_assassinate", "plots", OnAssassinateClick, isAside: isFamily);
         var plots = VeyrandPlotEngine.Instance;
         if (plots.GetPlotStartedByNpc(player)?.CanNpcJoinPlot(selectedNpc) == true)
         {

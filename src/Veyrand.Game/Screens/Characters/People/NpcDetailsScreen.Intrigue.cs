@@ -185,12 +185,18 @@ public sealed partial class NpcDetailsScreen
         }
     }
 
-    private NpcAction OfferPlot(string labelKey, string sprite, VeyrandPlot.PlotType type, bool isIndependencePlot = false, bool isAside = false)
+    private void OnAssassinateClick() => CreatePlotAgainstNpc(VeyrandPlot.PlotType.Assassinate, isIndependencePlot: false);
+
+    private void OnReclaimThroneClick() => CreatePlotAgainstNpc(VeyrandPlot.PlotType.ClaimTitle, isIndependencePlot: false);
+
+    private void OnCreateIndependenceWarClick() => CreatePlotAgainstNpc(VeyrandPlot.PlotType.ClaimTitle, isIndependencePlot: true);
+
+    private NpcAction OfferPlot(string labelKey, string sprite, Action start, bool isAside = false)
     {
         var player = GetPlayerNpc(false);
         var price = VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc);
         var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)}\u00A0COINS".FromHtmlComplete()}" : GetString(labelKey);
-        return new NpcAction(label, sprite, () => CreatePlotAgainstNpc(type, isIndependencePlot))
+        return new NpcAction(label, sprite, start)
         {
             Hint = price > 0 ? () => GetString("plot_spouse_hint", GetNpcById(player.SpouseId)?.GetDisplayName(), Number(price)) : null,
             IsAside = isAside,

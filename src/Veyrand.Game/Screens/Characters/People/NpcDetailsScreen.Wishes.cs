@@ -16,7 +16,7 @@ public sealed partial class NpcDetailsScreen
         switch (await OpenOptionsMenu(GetString("god_mode_title"), "god_mode_npc_options"))
         {
             case 0:
-                await KillNpc();
+                await OnGodModeKillNpc();
                 break;
             case 1:
                 ChangeOpinion(PerfectOpinion);
@@ -28,14 +28,14 @@ public sealed partial class NpcDetailsScreen
                 ChangeGender();
                 break;
             case 4:
-                await ChangeReligion();
+                await OnGodModeChangeReligionClick();
                 break;
         }
 
         UpdateUi();
     });
 
-    private async Task KillNpc()
+    private async Task OnGodModeKillNpc()
     {
         var name = selectedNpc.GetDisplayName();
         if (await DisplayConfirmPopup(GetString("god_mode_title"), GetString("god_mode_kill_confirm", name)))
@@ -70,7 +70,7 @@ public sealed partial class NpcDetailsScreen
         }
     }
 
-    private async Task ChangeReligion()
+    private async Task OnGodModeChangeReligionClick()
     {
         var religions = VeyrandReligionEngine.Instance.GetListReligionsActiveInWorld(GetWorld())
             .Where(religion => religion.Id != selectedNpc.CurrentReligionId)

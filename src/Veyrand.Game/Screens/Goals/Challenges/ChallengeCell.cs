@@ -8,22 +8,22 @@ namespace Veyrand.Game.Screens.Goals;
 public sealed class ChallengeCell : OrvantaComponent
 {
     public Button CellButton;
-    public Picture ChallengeIcon;
+    public Picture RegularChallengeIcon;
     public RichLabel ChallengeTitle;
     public RichLabel ChallengeStatus;
-    public CorgiProgressBar ProgressBar;
-    public Chip ClaimChip;
+    public CorgiProgressBar RegularChallengeProgressBar;
+    public Chip Highlight;
 
     public void SetChallenge(Challenge challenge, ChallengeModel model)
     {
         var isWaiting = challenge.State == Challenge.ChallengeState.WAITING;
-        ChallengeIcon.Sprite = UiResources.Art.Has(model.Sprite?.Name) ? model.Sprite.Name : "challenges";
+        RegularChallengeIcon.Sprite = UiResources.Art.Has(model.Sprite?.Name) ? model.Sprite.Name : "challenges";
         ChallengeTitle.Text = model.GetTitle();
         ChallengeStatus.Text = isWaiting ? GetString("challenges_status_waiting").Bold()
             : challenge.IsTutorialType() ? GetString("challenges_status_in_progress")
             : challenge.Description.FromHtmlComplete();
-        ClaimChip.Visible = isWaiting;
-        ProgressBar.SetActive(!challenge.IsTutorialType() && !isWaiting);
-        ProgressBar.UpdateBar(challenge.Progress, 0f, challenge.ValueToAchieve, false);
+        Highlight.Visible = isWaiting;
+        RegularChallengeProgressBar.SetActive(!challenge.IsTutorialType() && !isWaiting);
+        RegularChallengeProgressBar.UpdateBar(challenge.Progress, 0f, challenge.ValueToAchieve, false);
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class ListPlotsScreen
 
         NavigateToScreen(
             NpcPickerScreen.GetScreenLink(),
-            new NpcPickerArgs(GetString("plot_find_conspirators_with_gold"), opinions, NpcPickerScreen.NpcPickerConfig.RelationshipWith, false, -1)
+            new NpcPickerArgs(GetPlotTitle(plot, target), opinions, NpcPickerScreen.NpcPickerConfig.RelationshipWith, false, -1)
             {
                 NpcRelationshipSubject = target,
             });

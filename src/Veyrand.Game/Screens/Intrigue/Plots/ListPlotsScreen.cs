@@ -104,8 +104,11 @@ public sealed partial class ListPlotsScreen : AbstractPlayerScreen
 
         var player = GetPlayerNpc(false);
         var actions = initiator == player ? GetOwnActions(plot) : GetActionsAgainst(plot, initiator, player);
-        InstantiateTemplate<NpcActionsPopup>(null, Canvas).Show(PlotCell.GetTitle(plot, RichText.Escape(target.GetDisplayName())), actions);
+        InstantiateTemplate<NpcActionsPopup>(null, Canvas).Show(GetPlotTitle(plot, target), actions);
     }
+
+    private string GetPlotTitle(VeyrandPlot plot, VeyrandNpc target) =>
+        GetString("plot_title", PlotCell.GetTitle(plot, RichText.Escape(target.GetDisplayName())));
 
     /// <summary>An action of the menu. The plot may have ended while the menu stood open.</summary>
     private NpcAction Offer(VeyrandPlot plot, string textKey, string sprite, Action run, string hintKey = null, string refusal = null) =>

@@ -31,21 +31,11 @@ public sealed partial class CountyDetailsScreen
     public void OnTitleClick() => Run(async () =>
     {
         var dialog = RenameNpcDialog.CreateInstance(null, this);
-        if (await dialog.Show(GetString("county_rename"), selectedCounty.Name) is not { } name)
+        dialog.ShortestName = ShortestName;
+        if (await dialog.Show(GetString("county_rename"), selectedCounty.Name) is { } name)
         {
-            return;
+            OnValidateRenameClick(name);
         }
-
-        name = Strings.CleanInput(name);
-        if (name.Length < ShortestName)
-        {
-            Toast(GetString("common_error_name_length", ShortestName));
-            return;
-        }
-
-        selectedCounty.ChangeName(name);
-        PlaySound(FxManager.AvailableSounds.SUCCESS);
-        UpdateUi();
     });
 
     public void OnChangeTaxLevelClick() => Run(async () =>
@@ -229,6 +219,13 @@ public sealed partial class CountyDetailsScreen
             .ToList();
         NavigateToScreen(
             NpcPickerScreen.GetScreenLink(), new NpcPickerArgs("Give the title to", lords, NpcPickerScreen.NpcPickerConfig.Age, true, -1));
+    }
+
+    private void OnValidateRenameClick(string name)
+    {
+        selectedCounty.ChangeName(name);
+        PlaySound(FxManager.AvailableSounds.SUCCESS);
+        UpdateUi();
     }
 
     private void OnNewLordPicked(VeyrandNpc lord)

@@ -10,10 +10,10 @@ public sealed class HelpGridSectionCell : OrvantaComponent
 
     public Action Clicked;
 
-    public void SetSection(string title, string sprite)
+    public void SetSection(string title, string iconSprite)
     {
         TitleLabel.Text = title;
-        Icon.Sprite = sprite;
+        Icon.Sprite = iconSprite;
     }
 
     public void OnClick() => Clicked?.Invoke();

@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Realm;
@@ -30,6 +31,15 @@ public sealed class CountyScreenTests
         Assert.True(county.IsBuilding);
         Assert.Equal(gold - VeyrandGameEngine.Instance.BuilderMetadatas.CostCountyUpgrades[0], player.Gold);
         Assert.Null(game.TryFind("UpgradeButton"));
+
+        // A name that is too short leaves the dialog open, to be written on.
+        game.ClickThrough("RenameButton");
+        game.Type("L!");
+        game.Press(Keys.Enter);
+        game.WaitSeconds(0.4f);
+        game.Type("ys");
+        game.Press(Keys.Enter);
+        Assert.Equal("Lys", county.Name);
     });
 
     [Fact]
