@@ -40,4 +40,13 @@ public class CornerButtons : Panel
     {
         set => back.TooltipKey = value;
     }
+
+    /// <summary>Takes both away while something should be seen to its end; the keys still work.</summary>
+    public void ShowButtons(bool areShown)
+    {
+        foreach (var button in Widgets.OfType<Button>())
+        {
+            button.Visible = areShown;
+        }
+    }
 }

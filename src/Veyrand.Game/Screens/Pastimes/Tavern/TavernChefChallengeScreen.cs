@@ -19,6 +19,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
     private TavernChefMeal selectedMeal;
     private int playerGrade;
 
+    public ScreenHeader Header;
     public RichLabel PageTitle;
     public RichLabel CooksLabel;
     public Pages Pages;
@@ -220,6 +221,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
     private void Open(ChallengeStep page, string nextKey)
     {
         Pages.Open((int)page);
+        Header.ShowButtons(page == ChallengeStep.Init);
         NextButton.Visible = nextKey != null;
         NextButton.Text = nextKey == null ? "" : GetString(nextKey);
     }
