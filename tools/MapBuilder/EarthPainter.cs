@@ -20,12 +20,12 @@ public sealed class EarthPainter
     private readonly SKBitmap picture = new(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
     private readonly byte[] landCover;
 
-    public EarthPainter(Sheet sheet, BorderTracer.Shapes shapes, Nature nature)
+    public EarthPainter(Sheet sheet, BorderTracer.Shapes shapes, Nature nature, Ground ground)
     {
         this.sheet = sheet;
         this.nature = nature;
         landCover = DrawCover(shapes.Rings[0]);
-        ground = new Ground(sheet, nature);
+        this.ground = ground;
     }
 
     public void Paint(string folder, byte[] labels)

@@ -31,13 +31,14 @@ public static class Program
         var shapes = new BorderTracer(labels, Sheet.Width, Sheet.Height).Run();
         Tell($"{shapes.Arcs.Count} borders with {shapes.Arcs.Sum(arc => arc.Points.Length)} points");
         var atlas = new Atlas(places, shapes, labels);
-        WorldFile.Write(places, atlas, Path.Combine(destination, "world.json"));
+        var ground = new Ground(sheet, nature);
+        WorldFile.Write(places, atlas, Landscapes.Find(ground, labels), Path.Combine(destination, "world.json"));
         ShapeFile.Write(places, atlas, shapes, Path.Combine(destination, "shapes.bin"));
         LetteringFile.Write(nature, Path.Combine(destination, "lettering.json"));
         Tell("shapes written");
         if (!arguments.Contains("shapes"))
         {
-            new EarthPainter(sheet, shapes, nature).Paint(Path.Combine(destination, "earth"), labels);
+            new EarthPainter(sheet, shapes, nature, ground).Paint(Path.Combine(destination, "earth"), labels);
             Tell("earth painted");
         }
 

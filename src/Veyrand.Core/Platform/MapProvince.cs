@@ -19,6 +19,9 @@ public sealed class MapProvince
     /// <summary>Null unless the map is a generated one.</summary>
     public GeneratedLand Land;
 
+    /// <summary>Null where the map does not say.</summary>
+    public Landscape? Landscape;
+
     public MapCountry Country;
     public List<MapProvince> Neighbours = [];
 }

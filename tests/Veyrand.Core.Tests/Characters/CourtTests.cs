@@ -10,6 +10,31 @@ public sealed class CourtTests
 {
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
+    [Theory]
+    [InlineData(true, "has died")]
+    [InlineData(false, "has married somebody else")]
+    public void The_player_is_told_once_when_the_courted_one_is_lost(bool dies, string news)
+    {
+        using var game = TestGame.Start();
+        var beloved = GiveSingleLife(game).First();
+        var name = beloved.GetDisplayName();
+        Court(game.Player, beloved, 10);
+        if (dies)
+        {
+            beloved.CauseDeath(VeyrandNpc.HealthDecreaseCause.Generic);
+        }
+        else
+        {
+            var other = Characters.GetNpcsOfAgeInKingdom(game.Kingdom.Id).First(npc => !npc.IsFemale() && !npc.IsPlayer);
+            (beloved.SpouseId, other.SpouseId) = (other.Id, beloved.Id);
+        }
+
+        game.RunDays(61);
+
+        var told = Assert.Single(game.Platform.Ui.Toasts, toast => toast.EndsWith("Your courtship is over.", StringComparison.Ordinal));
+        Assert.Contains($"{name} {news}", told, StringComparison.Ordinal);
+    }
+
     [Fact]
     public void A_courtship_ends_at_the_altar_when_love_is_great_enough_and_at_the_door_when_it_is_gone()
     {

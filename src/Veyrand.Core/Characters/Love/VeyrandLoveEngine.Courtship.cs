@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
@@ -56,6 +57,11 @@ public partial class VeyrandLoveEngine
         if (beloved is not { IsDead: false, IsOfAge: true } || !playerNpc.IsOfAge || !string.IsNullOrEmpty(beloved.SpouseId))
         {
             courtingRelationship.EndCourtship();
+            if (beloved is { IsDead: false, SpouseId.Length: > 0 })
+            {
+                ToastService.Instance.Toast(TranslationService.Instance.GetString("match_courted_wed", beloved.GetDisplayName()));
+            }
+
             return;
         }
 

@@ -104,6 +104,11 @@ public partial class VeyrandCharacterEngine
             ToastService.Instance.Toast(TranslationService.Instance.GetString("advisors_died", npc.GetDisplayName()));
         }
 
+        if (death.Player != null && GetCourtingRelationship(death.Player)?.GetOtherNpcId(death.Player) == npc.Id)
+        {
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("match_courted_died", npc.GetDisplayName()));
+        }
+
         npc.DieForReal(currentDay);
         if (death.WasRulingKing)
         {

@@ -1,3 +1,6 @@
+using Newtonsoft.Json;
+using Veyrand.Core.Platform;
+
 namespace Veyrand.Core.Realm;
 
 /// <summary>A province as the map's files and exports write it.</summary>
@@ -11,6 +14,10 @@ internal sealed class MapProvinceRecord
 
     public float[] Center;
     public int Size;
+
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
+    public Landscape? Landscape;
+
     public int[] Neighbours;
     public GeneratedLand Land;
 }

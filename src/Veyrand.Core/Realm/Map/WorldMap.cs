@@ -179,6 +179,7 @@ public sealed partial class WorldMap : IWorldMap
                 CenterX = record.Center[0],
                 CenterY = record.Center[1],
                 Land = record.Land,
+                Landscape = record.Landscape,
             };
             province.Attributes["size"] = record.Size;
             provinces.Add(province);

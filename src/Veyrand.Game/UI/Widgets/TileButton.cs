@@ -19,7 +19,7 @@ public sealed class TileButton : Button
         MinFontSize = 20,
         Wrap = false,
     };
-    private readonly RichLabel note = new() { Look = "tiny", TextAlign = HorizontalAlignment.Center, Wrap = false, Visible = false };
+    private readonly RichLabel note = new() { Look = "tiny", TextAlign = HorizontalAlignment.Center, Visible = false };
 
     public TileButton()
     {

@@ -1,3 +1,4 @@
+using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Culture = Veyrand.Core.Characters.VeyrandNpc.Culture;
 
@@ -10,7 +11,7 @@ public static class LandPictures
     private const string VikingSprite = "province-viking";
     private const string ArabicSprite = "province-arabic";
 
-    private static readonly string[] Landscapes = ["", "-peaks", "-woods", "-lake"];
+    private static readonly string[] Lowlands = ["", "-lake", "-woods"];
     private static readonly string[] LevelSprites = ["province-0", "province-1", "province-2", "province-3", "province-4"];
 
     /// <summary>The picture for a level of building; the smallest places look as their people build, and each province keeps its landscape.</summary>
@@ -22,8 +23,15 @@ public static class LandPictures
         {
             (0, Culture.Viking) => VikingSprite,
             (0, Culture.Sassanid or Culture.Arabic) => ArabicSprite,
-            ( < OpenCountryLevels, _) => LevelSprites[index] + Landscapes[Math.Abs(provinceId) % Landscapes.Length],
+            ( < OpenCountryLevels, _) => LevelSprites[index] + GetLandscape(provinceId),
             _ => LevelSprites[index],
         };
     }
+
+    private static string GetLandscape(int provinceId) => GamePlatform.Map.GetProvinceById(provinceId)?.Landscape switch
+    {
+        Landscape.Mountains => "-peaks",
+        Landscape.DryLand => "",
+        _ => Lowlands[Math.Abs(provinceId) % Lowlands.Length],
+    };
 }
