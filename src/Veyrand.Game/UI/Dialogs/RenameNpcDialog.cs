@@ -22,6 +22,9 @@ public sealed class RenameNpcDialog : GamePopup
     /// <summary>A shorter name is refused, and the dialog stays open.</summary>
     public int ShortestName;
 
+    /// <summary>What the player is told of a name that is too short; null refuses it without a word.</summary>
+    public string TooShortKey = "common_error_name_length";
+
     public static RenameNpcDialog CreateInstance(UiTemplate template, AbstractScreen screen) => CreateInstance(template, screen, screen.Canvas);
 
     /// <summary>Creates it in a place of its own, for what belongs to no screen.</summary>
@@ -56,7 +59,7 @@ public sealed class RenameNpcDialog : GamePopup
         var name = Strings.CleanInput(NameField.Text);
         if (name.Length < ShortestName)
         {
-            Toast(GetString("common_error_name_length", ShortestName));
+            Toast(GetString(TooShortKey, ShortestName));
             return;
         }
 

@@ -120,6 +120,7 @@ public sealed class LiveEventTests : IDisposable
         game.WaitSeconds(0.4f);
         Assert.Equal(gold + 150, Player.Gold);
         Assert.Null(game.TryFind("ClaimRewardButton"));
+        Assert.Equal("15", screen.RewardsCard.NextRewardLabel.Text);
         Assert.Equal(
             0,
             DataContainer.Instance.DataSaver.Load<MpLegendsContestUserData>(

@@ -14,6 +14,8 @@ public sealed class DynastySkillsScreen : AbstractPlayerScreen
     private const int TemporaryCost = 1;
     private const int PictureSize = 220;
 
+    private static readonly UiTemplate SkillGroupTemplate = new("Characters/Growth/DynastySkillGroup");
+    private static readonly UiTemplate SkillCellTemplate = new("Characters/Growth/DynastySkillCell");
     private static readonly string[] Icons = ["talent-economy", "talent-diplomacy", "talent-intrigue", "talent-war", "talent-learning"];
 
     public VerticalStackPanel Content;
@@ -60,7 +62,8 @@ public sealed class DynastySkillsScreen : AbstractPlayerScreen
         if (Engine.UnlockSkill(GetPlayerNpc(false), skill.Subtype, isPermanent))
         {
             PlaySound(FxManager.AvailableSounds.SUCCESS);
-            Toast(GetString("dynasty_skills_unlock_success", skill.GetName()));
+            var text = $"{skill.GetDescription()}<br><br>{GetString(isPermanent ? "dynasty_skills_is_permanent" : "dynasty_skills_is_yours")}";
+            Run(() => DisplayConfirmPopup(GetString("dynasty_skills_unlock_success", skill.GetName()), text, useCloseButton: true, skill.Icon));
             UpdateUi();
         }
     }
@@ -72,13 +75,13 @@ public sealed class DynastySkillsScreen : AbstractPlayerScreen
         var groups = new RowList(this, Content);
         foreach (var type in Enum.GetValues<SkillType>())
         {
-            var group = groups.Add<DynastySkillGroup>(new UiTemplate("Characters/Growth/DynastySkillGroup"));
+            var group = groups.Add<DynastySkillGroup>(SkillGroupTemplate);
             group.Icon.Sprite = Icons[(int)type];
             group.Title.Text = GetStringArray("talent_names")[(int)type];
             var cells = new RowList(group, group.Cells);
             foreach (var skill in Engine.VeyrandDynastySkillsMetadatas.GetListSkillsByType(type))
             {
-                cells.Add<DynastySkillCell>(new UiTemplate("Characters/Growth/DynastySkillCell")).SetSkill(
+                cells.Add<DynastySkillCell>(SkillCellTemplate).SetSkill(
                     skill, Engine.IsSkillUnlocked(player, skill.Id, false), Engine.IsSkillUnlocked(player, skill.Id, true), () => OnSkillClick(skill));
             }
 

@@ -9,8 +9,11 @@ public sealed class AchievementCell : OrvantaComponent
 {
     public RichLabel AchievementTitle;
     public RichLabel AchievementDescription;
+    public Picture AchievementIconBackground;
     public Picture AchievementIcon;
     public Picture LockIcon;
+    public Rgba UnlockedColor = UiResources.Theme.GetColor("gold");
+    public Rgba LockedColor = ColorUtils.ToAlpha(UiResources.Theme.GetColor("ink-soft"), 0.25f);
 
     public Action Clicked;
 
@@ -20,6 +23,7 @@ public sealed class AchievementCell : OrvantaComponent
         AchievementDescription.Text = achievement.GetDescription();
         AchievementIcon.Sprite = UiResources.Art.Has(icon?.Name) ? icon.Name : "trophy";
         AchievementIcon.Opacity = isUnlocked ? 1f : 0.45f;
+        AchievementIconBackground.Color = isUnlocked ? UnlockedColor : LockedColor;
         LockIcon.Visible = !isUnlocked;
     }
 

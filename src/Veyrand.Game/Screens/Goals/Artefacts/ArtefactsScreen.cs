@@ -103,6 +103,8 @@ public sealed class ArtefactsScreen : AbstractScreen
             {
                 ShowPicture();
                 ArtefactCard.ScaleTo(1f, AnimationRotationDuration, Ease.OutSine);
+                ArtefactCardImage.Scale = new Vector2(0.7f);
+                ArtefactCardImage.ScaleTo(1f, 2 * AnimationRotationDuration, Ease.OutBack);
             });
         }
         else

@@ -1,6 +1,7 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Play;
 using Step = Veyrand.Core.Online.MpLegendsContestData.MpLegendsContestStep;
 
@@ -14,6 +15,8 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
     protected MpUserProfile mpUserProfile;
 
     protected static LiveOpsManager LiveOps => LiveOpsManager.Instance;
+
+    protected static MpClanMetadatas ClanMetadatas => CatalogueShelf.Get<MpClanMetadatas>("clans");
 
     /// <summary>Pays one kind of a step's reward, and stores the profile.</summary>
     protected void ClaimMpReward(Step rewardStep)

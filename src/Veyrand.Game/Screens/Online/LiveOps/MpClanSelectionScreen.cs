@@ -1,6 +1,5 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
-using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Online;
@@ -25,7 +24,7 @@ public sealed class MpClanSelectionScreen : AbstractMpScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            listShuffledClans = [.. CatalogueShelf.Get<MpClanMetadatas>("clans").ListClans];
+            listShuffledClans = [.. ClanMetadatas.ListClans];
             listShuffledClans.Shuffle();
         }
 

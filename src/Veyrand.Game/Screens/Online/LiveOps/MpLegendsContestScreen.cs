@@ -3,7 +3,6 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
-using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 
@@ -159,7 +158,7 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
         Legend1ScoreLabel.Text = $"{first}";
         Legend2ScoreLabel.Text = $"{second}";
         Legend1ProgressBar.UpdateBar(first == second ? 0.5f : first / ((float)first + second), 0f, 1f);
-        RewardsCard.Show(contestData.ListSteps, contestUserData, GetString("mp_legends_progress_formatter"), GetStringArray("mp_task_goals")[0]);
+        RewardsCard.UpdateRewardsUi(contestData.ListSteps, contestUserData, GetString("mp_legends_progress_formatter"), GetStringArray("mp_task_goals")[0]);
         LoadingLayout.Visible = false;
         LegendPickerLayout.Visible = !contestUserData.HasSelectedLegend;
         ResultsLayout.Visible = LeaderboardButton.Visible = contestUserData.HasSelectedLegend;
@@ -168,7 +167,7 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
 
     private void UpdateClansUi()
     {
-        var catalogue = CatalogueShelf.Get<MpClanMetadatas>("clans").ListClans;
+        var catalogue = ClanMetadatas.ListClans;
         var ownId = mpUserProfile?.ClanId ?? -1;
         var clans = catalogue.OrderBy(clan => clan.ClanId != ownId).ToList();
         if (ownId < 0)

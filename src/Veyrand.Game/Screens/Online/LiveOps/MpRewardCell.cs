@@ -15,11 +15,14 @@ public sealed class MpRewardCell : OrvantaComponent
     public RichLabel GoalLabel;
     public Picture UnlockedRewardIndicator;
 
+    /// <summary>The picture and the number that stand for a step's reward.</summary>
+    public static (string Sprite, int Amount) GetReward(Step step) => step.DiamondsReward >= 1 ? (DiamondsRewardSprite, step.DiamondsReward)
+        : step.ArtifactFragmentsReward >= 1 ? (ArtifactFragmentRewardSprite, step.ArtifactFragmentsReward)
+        : (GoldRewardSprite, step.GoldReward);
+
     public void SetReward(Step step, bool isUnlocked, bool isNext)
     {
-        var (sprite, amount) = step.DiamondsReward >= 1 ? (DiamondsRewardSprite, step.DiamondsReward)
-            : step.ArtifactFragmentsReward >= 1 ? (ArtifactFragmentRewardSprite, step.ArtifactFragmentsReward)
-            : (GoldRewardSprite, step.GoldReward);
+        var (sprite, amount) = GetReward(step);
         RewardIcon.Sprite = sprite;
         RewardIcon.Opacity = isUnlocked ? 0.4f : 1f;
         RewardIcon.Tooltip = step.GetLabel(this);

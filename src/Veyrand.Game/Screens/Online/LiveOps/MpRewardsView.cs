@@ -12,9 +12,11 @@ public sealed class MpRewardsView : OrvantaComponent
     public CorgiProgressBar RewardsProgressBar;
     public MpRewardCell[] ListRewardCells;
     public RichLabel CurrentRewardGoalLabel;
+    public Picture NextRewardIcon;
+    public RichLabel NextRewardLabel;
     public Button ClaimRewardButton;
 
-    public void Show(List<Step> steps, MpLegendsContestUserData progress, string progressText, string taskText)
+    public void UpdateRewardsUi(List<Step> steps, MpLegendsContestUserData progress, string progressText, string taskText)
     {
         steps ??= [];
         var claimed = progress.LastClaimedRewardIndex;
@@ -34,6 +36,16 @@ public sealed class MpRewardsView : OrvantaComponent
         RewardsProgressBar.UpdateBar(progress.CurrentProgress, steps.ElementAtOrDefault(claimed)?.ScoreToReach ?? 0, next?.ScoreToReach ?? 0);
         CurrentRewardGoalLabel.Text = next == null ? "" : GetString("mp_legends_next_goal_formatter", taskText.Format(next.ScoreToReach));
         ClaimRewardButton.Visible = progress.CurrentProgress >= next?.ScoreToReach;
+
+        // The server may offer more steps than the row has cells.
+        NextRewardIcon.Visible = NextRewardLabel.Visible = next != null;
+        if (next != null)
+        {
+            var (sprite, amount) = MpRewardCell.GetReward(next);
+            NextRewardIcon.Sprite = sprite;
+            NextRewardIcon.Tooltip = next.GetLabel(this);
+            NextRewardLabel.Text = $"{amount}";
+        }
     }
 
     /// <summary>A screen gives one reward.</summary>

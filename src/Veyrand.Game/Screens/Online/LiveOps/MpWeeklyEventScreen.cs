@@ -89,7 +89,7 @@ public sealed class MpWeeklyEventScreen : AbstractMpScreen
         HeaderEventName.Text = RichText.Escape(week.GetTitle());
         HeaderEventDescription.Text = RichText.Escape(week.GetDescription());
         var task = GetStringArray("mp_task_goals").ElementAtOrDefault((int)week.ScoringActionType) ?? "{0}";
-        RewardsCard.Show(week.ListSteps, weeklyEventUserData, task, task);
+        RewardsCard.UpdateRewardsUi(week.ListSteps, weeklyEventUserData, task, task);
         Vezavodadodiz.LoadSpriteIntoImageAndForget(HeaderEventImage, Vezavodadodiz.IsRemote(week.ImageUrl) ? week.ImageUrl : null, isUsingMemoryCache: true);
         LoadingLayout.Visible = false;
         EventLayout.Visible = true;

@@ -91,6 +91,7 @@ public sealed class KingdomBlazonEditorScreen : AbstractPlayerScreen
     {
         var dialog = RenameNpcDialog.CreateInstance(null, this);
         dialog.ShortestName = ShortestName;
+        dialog.TooShortKey = "kingdom_customize_name_error";
         if (await dialog.Show(GetString("kingdom_customize_rename"), selectedKingdom.Name) is not { } name)
         {
             return;

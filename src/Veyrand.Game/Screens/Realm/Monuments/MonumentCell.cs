@@ -15,7 +15,8 @@ public sealed class MonumentCell : OrvantaComponent
     public void SetMonumentMetadata(VeyrandMonumentMetadata metadata)
     {
         Card.SetWork(metadata.Icon, metadata.GetName(), metadata.GetDescription(), metadata.GetEffectsLabel());
-        Card.ShowPrice(metadata.GetTotalPrice(), GetString("monuments_build_time", metadata.GetNumberOfSteps(), metadata.GetTotalTimeInYears()));
+        Card.ShowPrice(metadata.GetTotalPrice(), GetString("monuments_build_time", metadata.GetTotalTimeInYears()));
+        Card.SetNote(GetString("monuments_build_price", metadata.GetTotalPrice(), metadata.GetNumberOfSteps()).FromHtmlComplete());
     }
 
     /// <summary>The same monument where it stands or grows.</summary>

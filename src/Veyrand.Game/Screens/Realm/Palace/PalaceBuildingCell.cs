@@ -23,5 +23,5 @@ public sealed class PalaceBuildingCell : OrvantaComponent
     }
 
     public void SetIsBuilt(VeyrandPalaceBuildingMetadata metadata) => Card.SetWork(
-        metadata.IconSprite, metadata.GetName(), metadata.GetDescription(), metadata.GetEffectsDescription(this));
+        metadata.IconSprite, metadata.GetName(), metadata.GetDescription(), GetString("palace_building_effects", metadata.GetEffectsDescription(this)));
 }

@@ -88,6 +88,7 @@ public sealed partial class PalaceMainScreen
     {
         var dialog = RenameNpcDialog.CreateInstance(null, this);
         dialog.ShortestName = ShortestName;
+        dialog.TooShortKey = null;
         if (await dialog.Show(GetString("palace_rename"), palaceData.PalaceName) is { } name)
         {
             palaceData.PalaceName = name;

@@ -14,6 +14,8 @@ namespace Veyrand.Game.Screens.Realm;
 /// <summary>The player's caravan: who leads it, what it carries, and how far it has come.</summary>
 public sealed class TradeCaravanScreen : AbstractPlayerScreen
 {
+    private const string LinkColor = "link";
+
     private readonly VeyrandTradeEngine engine = VeyrandTradeEngine.Instance;
 
     public AvatarView CaravanMasterAvatarView;
@@ -25,7 +27,7 @@ public sealed class TradeCaravanScreen : AbstractPlayerScreen
     public RichLabel XpLabel;
     public Container CurrentTradeCard;
     public Picture TradedGoodIcon;
-    public RichLabel DestinationLabel;
+    public RichLabel CurrentTradeTitle;
     public RichLabel RemainingDurationLabel;
     public RichLabel TradedGoodLabelAndReward;
     public CorgiProgressBar CaravanProgressBar;
@@ -72,7 +74,8 @@ public sealed class TradeCaravanScreen : AbstractPlayerScreen
         var master = caravan.CurrentCaravanMaster;
         CaravanMasterTrainingStars.SetActive(master != null);
         XpContainer.Visible = master != null;
-        CurrentTradeCard.Visible = master != null && caravan.HasCaravanInProgress;
+        CurrentTradeCard.Visible = master != null;
+        CurrentTradeTitle.Visible = RemainingDurationLabel.Visible = caravan.HasCaravanInProgress;
         HireButton.Visible = master == null;
         StartButton.Visible = master != null && !caravan.HasCaravanInProgress;
         if (master == null)
@@ -96,6 +99,17 @@ public sealed class TradeCaravanScreen : AbstractPlayerScreen
         {
             ShowJourney(caravan);
         }
+        else
+        {
+            ShowEmptyCart();
+        }
+    }
+
+    private void ShowEmptyCart()
+    {
+        TradedGoodIcon.Sprite = ProvinceTradeGoodCell.GetSprite(VeyrandProvince.TradedGood.Food);
+        TradedGoodLabelAndReward.Text = $"<color={LinkColor}>{GetString("trade_caravan_current_none")}</color>";
+        CaravanProgressBar.UpdateBar(0, 0, 100, animate: false);
     }
 
     private void ShowExperience(GenericXpProfile profile)
@@ -117,7 +131,7 @@ public sealed class TradeCaravanScreen : AbstractPlayerScreen
         var today = GetWorld().CurrenDayIndex;
         var good = GetStringArray("trade_goods").ElementAtOrDefault((int)caravan.CurrentCaravanGood);
         TradedGoodIcon.Sprite = ProvinceTradeGoodCell.GetSprite(caravan.CurrentCaravanGood);
-        DestinationLabel.Text = GetString("trade_caravan_journey", good, RichText.Escape(caravan.CurrentCaravanDestination?.DestinationName));
+        CurrentTradeTitle.Text = GetString("trade_caravan_journey", good, RichText.Escape(caravan.CurrentCaravanDestination?.DestinationName));
         RemainingDurationLabel.Text = GetString("trade_caravan_remaining_duration", caravan.CurrentCaravanEndDay - today);
         TradedGoodLabelAndReward.Text = GetString("trade_caravan_reward", caravan.EstimatedGoldEarned).FromHtmlComplete();
         CaravanProgressBar.UpdateBar(today - caravan.CurrentCaravanStartDay, 0, caravan.CurrentCaravanEndDay - caravan.CurrentCaravanStartDay, true, true);

@@ -227,8 +227,11 @@ public sealed class RealmTourTests
         Player.DynastyPoints = 4;
         Open(DynastySkillsScreen.GetScreenLink());
         Answer(skill.GetName(), "ConfirmButton");
+        game.SavePicture("court-new-gift");
+        game.Find("A new gift: " + skill.GetName());
+        Answer("ConfirmButton");
         Assert.Equal((3, true), (Player.DynastyPoints, engine.IsSkillUnlocked(Player, skill.Id, false)));
-        Answer(skill.GetName(), "SecondaryActionButton");
+        Answer(skill.GetName(), "SecondaryActionButton", "ConfirmButton");
         Assert.Equal((0, true), (Player.DynastyPoints, engine.IsSkillUnlocked(Player, skill.Id, true)));
     }
 

@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Characters;
@@ -27,6 +28,12 @@ public sealed class CaravanTests
         game.WaitSeconds(0.4f);
         Assert.Equal(0, player.Gold);
 
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.4f);
+        game.Find("No caravan is on the road");
+        game.SavePicture("caravan-at-home");
+        game.Click("Load the cart");
+        game.WaitSeconds(0.4f);
         Assert.Null(game.TryFind("Wine:"));
         game.Click("Food:");
         game.WaitSeconds(0.4f);
@@ -35,5 +42,6 @@ public sealed class CaravanTests
         Assert.True(caravan.HasCaravanInProgress);
         Assert.True(caravan.EstimatedGoldEarned > 0);
         Assert.Null(game.TryFind("Load the cart"));
+        Assert.Null(game.TryFind("No caravan is on the road"));
     });
 }
