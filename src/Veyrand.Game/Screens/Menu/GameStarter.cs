@@ -11,7 +11,7 @@ public static class GameStarter
     private const int PictureMs = 500;
 
     /// <summary>Shows the loading picture and opens the game scene on the selected slot.</summary>
-    public static async Task Start(AbstractScreen screen)
+    public static async Task StartLoading(AbstractScreen screen)
     {
         screen.GetScreenManager().LoadScreen(GameLoadingScreen.GetScreenLink());
 

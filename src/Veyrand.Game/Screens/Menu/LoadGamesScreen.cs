@@ -79,7 +79,7 @@ public sealed class LoadGamesScreen : AbstractScreen
 
         isLoading = true;
         DataContainer.Instance.SetGameSaveId(metadata.GameId);
-        await GameStarter.Start(this);
+        await GameStarter.StartLoading(this);
     }
 
     private async Task OnDeleteClick(GameSaveMetadata gameSave)

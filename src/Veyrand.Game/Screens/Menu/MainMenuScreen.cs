@@ -74,7 +74,7 @@ public sealed class MainMenuScreen : AbstractScreen
         }
 
         DataContainer.Instance.SetGameSaveId(gameId);
-        await GameStarter.Start(this);
+        await GameStarter.StartLoading(this);
     });
 
     public void OnNewGameClick() => NavigateToScreen(NewGameScreen.GetScreenLink());

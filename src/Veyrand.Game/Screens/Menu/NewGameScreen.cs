@@ -117,6 +117,6 @@ public sealed class NewGameScreen : AbstractScreen
         config.HistoricalTemplateId = template?.Id;
         isStarting = true;
         DataContainer.Instance.AddNewSave(scenario.Id, difficulty, config);
-        await GameStarter.Start(this);
+        await GameStarter.StartLoading(this);
     }
 }

@@ -8,7 +8,9 @@ namespace Veyrand.Game.Screens.Play;
 public sealed partial class MapController
 {
     private const float MarkerScale = 0.005f;
-    private const int MarkerLift = 34;
+
+    /// <summary>How far a war's marker stands above the middle of its province.</summary>
+    private const int MarkerYAdjuster = 34;
 
     private readonly Dictionary<string, MapMarker> mapWarIdAndMarker = [];
 
@@ -28,7 +30,7 @@ public sealed partial class MapController
     {
         var marker = mapView.AddMarker(war.IsInternalWar ? InternalWarSpriteObject : WarSpriteObject, x, y, scale);
         marker.Name = war.Id;
-        marker.Lift = MarkerLift;
+        marker.Lift = MarkerYAdjuster;
         return marker;
     }
 

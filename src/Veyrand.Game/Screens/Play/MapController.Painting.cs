@@ -65,7 +65,7 @@ public sealed partial class MapController
         for (; count > 0 && nextProvince < provincesToPaint.Count; count--)
         {
             var province = provincesToPaint[nextProvince++];
-            if (GamePlatform.Map.GetProvinceById(province.MapProvinceId) is { } place)
+            if (GetMapProvinceFromVeyrandProvince(province) is { } place)
             {
                 GamePlatform.Map.SetProvinceColor(place.Index, colors.GetColor(province));
             }

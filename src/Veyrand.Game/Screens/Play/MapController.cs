@@ -269,9 +269,11 @@ public sealed partial class MapController : OrvantaComponent
             ?? provinces.FirstOrDefault();
     }
 
+    private static MapProvince GetMapProvinceFromVeyrandProvince(VeyrandProvince province) => GamePlatform.Map.GetProvinceById(province.MapProvinceId);
+
     private void FlyHome()
     {
-        if (FindHome() is { } home && GamePlatform.Map.GetProvinceById(home.MapProvinceId) is { } place)
+        if (FindHome() is { } home && GetMapProvinceFromVeyrandProvince(home) is { } place)
         {
             GamePlatform.Map.FlyToProvince(place.Index, FlightSeconds, HomeZoom);
         }
@@ -286,7 +288,7 @@ public sealed partial class MapController : OrvantaComponent
             return;
         }
 
-        if (!Driver.IsScenarioFinished() && GamePlatform.Map.GetProvinceById(home.MapProvinceId) is { } place)
+        if (!Driver.IsScenarioFinished() && GetMapProvinceFromVeyrandProvince(home) is { } place)
         {
             ScreenManager.LoadScreen(ProvinceDetailsScreen.GetScreenLink(), false, new ProvinceDetailsArgs(place, place.UniqueId));
         }

@@ -46,7 +46,7 @@ public sealed class SearchScreen : AbstractPlayerScreen
     protected override void OnCreated()
     {
         SearchField.HintText = GetString("search_hint");
-        SearchField.Changed += _ => timeBeforeSearch.Restart();
+        SearchField.Changed += _ => OnSearchQueryChanged();
         SearchField.Submitted += _ => UpdateUi();
     }
 
@@ -58,6 +58,9 @@ public sealed class SearchScreen : AbstractPlayerScreen
             UpdateUi();
         }
     }
+
+    // The search waits until the typing rests.
+    private void OnSearchQueryChanged() => timeBeforeSearch.Restart();
 
     private void UpdateUi()
     {

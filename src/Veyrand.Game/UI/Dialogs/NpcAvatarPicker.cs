@@ -8,23 +8,20 @@ public sealed class NpcAvatarPicker : GamePopup
 {
     private const int GrownUpAge = 16;
 
-    /// <summary>How portraits of one look are called, and how many of them are offered.</summary>
-    private static readonly (string Path, int Count)[] FemaleSets =
+    private static readonly AvatarSetConfig[] AvatarSets =
     [
-        ("portrait_female_europe_", 26), ("Roman/portrait_female_roman_", 15), ("Celt/portrait_female_celt_", 15), ("Viking/portrait_female_viking_", 5),
-        ("Hunic/portrait_female_hunic_", 3), ("Persian/portrait_female_persian_", 12), ("Chinese/portrait_female_china_", 12),
-        ("Japanese/portrait_female_japan_", 5), ("Indian/portrait_female_india_", 3),
+        new("portrait_female_europe_", 26, "portrait_male_europe_", 29),
+        new("Roman/portrait_female_roman_", 15, "Roman/portrait_male_roman_", 11),
+        new("Celt/portrait_female_celt_", 15, "Celt/portrait_male_celt_", 5),
+        new("Viking/portrait_female_viking_", 5, "Viking/portrait_male_viking_", 8),
+        new("Hunic/portrait_female_hunic_", 3, "Hunic/portrait_male_hunic_", 5),
+        new("Persian/portrait_female_persian_", 12, "Persian/portrait_male_persian_", 10),
+        new("Chinese/portrait_female_china_", 12, "Chinese/portrait_male_china_", 8),
+        new("Japanese/portrait_female_japan_", 5, "Japanese/portrait_male_japan_", 5),
+        new("Indian/portrait_female_india_", 3, "Indian/portrait_male_india_", 3),
+        new(CdnKey: "gfx_avatars-north"),
+        new(CdnKey: "gfx_avatars-east"),
     ];
-
-    private static readonly (string Path, int Count)[] MaleSets =
-    [
-        ("portrait_male_europe_", 29), ("Roman/portrait_male_roman_", 11), ("Celt/portrait_male_celt_", 5), ("Viking/portrait_male_viking_", 8),
-        ("Hunic/portrait_male_hunic_", 5), ("Persian/portrait_male_persian_", 10), ("Chinese/portrait_male_china_", 8),
-        ("Japanese/portrait_male_japan_", 5), ("Indian/portrait_male_india_", 3),
-    ];
-
-    /// <summary>The types of the portraits among the downloads.</summary>
-    private static readonly string[] AvatarSets = ["gfx_avatars-north", "gfx_avatars-east"];
 
     private readonly Answer<string> selectionTask = new(null);
     private VeyrandNpc npc;
@@ -80,15 +77,7 @@ public sealed class NpcAvatarPicker : GamePopup
 
     private void UpdateUi()
     {
-        var sets = isShowingFemaleAvatars ? FemaleSets : MaleSets;
-        var paths = sets.SelectMany(set => Enumerable.Range(1, set.Count).Select(number => set.Path + number)).ToList();
-        var assets = CdnAssetsHelper.Instance;
-        if (!assets.AreAdditionalAssetsAvailableForDownload)
-        {
-            var tag = isShowingFemaleAvatars ? "female" : "male";
-            paths.AddRange(AvatarSets.SelectMany(cdnKey => assets.GetListCdnFilesWithTypeAndTag(cdnKey, tag)).Select(entry => entry.Url));
-        }
-
+        var paths = AvatarSets.SelectMany(set => set.GetPaths(isShowingFemaleAvatars)).ToList();
         if (npc?.IsFemale() == isShowingFemaleAvatars && !string.IsNullOrEmpty(npc.Avatar) && !paths.Contains(npc.Avatar))
         {
             paths.Insert(0, npc.Avatar);

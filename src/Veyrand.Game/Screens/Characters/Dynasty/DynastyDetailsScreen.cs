@@ -11,6 +11,8 @@ public sealed class DynastyDetailsScreen : AbstractPlayerScreen
     private const int FamousMembersCount = 3;
     private const int MinLegacyScoreForLivingMembers = 300;
 
+    private static readonly UiTemplate FamousMembersCellTemplate = new("Characters/History/KingHistoryCell");
+
     private static readonly (string TitleKey, string UnitKey, Func<FamilyNpc, int> GetValue)[] Records =
     [
         ("dynasty_most_battles_won", "king_stats_battle_won", member => member.StatsLeadBattlesWon),
@@ -107,7 +109,7 @@ public sealed class DynastyDetailsScreen : AbstractPlayerScreen
         var rows = new RowList(this, FamousMembersContent);
         foreach (var member in members.OrderByDescending(member => member.LegacyScore).Take(FamousMembersCount))
         {
-            var cell = rows.Add<KingHistoryCell>(new UiTemplate("Characters/History/KingHistoryCell"));
+            var cell = rows.Add<KingHistoryCell>(FamousMembersCellTemplate);
             cell.SetFamilyNpc(member, GetKingdomById(member.KingdomId));
             cell.Clicked = GetWay(member);
             cell.CellButton.Enabled = cell.Clicked != null;

@@ -12,7 +12,7 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
     private const int MaxCharactersToDisplayInRow = 5;
     private const int MostTitles = 25;
 
-    private static readonly UiTemplate Tile = new("Characters/Family/FamilyTile");
+    private static readonly UiTemplate SmallNpcCellTemplate = new("Characters/Family/FamilyTile");
 
     private VeyrandNpc heir;
 
@@ -125,7 +125,7 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
         {
             if (!string.IsNullOrEmpty(id) && VeyrandHistoryEngine.Instance.GetFamilyNpcFromId(id) is { } parent)
             {
-                Fill(rows.Add<PersonTile>(Tile), parent, GetString(role));
+                Fill(rows.Add<PersonTile>(SmallNpcCellTemplate), parent, GetString(role));
             }
         }
 
@@ -140,12 +140,13 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
         var shown = members.Count > MaxCharactersToDisplayInRow ? MaxCharactersToDisplayInRow - 1 : members.Count;
         foreach (var member in members.Take(shown))
         {
-            Fill(rows.Add<PersonTile>(Tile), member, getRole(member));
+            Fill(rows.Add<PersonTile>(SmallNpcCellTemplate), member, getRole(member));
         }
 
         if (shown < members.Count)
         {
-            rows.Add<PersonTile>(Tile).SetNobody($"+{members.Count - shown}", "", GetString("family_more"), () => OpenList(GetString(titleKey), members));
+            rows.Add<PersonTile>(SmallNpcCellTemplate)
+                .SetNobody($"+{members.Count - shown}", "", GetString("family_more"), () => OpenList(GetString(titleKey), members));
         }
 
         rows.End();

@@ -8,7 +8,7 @@ namespace Veyrand.Game.Screens.Characters;
 /// <summary>Grandparents, parents and children around one person; a click on one of the dead walks the tree on from there.</summary>
 public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
 {
-    private static readonly UiTemplate Card = new("Characters/Family/TreeCard");
+    private static readonly UiTemplate NpcCellTemplate = new("Characters/Family/TreeCard");
 
     private FamilyNpc selectedFamilyNpc;
 
@@ -61,7 +61,7 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
         var rows = new RowList(this, container);
         foreach (var person in people)
         {
-            var card = rows.Add<TreeCard>(Card);
+            var card = rows.Add<TreeCard>(NpcCellTemplate);
             if (person == null)
             {
                 card.SetUnknown();

@@ -93,8 +93,7 @@ public sealed partial class OrderDetailsScreen
         }
         else if (war != null)
         {
-            var army = war.GetArmy(war.IsNpcOnOffense(player));
-            army.AddMercenaries(army.MercenariesCount + activity.BonusValue);
+            CallToWar(player, activity, war);
         }
         else if (activity.OrderSubtype is ActivitySubtype.Pray or ActivitySubtype.Meditate)
         {
@@ -104,6 +103,12 @@ public sealed partial class OrderDetailsScreen
         {
             Engine.AddPlayerXp(orderMetadata, player, activity.BonusValue);
         }
+    }
+
+    private static void CallToWar(VeyrandNpc player, VeyrandActivityMetadata activity, VeyrandWar war)
+    {
+        var army = war.GetArmy(war.IsNpcOnOffense(player));
+        army.AddMercenaries(army.MercenariesCount + activity.BonusValue);
     }
 
     /// <summary>The war that the brothers shall ride to; null when the player thinks better of it.</summary>

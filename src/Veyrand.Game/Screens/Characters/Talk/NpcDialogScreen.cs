@@ -139,6 +139,11 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
         VeyrandGameEngine.Instance.PauseGameIfNeeded();
         await DelayAsync(ConfigMinIntroScreenDurationMs);
         InstructionsPopup.Visible = false;
+        await StartDate();
+    }
+
+    private async Task StartDate()
+    {
         CreateMessageCell(conversation.Open(Texts), selectedNpc);
         await DelayAsync(ConfigTimeBetweenMessages);
         AnimationUtils.FadeIn(WritingLayout);

@@ -85,16 +85,23 @@ public sealed class AccountScreen : AbstractPlayerScreen
                 await OnDeleteAccountClick();
                 break;
             case 2:
-                await ChangeAccount(User.SignOut);
-                Withdraw();
+                await OnSignOutClick();
                 break;
             default:
-                OsTaskHelper.OpenLink(BuildLinks.Current.Privacy);
+                OnPrivacyPolicyClick();
                 break;
         }
     });
 
     protected override void OnCreated() => PasswordField.Submitted += _ => OnLoginClick();
+
+    private static void OnPrivacyPolicyClick() => OsTaskHelper.OpenLink(BuildLinks.Current.Privacy);
+
+    private async Task OnSignOutClick()
+    {
+        await ChangeAccount(User.SignOut);
+        Withdraw();
+    }
 
     private async Task OnDeleteAccountClick()
     {

@@ -30,10 +30,10 @@ public sealed class LeaderboardScreen : AbstractPlayerScreen
     private static async Task<MpLeaderboardResponse> AskBackend(string leaderboardId)
     {
         var answer = new MpLeaderboardResponse();
-        await BackendService.Instance.LoadLeaderboard(leaderboardId, OnLoaded, null);
+        await BackendService.Instance.LoadLeaderboard(leaderboardId, OnLeaderboardLoaded, null);
         return answer;
 
-        void OnLoaded(List<BackendLeaderboardEntry> entries)
+        void OnLeaderboardLoaded(List<BackendLeaderboardEntry> entries)
         {
             answer.success = true;
             answer.ListEntries.AddRange((entries ?? []).Where(entry => entry != null).Select((entry, index) =>

@@ -12,19 +12,19 @@ public static class LandPictures
     private const string ArabicSprite = "province-arabic";
 
     private static readonly string[] Lowlands = ["", "-lake", "-woods"];
-    private static readonly string[] LevelSprites = ["province-0", "province-1", "province-2", "province-3", "province-4"];
+    private static readonly string[] ProvinceLevelSprites = ["province-0", "province-1", "province-2", "province-3", "province-4"];
 
     /// <summary>The picture for a level of building; the smallest places look as their people build, and each province keeps its landscape.</summary>
     public static string GetSprite(int level, Culture? culture, int provinceId)
     {
         var highest = Math.Max(1, VeyrandGameEngine.Instance.BuilderMetadatas.MaxBuildingUpgradeLevel);
-        var index = Math.Clamp(level * (LevelSprites.Length - 1) / highest, 0, LevelSprites.Length - 1);
+        var index = Math.Clamp(level * (ProvinceLevelSprites.Length - 1) / highest, 0, ProvinceLevelSprites.Length - 1);
         return (index, culture) switch
         {
             (0, Culture.Viking) => VikingSprite,
             (0, Culture.Sassanid or Culture.Arabic) => ArabicSprite,
-            ( < OpenCountryLevels, _) => LevelSprites[index] + GetLandscape(provinceId),
-            _ => LevelSprites[index],
+            ( < OpenCountryLevels, _) => ProvinceLevelSprites[index] + GetLandscape(provinceId),
+            _ => ProvinceLevelSprites[index],
         };
     }
 

@@ -11,6 +11,8 @@ public sealed class ProvinceTradeGoodCell : OrvantaComponent
 {
     private static readonly string[] GoodSprites = ["trade", "good-food", "good-wine", "good-art", "good-jewellery"];
 
+    private TradedGood good;
+
     public Button CellButton;
     public Picture GoodIcon;
     public RichLabel GoodLabel;
@@ -20,6 +22,7 @@ public sealed class ProvinceTradeGoodCell : OrvantaComponent
 
     public void SetGood(TradedGood good, int count)
     {
+        this.good = good;
         GoodIcon.Sprite = GetSprite(good);
         GoodLabel.Text = GetStringArray("trade_goods")[(int)good];
         GoodCountLabel.Text = StringExtensions.Format("*{0}", count);
@@ -31,24 +34,27 @@ public sealed class ProvinceTradeGoodCell : OrvantaComponent
         cells.Begin();
         foreach (var (good, count) in goods)
         {
-            var cell = cells.Add<ProvinceTradeGoodCell>(template);
-            cell.SetGood(good, count);
-            cell.CellButton.TooltipMaker = () => GetPriceText(good);
-            cell.CellButton.RemoveAllListeners();
-            cell.CellButton.Clicked += () => cell.Toast(GetPriceText(good));
+            cells.Add<ProvinceTradeGoodCell>(template).SetGood(good, count);
         }
 
         cells.End();
     }
 
-    /// <summary>What the good costs at present, compared with an ordinary year.</summary>
-    public static string GetPriceText(TradedGood good)
+    protected override void OnCreated()
     {
-        var strings = TranslationService.Instance;
+        CellButton.TooltipMaker = GetPriceText;
+        CellButton.Clicked += OnGoodClick;
+    }
+
+    private void OnGoodClick() => Toast(GetPriceText());
+
+    /// <summary>What the good costs at present, compared with an ordinary year.</summary>
+    private string GetPriceText()
+    {
         var trade = VeyrandTradeEngine.Instance;
         var price = trade.CalculatePriceForTradeGood(VeyrandGameEngine.Instance.World, good, false);
         var usual = trade.GetBaseSellingPriceForTradeGood(good);
         var category = Math.Abs(price - usual) < 2 ? 1 : price > usual ? 2 : 0;
-        return strings.GetString("trade_good_price", price, strings.GetStringArray("trade_price_categories")[category]).FromHtmlComplete();
+        return GetString("trade_good_price", price, GetStringArray("trade_price_categories")[category]).FromHtmlComplete();
     }
 }

@@ -76,19 +76,24 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
         for (var i = 0; i < answers.Count; i++)
         {
             var answer = answers[i];
-            var cell = InstantiateTemplate<SuperActivityCell>(null, Content);
-            cell.Label.Text = getLabel(answer).FromHtmlComplete();
-            cell.CellButton.Clicked += () =>
-            {
-                // The second half of a double click would choose an answer that can't be read yet.
-                if (cell.Widget.Opacity > 0f)
-                {
-                    onAnswer(answer);
-                }
-            };
-            cell.Widget.Opacity = 0f;
-            cell.Widget.FadeTo(1f, AnimationUtils.FadeSeconds).After(InitialDelayFadeQuestionButtons + (DelayFadeQuestionButtons * i));
+            AddResponseButton(getLabel(answer), i, () => onAnswer(answer));
         }
+    }
+
+    private void AddResponseButton(string text, int index, Action onClick)
+    {
+        var cell = InstantiateTemplate<SuperActivityCell>(null, Content);
+        cell.Label.Text = text.FromHtmlComplete();
+        cell.CellButton.Clicked += () =>
+        {
+            // The second half of a double click would choose an answer that can't be read yet.
+            if (cell.Widget.Opacity > 0f)
+            {
+                onClick();
+            }
+        };
+        cell.Widget.Opacity = 0f;
+        cell.Widget.FadeTo(1f, AnimationUtils.FadeSeconds).After(InitialDelayFadeQuestionButtons + (DelayFadeQuestionButtons * index));
     }
 
     private string DescribeBudget(Budget option) => GetRefusal(WithBudget(option)) == null ? option.GetLabel() : $"<color=bad>{option.GetLabel()}</color>";

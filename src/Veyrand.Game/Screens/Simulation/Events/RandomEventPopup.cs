@@ -79,7 +79,7 @@ public sealed partial class RandomEventPopup : GamePopup
         EventImage.Sprite = EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None);
         Vezavodadodiz.Cover(EventImage, triggerEvent.RemoteImageUrl, Vezavodadodiz.PageSize);
         Title.Text = TransformText(triggerEvent.GetTitle());
-        UpdateEventText(EnlargeFirstLetter(TransformText(triggerEvent.GetText())));
+        UpdateEventText(TransformText(triggerEvent.GetText(), shouldTransformFirstLetter: true));
         ShowTarget();
         ShowStakeOfWar();
         foreach (var label in new[] { EventText, TargetPortraitNameLabel })
@@ -121,12 +121,13 @@ public sealed partial class RandomEventPopup : GamePopup
         selectionTask.Dismiss();
     }
 
-    private static string TransformText(string text) =>
-        DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text ?? "", '|').FromHtmlComplete();
-
-    private static string EnlargeFirstLetter(string text) => text.Length > 0 && char.IsLetter(text[0])
-        ? $"<size=200%><b>{char.ToUpper(text[0], CultureInfo.CurrentCulture)}</b></size>{text[1..]}"
-        : text;
+    private static string TransformText(string text, bool shouldTransformFirstLetter = false)
+    {
+        text = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text ?? "", '|').FromHtmlComplete();
+        return shouldTransformFirstLetter && text.Length > 0 && char.IsLetter(text[0])
+            ? $"<size=200%><b>{char.ToUpper(text[0], CultureInfo.CurrentCulture)}</b></size>{text[1..]}"
+            : text;
+    }
 
     // Not by the game's dice: a sound must not change what happens next.
     private void PlayShowSound()

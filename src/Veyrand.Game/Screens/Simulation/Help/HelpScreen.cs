@@ -95,13 +95,15 @@ public sealed class HelpScreen : AbstractPlayerScreen
         GridSectionContent.Show<(string Title, int Index), HelpGridSectionCell>(chapters, (cell, chapter) =>
         {
             cell.SetSection(chapter.Title, SectionSprites.ElementAtOrDefault(chapter.Index));
-            cell.Clicked = () =>
-            {
-                selectedCategory = (HelpMessage.HelpSection)chapter.Index;
-                Pages.Open(ArticlesPage);
-                DrawArticles();
-            };
+            cell.Clicked = () => OnSectionClick((HelpMessage.HelpSection)chapter.Index);
         });
+    }
+
+    private void OnSectionClick(HelpMessage.HelpSection section)
+    {
+        selectedCategory = section;
+        Pages.Open(ArticlesPage);
+        DrawArticles();
     }
 
     private void DrawArticles()
