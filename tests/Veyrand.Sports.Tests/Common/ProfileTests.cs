@@ -38,6 +38,27 @@ public class ProfileTests
         Assert.Equal(stars, saga.MapSagaIdAndStars[2]);
     }
 
+    [Fact]
+    public void The_account_keeps_its_level_its_two_tags_and_its_two_passes_apart_on_the_disk()
+    {
+        var account = new LegacyGlobalPlayerProfile();
+        account.OnSaveCreated();
+        for (var season = 0; season < 25; season++)
+        {
+            account.OnSeasonEnd();
+            account.OnGameWin(isSolo: true);
+        }
+
+        account.OnChampionshipWon(isSolo: false);
+        account.OnSaveCreated();
+        Assert.Equal([true, false, true], ((string[])["ANNA", "ANNA", "BORS"]).Select(account.AddGamerTagToLoggedInIfNeeded));
+
+        account = TestLeague.SaveAndLoad(account);
+
+        Assert.Equal((2, 20, 25, 30), (account.SavesCreated, account.PlayerLevel, account.SoloPassXp, account.FpPassXp));
+        Assert.False(account.CanLogInWithNewTag());
+    }
+
     [Theory]
     [InlineData(7, false, 4, 2)]
     [InlineData(8, true, -1, -1)]
