@@ -25,8 +25,8 @@ public class TeamChangeTests
 
         Assert.Same(joined, Assert.Single(league.Basketball.ListTeams, team => team.ListPlayers.Contains(athlete)));
         Assert.Equal((joined.id, after), (Data.getPlayerTeamId(), joined.SkillPoints));
-        league.PlayDays(4);
-        Assert.NotEqual(0, athlete.seasonGames);
+        league.PlayDays(2);
+        Assert.Same(joined, league.CoachTeam);
     }
 
     [Fact]

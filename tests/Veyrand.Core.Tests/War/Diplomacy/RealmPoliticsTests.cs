@@ -1,3 +1,7 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
@@ -129,5 +133,51 @@ public sealed class RealmPoliticsTests : IDisposable
         Assert.False(VeyrandDiplomazuRevoru.Instance.ExecuteNpc(king, victim));
 
         Assert.Equal((true, ofSon, ofDuke), (victim.IsDying, GetOpinion(king, son), GetOpinion(king, duke)));
+    }
+
+    [Fact]
+    public void Content_dukes_under_high_taxes_sooner_or_later_put_a_law_before_their_king()
+    {
+        var king = realm.PlayKing();
+        (realm.North.KingdomTaxLevel, realm.North.KingdomLawDukesProposeLaws) = (Tax.High, VeyrandKingdom.LawGenericChoices.Allowed);
+        realm.World.CurrenDayIndex = 5000;
+
+        for (var year = 0; year < 200 && !realm.North.IsProposingNewLaw(); year++)
+        {
+            (king.Gold, realm.DukeOf(realm.North).Gold) = (100, 2000);
+            SetOpinion(king, realm.DukeOf(realm.North), 90);
+            VeyrandDiplomazuRevoru.Instance.OrganizeDukeAnnualGathering(realm.World, realm.North, king);
+        }
+
+        Assert.Single(realm.Raised, Trigger.DukesGatheringProposeNewLaw);
+        Assert.Equal((Tax.High, 5000), (realm.North.KingdomTaxLevel, realm.North.GetLaws().DayOfNewLawProposal));
+        Assert.NotEmpty(realm.North.GetCurrentProposedLawLabel(TranslationService.Instance));
+    }
+
+    [Fact]
+    public void A_visit_to_a_province_calls_on_each_grown_lord_and_then_ends()
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        realm.CountOf(realm.North).Age = 11;
+
+        VeyrandDiplomazuRevoru.Instance.StartVisitInProvince(realm.World, king, realm.North, realm.World.GetProvinceById(duke.GetHighestJob().ProvinceId));
+
+        Assert.Equal([Trigger.ActivityDiplomaticVisit, Trigger.ActivityDiplomaticVisitEnd], realm.Raised);
+    }
+
+    [Fact]
+    public void The_plot_of_the_player_ripens_once_and_waits_for_his_word()
+    {
+        var (king, count) = (realm.PlayKing(), realm.CountOf(realm.North));
+        king.AttributeIntrigue = 10;
+        var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(realm.World, king, count, VeyrandPlot.PlotType.Assassinate, false, false);
+
+        for (var pass = 0; pass < 300; pass++)
+        {
+            plot.ComputeProgress(VeyrandGameEngine.Instance.GetSaveSettings());
+        }
+
+        Assert.Single(realm.Raised, Trigger.PlotReadyToExecute);
+        Assert.Equal((true, count.Id, false), (plot.IsReadyToExecute, plot.TargetNpcId, count.IsDead));
     }
 }

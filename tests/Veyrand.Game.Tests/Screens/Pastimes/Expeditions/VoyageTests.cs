@@ -91,4 +91,41 @@ public sealed class VoyageTests
         game.WaitFrames(2);
         Assert.False(driver.IsGamePaused);
     });
+
+    [Fact]
+    public void A_voyage_is_answered_resupplied_and_paid_for_when_it_comes_home() => GameDriver.PlayWorld(game =>
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var voyage = Engine.GetAvailableListExpeditions(false)[0];
+        Engine.StartExpedition(voyage, Expedition.BudgetLevel.High, Engine.GetListAvailableCaptains()[0], null);
+        var story = Engine.ExpeditionsMetadatas.ListStories.Find(story => !story.IsQte);
+        voyage.ListStoriesId = [story.Id, story.Id];
+        player.Gold = 1000;
+
+        Answer();
+        Assert.Equal(1, voyage.NextStepIndex);
+        game.ClickThrough("ResupplyChoiceButton");
+        var gold = 1000 - Engine.ExpeditionsMetadatas.ResupplyMoralePrice;
+        Assert.Equal((gold, false), (player.Gold, voyage.CanResupply));
+
+        Answer();
+        game.ClickThrough("Sail on");
+        OpenLetter();
+        gold += Engine.GetExpeditionReward(voyage);
+        game.ClickThrough("Close");
+        Assert.Equal(gold, player.Gold);
+        Assert.Null(Engine.GetExpeditionyId(voyage.Id));
+
+        void OpenLetter()
+        {
+            voyage.DaysUntilNextStep = 0;
+            game.OpenScreen(ExpeditionStoryScreen.GetScreenLink(), new ExpeditionDetailsArg(voyage.Id));
+        }
+
+        void Answer()
+        {
+            OpenLetter();
+            game.ClickThrough("ChoiceLabel", "Close");
+        }
+    });
 }

@@ -1,5 +1,6 @@
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Pastimes;
@@ -198,5 +199,31 @@ public sealed class TournamentScreenTests
             game.WaitSeconds(0.3f);
             game.CloseDialogs();
         }
+    });
+
+    [Fact]
+    public void The_player_rides_himself_trains_learns_a_weapon_and_pays_his_doctor() => GameDriver.PlayWorld(game =>
+    {
+        var catalogue = Engine.TournamentsMetadatas;
+        (Player.Gold, Player.Age) = (3000, 25);
+        game.OpenScreen(TournamentCandidatesScreen.GetScreenLink());
+        game.Get<TournamentCandidatesScreen>().OnPlayerWantsToBecomeKnightHimself();
+        game.ClickThrough("Proceed");
+        var knight = Engine.GetPlayerKnight();
+        Assert.Equal(Player.FirstName, knight.FirstName);
+
+        (knight.CanBeTrained, knight.SkillPointsToSpend, knight.Level) = (true, 1, 2);
+        var sword = knight.WeaponSword;
+        game.OpenScreen(TournamentKnightScreen.GetScreenLink());
+        game.ClickThrough("LevelUpButton", TranslationService.Instance.GetStringArray("tournaments_skills")[1]);
+        Assert.Equal((sword + 1, 0), (knight.WeaponSword, knight.SkillPointsToSpend));
+
+        var (xp, price) = (catalogue.ListXpTrainingOptions[0], catalogue.ListXpTrainingPrices[0]);
+        game.ClickThrough(
+            "TrainingButton", RichText.ToPlain(TranslationService.Instance.GetString("tournaments_training_option", xp, price).FromHtmlComplete()));
+        Assert.Equal((3000 - price, false), (Player.Gold, knight.CanBeTrained));
+
+        game.ClickThrough("DoctorUpgradeButton", "Proceed");
+        Assert.Equal((3000 - price - catalogue.SupportLevelUpPricePerLevel, 1, 0), (Player.Gold, knight.SupportLevelMedical, knight.SupportLevelHorse));
     });
 }

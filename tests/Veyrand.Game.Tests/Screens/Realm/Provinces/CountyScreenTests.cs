@@ -1,7 +1,10 @@
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
 using Xunit;
 
@@ -57,5 +60,44 @@ public sealed class CountyScreenTests
 
         Assert.False(county.IsBuilding);
         Assert.Equal(0, player.Gold);
+    });
+
+    [Fact]
+    public void A_county_is_taxed_appeased_searched_and_fortified_and_each_order_is_paid_once() => GameDriver.PlayWorld(game =>
+    {
+        var driver = VeyrandGameEngine.Instance;
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var province = driver.World.GetProvincesInKingdom(player.CurrentKingdomId)[0];
+        var county = province.ListCounties[0];
+        var args = new CountyDetailsArgs(player.CurrentKingdomId, province.MapProvinceId, county.Id);
+        var gold = player.Gold = 5000;
+        game.OpenScreen(CountyDetailsScreen.GetScreenLink(), args);
+        game.Click("TaxButton");
+        var highest = TranslationService.Instance.GetStringArray("tax_levels")[^1];
+        Assert.Null(game.TryFind(highest));
+
+        driver.World.GetKingdomById(player.CurrentKingdomId).GetTechnologies().listUnlockedTechnologies
+            .AddRange(VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.ListTechnologies.Select(technology => technology.Id));
+        county.PopulationOpinion = 60;
+        game.ClickThrough("TaxButton", highest);
+        Assert.Equal(Enum.GetValues<VeyrandCounty.TaxLevels>()[^1], county.TaxLevel);
+        Assert.InRange(county.PopulationOpinion, 0, 59);
+
+        gold -= county.GetPriceToImproveOpinion(player);
+        game.ClickThrough("OpinionButton", "Proceed", "OpinionButton");
+        Assert.Null(game.TryFind("Proceed"));
+        Assert.Equal(gold, player.Gold);
+
+        gold -= driver.BuilderMetadatas.PriceToFindRareResources;
+        game.ClickThrough("FindNaturalResourcesButton", "Proceed", "FindNaturalResourcesButton");
+        Assert.Null(game.TryFind("Proceed"));
+        Assert.Equal((true, gold), (county.IsSearchingForRareResources, player.Gold));
+
+        var defence = county.GetBattleDefenseBonus();
+        game.OpenScreen(CountyArmyScreen.GetScreenLink(), args);
+        game.ClickThrough("TemporaryDefenseButton", "Proceed");
+        Assert.Null(game.TryFind("TemporaryDefenseButton"));
+        Assert.Equal(gold - driver.BuilderMetadatas.TemporaryDefenseBattlementsCost, player.Gold);
+        Assert.True(county.GetBattleDefenseBonus() > defence);
     });
 }

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Realm;
@@ -53,5 +54,25 @@ public sealed class TreatyTests
             game.WaitSeconds(0.5f);
             game.Click("ValidateTreatyButton");
         }
+    });
+
+    [Fact]
+    public void An_ambassador_must_arrive_before_anything_is_drawn_up() => GameDriver.PlayWorld(game =>
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var world = VeyrandGameEngine.Instance.World;
+        var other = world.ListKingdoms.First(kingdom => kingdom.Name == "Soissons");
+        world.GetKingdomById(player.CurrentKingdomId).GetTechnologies().listUnlockedTechnologies
+            .Add(VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.DiplomacyAmbassador).Id);
+        player.GetAdvisorsCouncil().DiplomacyAdvisorId = VeyrandCharacterEngine.Instance.GetListDirectSubjectsForWar(player).Find(lord => lord.IsOfAge).Id;
+        game.OpenScreen(KingdomDetailsScreen.GetScreenLink(), new KingdomDetailsArgs(other.Id));
+
+        game.ClickThrough("AmbassadorTreatyButton", "Proceed", "AmbassadorTreatyButton");
+        Assert.True(VeyrandDiplomazuRevoru.Instance.IsAmbassadorTravellingToKingdom(other));
+        Assert.Null(game.TryFind("Proceed") ?? game.TryFind("ValidateTreatyButton"));
+
+        VeyrandDiplomazuRevoru.Instance.GetDiplomacyData().AmbassadorTravelRemainingDays = 0;
+        game.ClickThrough("AmbassadorTreatyButton");
+        game.Get<DiplomacyCreateTreatyScreen>();
     });
 }

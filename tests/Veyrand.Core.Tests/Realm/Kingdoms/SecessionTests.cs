@@ -1,0 +1,50 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class SecessionTests
+{
+    private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    [Theory]
+    [InlineData(51, true)]
+    [InlineData(50, false)]
+    public void A_second_rebel_brings_his_land_only_when_all_his_counts_love_the_new_king_and_hate_the_old(int love, bool follows)
+    {
+        using var game = TestGame.StartRealWorld();
+        var kingdom = game.World.ListKingdoms.MaxBy(kingdom => game.World.GetKingdomSize(kingdom.Id));
+        var king = Characters.GetKingdomKing(kingdom.Id);
+        var dukes = Characters.GetListDukesInKingdom(kingdom.Id, false).FindAll(duke => duke != king && duke.IsRuling());
+        var (rebel, friend) = (dukes[0], dukes.Skip(1).First(duke => GetCounts(duke).Count > 0));
+        var province = game.World.GetProvinceById(friend.GetHighestJob().ProvinceId);
+        var counts = GetCounts(friend);
+        foreach (var count in counts)
+        {
+            SmallRealm.SetOpinion(count, rebel, love);
+            SmallRealm.SetOpinion(count, king, -51);
+        }
+
+        var war = new VeyrandWar { ListOffenseParticipantIds = [rebel.Id, friend.Id] };
+        VeyrandKingdomEngine.Instance.OnIndependenceWarWon(war, rebel, kingdom, king, kingdom);
+
+        var lord = follows ? rebel : king;
+        Assert.NotEqual(kingdom.Id, rebel.CurrentKingdomId);
+        Assert.Equal((lord.CurrentKingdomId, lord.Id), (province.AttachedKingdomId, friend.RulerId));
+        Assert.All(counts.Append(friend), noble => Assert.Equal(lord.CurrentKingdomId, noble.CurrentKingdomId));
+        Assert.All(counts, count => Assert.Equal(friend.Id, count.RulerId));
+        Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
+        game.Driver.StartSimulation(10);
+        Assert.Equal("", game.Failures);
+
+        List<VeyrandNpc> GetCounts(VeyrandNpc duke) =>
+        [
+            .. game.World.GetProvinceById(duke.GetHighestJob().ProvinceId).ListCounties
+                .Select(county => Characters.GetCountyRuler(kingdom.Id, county, true, true))
+                .Where(count => count != duke),
+        ];
+    }
+}

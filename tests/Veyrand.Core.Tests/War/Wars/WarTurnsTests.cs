@@ -1,0 +1,81 @@
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+using static Veyrand.Core.Tests.Support.SmallRealm;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Tests.War;
+
+public sealed class WarTurnsTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Theory]
+    [InlineData(50, 9, true)]
+    [InlineData(49, 9, false)]
+    [InlineData(50, 0, false)]
+    public void A_vassal_is_given_the_army_when_his_king_likes_him_and_has_no_better_general(int opinion, int skill, bool isGiven)
+    {
+        var (king, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.North));
+        (duke.IsPlayer, duke.AttributeWar, king.AttributeWar) = (true, skill, 5);
+        var war = StartWar(king, realm.DukeOf(realm.South));
+        if (!war.IsNpcInWar(duke))
+        {
+            war.AddParticipantToWarAfterStart(duke, true);
+        }
+
+        war.ChangeGeneral(true, king.Id);
+        SetOpinion(duke, king, opinion);
+
+        Wars.PlayerAsksToBecomeGeneral(war, duke);
+
+        Assert.Equal((isGiven ? duke : king).Id, war.OffenseGeneralNpcId);
+        Assert.Contains(isGiven ? Trigger.WarPlayerAsksBecomeGeneralSuccess : Trigger.WarPlayerAsksBecomeGeneralFailure, realm.Raised);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_war_for_a_duchy_outlives_its_defender_only_where_claims_pass_on(bool doClaimsPassOn)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().IsUsingContinuousCasusBellis = doClaimsPassOn;
+        var (attacker, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.South));
+        var heir = realm.AddSon(duke);
+        var war = StartWar(attacker, duke);
+        SmallRealm.Characters.SwapJobBetweenNpcs(duke, heir, realm.World.GetProvinceById(war.TargetJob.ProvinceId), duke.GetHighestJob(), false);
+        duke.IsDead = true;
+
+        Assert.Equal(doClaimsPassOn, Wars.IsWarStillValid(war, attacker, duke));
+        Assert.Equal((doClaimsPassOn ? heir : duke).Id, war.OriginTargetId);
+        Assert.True(!doClaimsPassOn || (war.IsNpcInWar(heir) && !war.IsNpcOnOffense(heir)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_drill_pays_its_points_once_in_its_last_week_and_fewer_when_it_was_interrupted(bool wasInterrupted)
+    {
+        var king = realm.PlayKing();
+        var drill = Wars.VeyrandZizedMetadatas.ListTrainingTemplates.First(drill => !drill.IsPublicSafetyTraining && drill.TpReward > 0);
+        var unit = new VeyrandArmyUnit
+        {
+            Count = 20,
+            IsTrainingWithTemplate = true,
+            TrainingTemplateId = drill.Id,
+            TrainingWeeksRemaining = 2,
+            WasTrainingInterrupted = wasInterrupted,
+        };
+        var army = new VeyrandArmy { ListUnits = [unit] };
+        var reward = wasInterrupted ? drill.TpRewardIfInterrupted : drill.TpReward;
+
+        Assert.Equal([0, reward, reward], ((int[])[7, 14, 21]).Select(day =>
+        {
+            army.OnDayPassed(day);
+            return army.TrainingPoints;
+        }));
+        Assert.False(unit.IsTrainingWithTemplate);
+    }
+}
