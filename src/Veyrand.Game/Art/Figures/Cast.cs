@@ -42,7 +42,7 @@ internal static class Cast
         new(FigureGarb.Robe, 0x3F6486, FigureHat.Cap, FigureHair.LongBearded, 0xE4E0D6) { HatColor = 0x2F4C68, HasTrim = true };
 
     public static readonly Costume Physician =
-        new(FigureGarb.Robe, 0x3A3440, FigureHat.Tall, FigureHair.Bearded, 0x9A948C) { HatColor = 0x3A3440, Cloak = 0x7A3038 };
+        new(FigureGarb.Robe, 0x3A3440, FigureHat.Cap, FigureHair.Bearded, 0x9A948C) { HatColor = 0x3A3440, Cloak = 0x7A3038 };
 
     public static readonly Costume Judge = new(FigureGarb.Robe, 0x8E3138, FigureHat.Tall, FigureHair.Short, 0xD8D4CA) { HatColor = 0x2E2630, Cloak = 0xEFE6D2 };
 
@@ -114,6 +114,12 @@ internal static class Cast
     public static readonly Costume Urchin = new(FigureGarb.Tunic, 0x8E7A62, FigureHat.None, FigureHair.Short, 0x3E2A20) { IsChild = true };
 
     public static readonly Costume Girl = new(FigureGarb.Gown, 0x5C86A8, FigureHat.None, FigureHair.Long, 0xA4502A) { IsChild = true, HasTrim = true };
+
+    public static readonly Costume Player = Lord with { InAWomansStory = Lady };
+
+    public static readonly Costume CrownedPlayer = King with { InAWomansStory = Queen };
+
+    public static readonly Costume Beloved = Lady with { InAWomansStory = Lord };
 
     public static readonly Costume[] Villagers = [Peasant, Goodwife, Farmhand, Crone, Craftsman, Maid, Gaffer];
     public static readonly Costume[] Poor = [Pauper, Crone, Gaffer, Goodwife, Farmhand];

@@ -17,5 +17,8 @@ internal sealed record Costume(FigureGarb Garb, uint Cloth, FigureHat Hat, Figur
 
     public bool IsChild { get; init; }
 
+    /// <summary>Who plays this part when the player is a woman; null if that changes nothing.</summary>
+    public Costume InAWomansStory { get; init; }
+
     public bool IsLong => Garb is FigureGarb.Robe or FigureGarb.Gown;
 }

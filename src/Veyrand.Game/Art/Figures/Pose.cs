@@ -13,7 +13,7 @@ internal sealed record Pose(SKPoint Elbow, SKPoint Hand, SKPoint FarElbow, SKPoi
     public static readonly Pose Offer = new(new(53, 48), new(67, 48), new(60, 46), new(72, 47));
     public static readonly Pose Hold = Rest with { Elbow = new(53, 48), Hand = new(67, 47) };
     public static readonly Pose Point = Rest with { Elbow = new(60, 38), Hand = new(75, 34) };
-    public static readonly Pose Raise = Rest with { Elbow = new(62, 38), Hand = new(71, 25) };
+    public static readonly Pose Raise = Rest with { Elbow = new(66, 40), Hand = new(70, 24) };
     public static readonly Pose Cheer = new(new(37, 27), new(34, 13), new(64, 29), new(70, 15));
     public static readonly Pose Lift = new(new(59, 40), new(71, 32), new(63, 37), new(75, 30));
     public static readonly Pose Pray = new(new(53, 48), new(64, 39), new(58, 47), new(65, 38)) { Nod = 10 };

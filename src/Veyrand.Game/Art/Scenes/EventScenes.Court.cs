@@ -77,20 +77,21 @@ public static partial class EventScenes
     {
         scene.Hall(Rgb(0x9B8B7C), Rgb(0xA98E6E), 126f);
         scene.Vault(Rgb(0xA89886));
-        scene.Put("things/window", 150f, 112f, 0.86f, hasShadow: false);
-        scene.Put("things/window", 70f, 112f, 0.7f, hasShadow: false);
-        scene.Put("things/window", 230f, 112f, 0.7f, hasShadow: false);
-        scene.Row(["people/lady", "people/lord", "people/monk", "people/duke"], 14f, 86f, 4, 152f, 0.7f, Rgb(0x4F4038, 90));
+        scene.Shape("M112 126V56a38 38 0 0 1 76 0V126Z", Rgb(0x3E4A72));
+        scene.Line("M116 126V56a34 34 0 0 1 68 0V126", Rgb(0xDDAE50), 1.4f);
+        scene.Put("things/window-hall", 70f, 112f, 0.7f, hasShadow: false);
+        scene.Put("things/window-hall", 230f, 112f, 0.7f, hasShadow: false);
+        scene.Row(["people/lady", "people/lord", "people/merchant", "people/duke"], 14f, 86f, 4, 152f, 0.7f, Rgb(0x4F4038, 90));
         scene.Row(["people/dame", "people/soldier", "people/scholar", "people/woman"], 214f, 288f, 4, 152f, 0.7f, Rgb(0x4F4038, 90), flip: true);
         scene.Carpet(150f, 150f, 70f, Rgb(0x8E3138));
         scene.Steps(150f, 130f, 164f, 3, Rgb(0xB9A584));
-        scene.Put("people/king-kneeling", 176f, 176f, 1f, true);
-        scene.Put("people/bishop-crowning", 118f, 174f, 1.06f);
+        scene.Person(Cast.Player, Pose.Pray.Kneeling, 166f, 174f, 1.05f, flip: true);
+        scene.Person(Cast.HighPriest, Pose.Lift, 130f, 174f, 1.12f, holds: "motifs/crown");
         scene.Put("things/candles", 40f, 190f, 0.9f);
         scene.Put("things/candles", 262f, 190f, 0.9f);
         scene.Shade(Rgb(0xF0DCC0));
-        scene.Beam(150f, -4f, 40f, 158f, 178f, 130f, Rgb(0xFFEDB8, 110));
-        scene.Glow(150f, 90f, 56f, Rgb(0xFFE49A, 120));
+        scene.Beam(150f, -4f, 40f, 158f, 178f, 130f, Rgb(0xFFEDB8, 60));
+        scene.Glow(156f, 86f, 44f, Rgb(0xFFE49A, 60));
         scene.Glow(40f, 112f, 44f, Rgb(0xFFC878, 110));
         scene.Glow(262f, 112f, 44f, Rgb(0xFFC878, 110));
     }

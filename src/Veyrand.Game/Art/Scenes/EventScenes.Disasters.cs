@@ -8,7 +8,7 @@ public static partial class EventScenes
         scene.Sky(Rgb(0x48546A), Rgb(0x7C8894), Rgb(0xB4B8AC));
         scene.Clouds(6, 8f, 40f, Rgb(0x566078, 230), 1.6f);
         scene.Hills(100f, 10f, Rgb(0x687870));
-        scene.Put("things/church", 226f, 136f, 0.6f, haze: Rgb(0x7C8894, 90), hasShadow: false);
+        scene.Put("things/temple", 226f, 136f, 0.6f, haze: Rgb(0x7C8894, 90), hasShadow: false);
         scene.Row(["things/house", "things/oak", "things/house-straw"], 110f, 180f, 3, 128f, 0.52f, Rgb(0x7C8894, 90));
         scene.Water(116f, Rgb(0x76806C));
         scene.Put("things/bare-tree", 274f, 176f, 0.9f, hasShadow: false);
@@ -63,7 +63,7 @@ public static partial class EventScenes
     private static void BurningTown(SceneCanvas scene)
     {
         scene.Sky(Rgb(0x241C2C), Rgb(0x7A3428), Rgb(0xE8843C));
-        scene.Put("things/church", 150f, 136f, 0.66f, haze: Rgb(0x40201C, 170), hasShadow: false);
+        scene.Put("things/temple", 150f, 136f, 0.66f, haze: Rgb(0x40201C, 170), hasShadow: false);
         scene.Ground(130f, Rgb(0x5E4838), false);
         foreach (var (x, y, size) in new[] { (26f, 76f, 0.76f), (84f, 94f, 0.8f), (208f, 92f, 0.86f), (268f, 72f, 0.76f) })
         {
@@ -86,7 +86,7 @@ public static partial class EventScenes
     {
         scene.Sky(Rgb(0x6C7078), Rgb(0xA8A098), Rgb(0xDCC4A0));
         scene.Hills(108f, 8f, Rgb(0x84847C));
-        scene.Put("things/church", 226f, 132f, 0.56f, haze: Rgb(0x38322E, 190), hasShadow: false);
+        scene.Put("things/temple", 226f, 132f, 0.56f, haze: Rgb(0x38322E, 190), hasShadow: false);
         scene.Ground(126f, Rgb(0x6A645C), false);
         scene.Fill("M18 152V112l8 4 6-22h12v34l14 6v18ZM108 144v-22l10-4V88h11v40l16 4v12ZM252 160v-26l12-6V96h13v30l15 12v22Z", Rgb(0x4A423C), 0.8f);
         scene.Line("M66 152V108l26-20 8 8M66 122h26M92 150v-34M160 146v-34l18-12M156 124l34 22M10 172l52-10M214 176l44 8", Rgb(0x241E1A), 3f);

@@ -7,7 +7,7 @@ public static partial class EventScenes
     {
         scene.Chamber(Rgb(0xA8957C), Rgb(0x8A7056), 132);
         scene.Put("things/casement", 236f, 92f, 0.9f, hasShadow: false);
-        scene.Put("people/monk", 150f, 158f, 0.86f, flip: true, haze: Rgb(0x59483A, 40));
+        scene.Person(Cast.Physician, Pose.Hold, 140f, 176f, 1f, flip: true, holds: "motifs/flask");
         scene.Put("things/sickbed", 124f, 190f, 1.12f);
         scene.Put("things/barrel", 20f, 194f, 0.9f);
         scene.Put("things/candle", 20f, 154f, 0.6f, hasShadow: false);
@@ -31,6 +31,7 @@ public static partial class EventScenes
         scene.Fill("M124 133C140 132 146 149 135 159L124 162Z", Rgb(0x54795A));
         scene.Line("M128 133C141 134 145 150 135 159", Rgb(0x3A2516), 1);
         scene.Put("people/lord", 186f, 194f, 1.26f, flip: true);
+        scene.Person(Cast.Goodwife, Pose.Hold.Glad, 64f, 192f, 1.14f, holds: "things/basket");
         scene.Put("motifs/heart", 154f, 112f, 0.12f, hasShadow: false);
         scene.Beam(150, 40, 36, 140, 186, 120, Rgb(0xFFEBC4, 80));
     }

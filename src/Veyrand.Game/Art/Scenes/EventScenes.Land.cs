@@ -119,7 +119,7 @@ public static partial class EventScenes
     {
         scene.Sky(Rgb(0xA3B8B8), Rgb(0xEBD8B0), Rgb(0xF8D898));
         scene.Hills(104f, 8f, Rgb(0xB7B48C));
-        scene.Put("things/church", 70f, 132f, 0.66f, haze: Rgb(0xEED9A8, 90), hasShadow: false);
+        scene.Put("things/temple", 70f, 132f, 0.66f, haze: Rgb(0xEED9A8, 90), hasShadow: false);
         scene.Put("things/castle", 210f, 128f, 0.5f, haze: Rgb(0xEED9A8, 120), hasShadow: false);
         scene.Ground(128f, Rgb(0xC9AE7C), false);
         scene.Row(["things/tent", "things/stall-cloth", "things/tent-blue", "things/stall-fruit"], 34f, 270f, 4, 154f, 0.62f, Rgb(0xEED9A8, 40));

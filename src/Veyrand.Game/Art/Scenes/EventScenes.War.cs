@@ -106,7 +106,7 @@ public static partial class EventScenes
         scene.Sky(Rgb(0x7FAAC2), Rgb(0xCFDCCB), Rgb(0xF7E6BC));
         scene.Clouds(6, 58f, 74f, Rgb(0xFFFBEE, 210));
         scene.Put("things/castle", 238f, 100f, 0.32f, haze: Rgb(0xE4DCC0, 130), hasShadow: false);
-        scene.Put("things/church", 52f, 101f, 0.26f, haze: Rgb(0xE4DCC0, 130), hasShadow: false);
+        scene.Put("things/temple", 52f, 101f, 0.26f, haze: Rgb(0xE4DCC0, 130), hasShadow: false);
         scene.Row(["things/tent", "things/tent-blue"], 8f, 294f, 11, 106f, 0.32f, Rgb(0xEBDDB4, 60));
         scene.Ground(104f, Rgb(0x9CAC66));
         string[] crowd =

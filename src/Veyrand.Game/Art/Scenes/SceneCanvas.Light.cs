@@ -12,6 +12,14 @@ public sealed partial class SceneCanvas
         canvas.DrawRect(0f, 0f, Width, Height, paint);
     }
 
+    /// <summary>Darkens everything drawn so far, the more the further it is from a lamp.</summary>
+    public void ShadeAround(float x, float y, SKColor near, SKColor far)
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(x, y), 190f, [near, far], [0.2f, 1f], SKShaderTileMode.Clamp);
+        canvas.DrawRect(0f, 0f, Width, Height, paint);
+    }
+
     /// <summary>The shine of a flame or a window.</summary>
     public void Glow(float x, float y, float radius, SKColor color)
     {

@@ -6,15 +6,18 @@ namespace Veyrand.Game.Art;
 public sealed partial class SceneCanvas
 {
     private const float ChildScale = 0.62f;
-    private const float HeldSize = 17f;
 
     private static readonly SKColor Gold = new(221, 174, 80);
     private static readonly SKColor Leather = new(138, 94, 56);
     private static readonly string[] Hanging = ["motifs/lantern", "motifs/purse", "things/bucket", "things/basket", "things/sack"];
 
+    /// <summary>The player is a woman, and so is whoever plays her.</summary>
+    public bool IsAWomansStory { get; init; }
+
     /// <summary>Somebody who looks to the right unless flipped, perhaps with a piece of the art in the hand.</summary>
     internal void Person(Costume who, Pose pose, float x, float ground, float scale = 1f, bool flip = false, string holds = null, SKColor haze = default)
     {
+        who = IsAWomansStory ? who.InAWomansStory ?? who : who;
         scale *= who.IsChild ? ChildScale : 1f;
         var isLying = pose.Stance == FigureStance.Lying;
         Blot(x + (2f * scale), ground, (isLying ? 48f : 20f) * scale, 4f * scale, Ink.WithAlpha(80), 2.4f * scale);
@@ -192,7 +195,13 @@ public sealed partial class SceneCanvas
     private void DrawHeld(string piece, SKPoint hand, float ground)
     {
         var (width, height) = book.GetSize(FindPiece(piece));
-        var scale = piece.StartsWith("things/", StringComparison.Ordinal) ? 1f : HeldSize / Math.Max(width, height);
+        var size = piece switch
+        {
+            "motifs/coin" or "motifs/ring" => 8f,
+            "motifs/torch" or "motifs/dagger" or "motifs/crown" => 24f,
+            _ => 17f,
+        };
+        var scale = piece.StartsWith("things/", StringComparison.Ordinal) ? 1f : size / Math.Max(width, height);
         var foot = height * scale > 60f ? Math.Min(ground, hand.Y + 56f) : Hanging.Contains(piece) ? hand.Y + (height * scale) - 1f : hand.Y + 2.5f;
         Put(piece, hand.X + 1.5f, foot, scale, hasShadow: false);
     }

@@ -59,6 +59,9 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
         }
     }
 
+    /// <summary>One of these, always the same for the same picture.</summary>
+    public T Pick<T>(params T[] choices) => choices[random.Next(choices.Length)];
+
     /// <summary>A soft round spot.</summary>
     public void Blot(float x, float y, float radiusX, float radiusY, SKColor color, float blur)
     {

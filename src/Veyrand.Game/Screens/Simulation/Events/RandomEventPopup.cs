@@ -76,7 +76,9 @@ public sealed partial class RandomEventPopup : GamePopup
 
         var picture = UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite;
         var faith = player == null ? null : VeyrandReligionEngine.Instance.ReligionMetadatas?.GetReligionById(player.CurrentReligionId);
-        EventImage.Sprite = EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None);
+        picture = EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None);
+        var showsHer = player?.IsFemale() == true && picture.StartsWith("events/", StringComparison.Ordinal);
+        EventImage.Sprite = showsHer ? picture + ScenePainter.WomanMark : picture;
         Vezavodadodiz.Cover(EventImage, triggerEvent.RemoteImageUrl, Vezavodadodiz.PageSize);
         Title.Text = TransformText(triggerEvent.GetTitle());
         UpdateEventText(TransformText(triggerEvent.GetText(), shouldTransformFirstLetter: true));
