@@ -6,17 +6,9 @@ using Veyrand.Core.Foundation;
 namespace Veyrand.Core.Platform;
 
 /// <summary>Reads the content folder that stands beside the program, or the repository's own when run from there.</summary>
-public class AssetStore : IAssetStore
+public sealed class AssetStore : IAssetStore
 {
-    private static readonly string[] PictureExtensions = [".svg", ".png", ".jpg"];
-
-    private readonly Lazy<HashSet<string>> pictures;
-
-    public AssetStore(string contentPath = null)
-    {
-        ContentPath = contentPath ?? FindContentFolder();
-        pictures = new Lazy<HashSet<string>>(FindPictures);
-    }
+    public AssetStore(string contentPath = null) => ContentPath = contentPath ?? FindContentFolder();
 
     public string ContentPath { get; }
 
@@ -74,8 +66,6 @@ public class AssetStore : IAssetStore
 
         return catalogue;
     }
-
-    public virtual bool HasSprite(string name) => name != null && pictures.Value.Contains(name);
 
     private static void Fill(object catalogue, string file, Dictionary<string, string> members)
     {
@@ -138,22 +128,5 @@ public class AssetStore : IAssetStore
         }
 
         return files;
-    }
-
-    private HashSet<string> FindPictures()
-    {
-        var names = new HashSet<string>(StringComparer.Ordinal);
-        var art = Path.Combine(ContentPath, "art");
-        if (Directory.Exists(art))
-        {
-            foreach (var file in Directory.EnumerateFiles(art, "*", SearchOption.AllDirectories)
-                .Where(file => PictureExtensions.Contains(Path.GetExtension(file))))
-            {
-                names.Add(Path.GetFileNameWithoutExtension(file));
-                names.Add(Path.ChangeExtension(Path.GetRelativePath(art, file), null).Replace('\\', '/'));
-            }
-        }
-
-        return names;
     }
 }

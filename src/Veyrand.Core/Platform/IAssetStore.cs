@@ -12,7 +12,4 @@ public interface IAssetStore
     /// <summary>The one filled record of a catalogue class, read from its file or folder below "catalogues".</summary>
     T LoadCatalogue<T>(string name)
         where T : class, new();
-
-    /// <summary>True when the art holds a picture of this name.</summary>
-    bool HasSprite(string name);
 }

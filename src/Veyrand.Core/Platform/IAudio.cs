@@ -19,7 +19,4 @@ public interface IAudio
 
     /// <summary>Moves the mixer to one of its named volume sets within so many seconds.</summary>
     void ApplySnapshot(string name, float seconds);
-
-    /// <summary>0 silences everything, 1 is full volume.</summary>
-    float MasterVolume { get; set; }
 }

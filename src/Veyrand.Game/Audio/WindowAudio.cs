@@ -29,18 +29,6 @@ public sealed class WindowAudio : IAudio, IDisposable
         }
     }
 
-    public float MasterVolume
-    {
-        get => hasDevice ? SoundEffect.MasterVolume : 0f;
-        set
-        {
-            if (hasDevice)
-            {
-                SoundEffect.MasterVolume = Math.Clamp(value, 0f, 1f);
-            }
-        }
-    }
-
     public ISoundPlayback PlayOneShot(int track, AudioClip clip, float volume, float pitch, bool isLooping = false)
     {
         var instance = CreateInstance(clip);

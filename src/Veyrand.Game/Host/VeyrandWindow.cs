@@ -24,7 +24,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private readonly InputState input = new();
     private readonly Stopwatch frameClock = Stopwatch.StartNew();
     private readonly FrameThread mainThread = new();
-    private readonly AssetStore assets = new WindowAssets();
+    private readonly AssetStore assets = new();
     private readonly DesktopHost host;
     private readonly WindowUi ui = new();
     private readonly WindowAudio audio;

@@ -52,8 +52,6 @@ public sealed class SportsContent : IAssetStore
         return merged.ToString(Newtonsoft.Json.Formatting.None);
     }
 
-    public bool HasSprite(string name) => all.HasSprite(name);
-
     public TranslationService LoadTexts() => TranslationService.CreateFromFolder(Path.Combine(ContentPath, "texts"), Path.Combine(SportPath, "texts"));
 
     /// <summary>The members that the sport's file has replace those of the common one.</summary>

@@ -5,8 +5,6 @@ public sealed class HeadlessAudio : IAudio
 {
     private readonly HeadlessMusicChannel[] channels = [new(), new()];
 
-    public float MasterVolume { get; set; } = 1f;
-
     public List<(int Track, string Clip, float Volume, float Pitch)> Played { get; } = [];
 
     public string Snapshot { get; private set; } = "";

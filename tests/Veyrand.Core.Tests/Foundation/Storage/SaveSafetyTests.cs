@@ -21,6 +21,25 @@ public sealed class SaveSafetyTests : IDisposable
     }
 
     [Fact]
+    public void A_batch_inside_another_writes_nothing_when_the_outer_one_is_given_up()
+    {
+        var saver = new DataSaver();
+        using (saver.BeginBatch())
+        {
+            using (var inner = saver.BeginBatch())
+            {
+                saver.Save("PREFS_INNER", "kept back", false);
+                inner.Commit();
+            }
+
+            saver.Save("PREFS_OUTER", "kept back", false);
+        }
+
+        saver.WaitForWrites();
+        Assert.False(saver.HasData("PREFS_INNER", false) || saver.HasData("PREFS_OUTER", false));
+    }
+
+    [Fact]
     public void However_a_save_is_cut_short_one_complete_state_loads()
     {
         Save(1);

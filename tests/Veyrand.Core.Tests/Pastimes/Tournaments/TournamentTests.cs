@@ -72,6 +72,24 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
+    public void A_knight_who_falls_in_the_lists_is_buried_and_his_horse_waits_for_the_next_one()
+    {
+        var knight = Hire();
+        var horse = Engine.GetListAvailableHorses()[0];
+        Engine.PlayerHiresHorse(game.Player, horse);
+        Engine.StartCompetition(Catalogue.ListCompetitionMetadatas[0]);
+        Engine.SimulateRestOfCompetition();
+        knight.CurrentCompetitionHp = 0;
+
+        Engine.FinishCompetitionForGood();
+
+        Assert.True(knight.IsDead);
+        Assert.Null(Engine.GetPlayerKnight());
+        Assert.Contains(knight, Engine.tournamentsSave.ListRetiredKnights);
+        Assert.Same(horse, Hire().SpecialHorse);
+    }
+
+    [Fact]
     public void An_old_knight_dies_in_spring_and_his_horse_waits_for_the_next_one()
     {
         var knight = Hire();

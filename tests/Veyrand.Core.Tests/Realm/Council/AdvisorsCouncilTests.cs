@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 
@@ -27,5 +28,30 @@ public sealed class AdvisorsCouncilTests : IDisposable
         council.CheckIntegrity(game.Player);
 
         Assert.Equal([courtiers[0].Id, count.Id, null, null, null, null, null], council.GetListAdvisorsId());
+    }
+
+    [Fact]
+    public void An_advisor_of_another_faith_is_resented_by_the_faithful_dukes()
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var faiths = game.Driver.VeyrandReligionMetadatas.ListReligions;
+        var duke = characters.GetListDukesInKingdom(game.Kingdom.Id, false).Find(duke => !duke.IsPlayer);
+        var courtiers = characters.GetNpcsOfAgeInKingdom(game.Kingdom.Id).FindAll(npc => npc.GetHighestJob().Type == VeyrandNpcJob.JobType.Courtisan);
+        var (believer, heretic) = (courtiers[0], courtiers[1]);
+        game.Kingdom.MainReligionId = faiths[0].Id;
+        Array.ForEach([game.Player, duke, believer], npc => npc.ConvertToReligion(faiths[0].Id));
+        heretic.ConvertToReligion(faiths[1].Id);
+
+        foreach (var (advisor, seat) in new[]
+        {
+            (believer, VeyrandAdvisorsCouncil.AdvisorType.Economy), (heretic, VeyrandAdvisorsCouncil.AdvisorType.Learning),
+        })
+        {
+            SmallRealm.SetOpinion(duke, advisor, 0);
+            game.Player.GetAdvisorsCouncil().SetNewAdvisor(game.Kingdom, game.Player, advisor, seat);
+        }
+
+        Assert.Equal((0, -1), (SmallRealm.GetOpinion(duke, believer), Math.Sign(SmallRealm.GetOpinion(duke, heretic))));
+        Assert.Single(game.Driver.GetListSavedEvents(), waiting => waiting.EventType == VeyrandTriggerEvent.TriggerEvent.AdvisorNamedWithDifferentReligion);
     }
 }

@@ -180,4 +180,19 @@ public sealed class RealmPoliticsTests : IDisposable
         Assert.Single(realm.Raised, Trigger.PlotReadyToExecute);
         Assert.Equal((true, count.Id, false), (plot.IsReadyToExecute, plot.TargetNpcId, count.IsDead));
     }
+
+    [Fact]
+    public void The_law_on_monuments_is_named_passed_and_resented_like_the_older_ones()
+    {
+        var (king, duke, laws) = (realm.PlayKing(), realm.DukeOf(realm.North), realm.North.GetLaws());
+        SetOpinion(king, duke, 0);
+        (laws.LawAllowsMonumentsForAll, laws.ProposedLawAllowsMonumentsForAll) = (
+            VeyrandKingdom.LawGenericChoices.Allowed, VeyrandKingdom.LawGenericChoices.Forbidden);
+        Assert.Contains(TranslationService.Instance.GetString("laws_monuments_building"), realm.North.GetCurrentProposedLawLabel(TranslationService.Instance));
+
+        realm.North.VoteOnNewLaw(realm.World, forceEnaction: true);
+
+        Assert.Equal((VeyrandKingdom.LawGenericChoices.Forbidden, false), (laws.LawAllowsMonumentsForAll, realm.North.IsProposingNewLaw()));
+        Assert.InRange(GetOpinion(king, duke), -100, -1);
+    }
 }

@@ -51,7 +51,7 @@ public sealed class MapSceneTests
     });
 
     [Fact]
-    public void Layers_show_the_mood_of_the_people_and_hide_the_others() => Play(game =>
+    public void Layers_show_mood_loyalty_buildings_and_faith_and_hide_the_others() => Play(game =>
     {
         // A newcomer has no use for them yet.
         Assert.Null(game.TryFind("MapLayersButton"));
@@ -65,8 +65,7 @@ public sealed class MapSceneTests
         var colors = game.Get<MapController>();
 
         game.Click("MapLayersButton");
-        game.Click(game.PlaceOf(game.Find<Myra.Graphics2D.UI.HorizontalStackPanel>("Layers").Widgets[(int)MapLayer.Revolt]));
-        game.WaitSeconds(0.5f);
+        Choose(MapLayer.Revolt);
         Assert.Equal(colors.MapLayerRelationshipBad.ToHex(), ColorOf(own));
         Assert.Equal(colors.MapLayerRelationshipGood.ToHex(), ColorOf(foreign));
 
@@ -75,6 +74,30 @@ public sealed class MapSceneTests
         Assert.Equal(colors.MapLayerRelationshipBad.ToHex(), ColorOf(own));
         Assert.EndsWith("00", ColorOf(foreign));
         game.SavePicture("layer-revolt");
+
+        var duchy = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId).Find(province => province != own);
+        var duke = VeyrandCharacterEngine.Instance.GetProvinceRuler(duchy.MapProvinceId);
+        VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, duke, true).RelationshipLevel = -100;
+        Choose(MapLayer.ProvinceLordRelationship);
+        Assert.Equal(colors.MapLayerRelationshipBad.ToHex(), ColorOf(duchy));
+
+        duchy.ListCounties.ForEach(county => (county.LevelDefense, county.LevelArmy) = (20, 0));
+        Choose(MapLayer.DefenseDevelopment);
+        Assert.Equal(colors.MapLayerRelationshipGood.ToHex(), ColorOf(duchy));
+        Choose(MapLayer.MilitaryDevelopment);
+        Assert.Equal(colors.MapLayerRelationshipBad.ToHex(), ColorOf(duchy));
+
+        var faithId = VeyrandReligionEngine.Instance.GetReligionDataForProvince(duchy.Id).GetMainReligionProvinceShare().ReligionMetadataId;
+        var faith = Driver.VeyrandReligionMetadatas.GetReligionById(faithId);
+        Choose(MapLayer.Religion);
+        Assert.StartsWith(faith.Color.ToHex()[..6], ColorOf(duchy));
+        game.Find(faith.GetName());
+
+        void Choose(MapLayer layer)
+        {
+            game.Click(game.PlaceOf(game.Find<Myra.Graphics2D.UI.HorizontalStackPanel>("Layers").Widgets[(int)layer]));
+            game.WaitSeconds(0.5f);
+        }
     });
 
     [Fact]

@@ -125,6 +125,11 @@ public sealed class GuildScreenTests
         game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
         game.WaitSeconds(0.6f);
         Assert.NotNull(game.TryFind("KingdomTitle"));
+
+        forge.GetForgeData().GetXpProfile().Xp += forge.GetRemainingItemsBeforeForgeUpgrade();
+        Player.Gold = forge.GetPriceToUpgradeForge();
+        game.ClickThrough("Forge", "UpgradeButton", "Proceed");
+        Assert.Equal((2, 0), (forge.GetForgeData().GetForgeLevel(), Player.Gold));
     });
 
     [Fact]

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Pastimes;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Tests.Support;
 using Xunit;
@@ -26,5 +27,29 @@ public sealed class LegendTests
         Assert.Equal(("Artur", 9, titles), (player.FirstName, player.AttributeWar, player.GetListRulingJobs().Count));
         Assert.Empty(former.GetListRulingJobs());
         Assert.False(game.Find("InsertButton").Enabled);
+    });
+
+    [Fact]
+    public void Only_a_disloyal_hero_is_lured_away_and_his_lord_gets_half_the_price() => GameDriver.PlayWorld(game =>
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var player = characters.GetPlayerNpc(false);
+        var lord = characters.GetListDirectSubjectsForWar(player)[0];
+        var hero = new VeyrandHero { IsHeroNpc = true };
+        hero.Init(player.CharacterCulture, true, false);
+        hero.StartServingLord(lord);
+        (hero.Loyalty, hero.AttributeIntrigue, player.Gold, lord.Gold) = (6, 6, 3000, 0);
+        VeyrandHeroEngine.Instance.GetListHeroes().Add(hero);
+        game.OpenScreen(HeroesScreen.GetScreenLink());
+
+        game.Get<HeroesScreen>().OnHeroClick(hero);
+        game.WaitSeconds(0.3f);
+        Assert.Null(game.TryFind("Proceed"));
+
+        hero.Loyalty = 5;
+        var price = hero.GetPrice();
+        game.Get<HeroesScreen>().OnHeroClick(hero);
+        game.ClickThrough("Proceed");
+        Assert.Equal((player.Id, 3000 - price, price / 2), (hero.RulerId, player.Gold, lord.Gold));
     });
 }
