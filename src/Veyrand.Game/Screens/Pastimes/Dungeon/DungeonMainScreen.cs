@@ -185,7 +185,8 @@ public sealed class DungeonMainScreen : AbstractPlayerScreen
             if (currentFight.IsWinForPlayer())
             {
                 PlaySound(FxManager.AvailableSounds.SUCCESS);
-                Run(() => DisplayConfirmPopup(GetString("dungeon_fight_won"), GetString("dungeon_fight_won_text"), true));
+                var words = RandomExtension.SampleWording(GetString("dungeon_fight_won_text").Split("||"));
+                Run(() => DisplayConfirmPopup(GetString("dungeon_fight_won"), words, true));
                 UpdateCurrentStepUi();
             }
 
