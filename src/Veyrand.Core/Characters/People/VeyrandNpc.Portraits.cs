@@ -7,6 +7,10 @@ public partial class VeyrandNpc
     /// <summary>Enough for all the men, or all the women, of a great kingdom.</summary>
     public const int PortraitsPerLook = 120;
 
+    // Both are primes, so that the colours of two series do not come round in step.
+    private const int PortraitSeriesCount = 9973;
+    private const int PortraitSeriesLength = 127;
+
     private const string ChinesePortraits = "Chinese/";
     private const string JapanesePortraits = "Japanese/";
     private const string IndianPortraits = "Indian/";
@@ -24,13 +28,13 @@ public partial class VeyrandNpc
         return folder + "portrait_child_" + (isFemale ? "female" : "male") + "_" + region;
     }
 
-    public override void GenerateAvatar() => Avatar = GetPortraitPrefix() + RandomExtension.NextInt(1, PortraitsPerLook);
+    public override void GenerateAvatar() => Avatar = GetPortraitPrefix() + (GetPortraitSeries() + RandomExtension.NextInt(1, PortraitsPerLook));
 
-    /// <summary>Every portrait that somebody of this culture and gender may be given.</summary>
+    /// <summary>Every portrait that somebody of this culture, kingdom and gender may be given.</summary>
     public List<string> ListPossibleAvatars()
     {
         var prefix = GetPortraitPrefix();
-        return [.. Enumerable.Range(1, PortraitsPerLook).Select(number => prefix + number)];
+        return [.. Enumerable.Range(GetPortraitSeries() + 1, PortraitsPerLook).Select(number => prefix + number)];
     }
 
     public override string GetAvatar()
@@ -53,6 +57,10 @@ public partial class VeyrandNpc
             _ => "portrait_baby_europe_1",
         };
     }
+
+    /// <summary>Each kingdom counts its faces from a number of its own, so that nobody meets his twin abroad.</summary>
+    private int GetPortraitSeries() =>
+        PortraitSeriesLength * (CurrentKingdomId ?? "").Aggregate(0, (hash, letter) => ((hash * 31) + letter) % PortraitSeriesCount);
 
     private string GetPortraitPrefix()
     {

@@ -84,5 +84,10 @@ public partial class VeyrandHeroEngine : IVeyrandEngine
 
     public bool IsPerkUnlocked(string id) => GetListUnlockedPerks().Contains(id);
 
-    public bool CanLordStealHero(VeyrandHero hero) => RandomExtension.RollD100() < 20 * hero.AttributeIntrigue;
+    public bool CanLordStealHero(VeyrandHero hero) => RandomExtension.RollD100() < GetRollToStealHero(hero);
+
+    /// <summary>How many of the hundred rolls succeed.</summary>
+    public int GetChanceToStealHero(VeyrandHero hero) => Math.Clamp(GetRollToStealHero(hero) - 1, 0, 100);
+
+    private static int GetRollToStealHero(VeyrandHero hero) => 20 * hero.AttributeIntrigue;
 }

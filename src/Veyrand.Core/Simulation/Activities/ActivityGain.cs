@@ -17,4 +17,7 @@ public enum ActivityGain
     OpinionOfCourtiers,
     OpinionOfDukes,
     OpinionOfBelievers,
+    Love,
+    Child,
+    Merit,
 }

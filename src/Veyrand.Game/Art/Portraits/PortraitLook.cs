@@ -86,8 +86,8 @@ public sealed class PortraitLook
         Beard = IsFemale || Stage != PortraitStage.Adult ? 0 : GrowBeard(PickBeard());
         if (!IsFemale && Beard <= 1)
         {
-            // Without a beard, long or tied hair makes a man his sister.
-            HairStyle = HairStyle % 8 is 2 or 3 or 4 or 6 ? new[] { 0, 1, 7, 5 }[Number / 3 % 4] : HairStyle;
+            // Without a beard, long, tied or curled hair makes a man his sister.
+            HairStyle = HairStyle % 8 is 2 or 3 or 4 or 6 or 7 ? new[] { 0, 1, 5 }[Number / 3 % 3] : HairStyle;
         }
 
         if (Stage != PortraitStage.Adult)

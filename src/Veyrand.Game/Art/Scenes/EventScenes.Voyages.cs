@@ -3,6 +3,20 @@ namespace Veyrand.Game.Art;
 /// <content>Where the captains sail to.</content>
 public static partial class EventScenes
 {
+    private static Action<SceneCanvas>[] InAllWeathers(Action<SceneCanvas> waters) => [waters, waters + ByNight, waters + InTheRain];
+
+    private static void ByNight(SceneCanvas scene)
+    {
+        scene.Shade(Rgb(0x5A64A4));
+        scene.Stars(40, 84f);
+    }
+
+    private static void InTheRain(SceneCanvas scene)
+    {
+        scene.Shade(Rgb(0x98A4AC));
+        scene.Rain(220, 0.3f, Rgb(0xDCE6EE, 150));
+    }
+
     private static void MiddleSea(SceneCanvas scene)
     {
         scene.Sky(Rgb(0x6F9AB4), Rgb(0xD8D2BC), Rgb(0xF9D69A), 108f);

@@ -10,7 +10,7 @@ public sealed class ButtonLook
     public string Text = "button";
 
     /// <summary>How much of the content is seen while the button is disabled; 1 for content that tells something by itself.</summary>
-    public float DisabledOpacity = 0.55f;
+    public float DisabledOpacity = 0.8f;
 
     public int PaddingX = 32;
     public int PaddingY = 16;

@@ -70,7 +70,8 @@ public sealed class TileButton : Button
     public void SetLock(bool isLocked, string need, string hint)
     {
         Enabled = !isLocked;
-        picture.Opacity = name.Opacity = isLocked ? LockedOpacity : 1f;
+        picture.Opacity = isLocked ? LockedOpacity : 1f;
+        name.TextColor = isLocked ? "ink-soft" : null;
         Note = isLocked ? $"<sprite name=\"lock\"> {need}" : "";
         Tooltip = isLocked ? hint : null;
     }

@@ -106,12 +106,16 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
             label.Text = GetString(spouse.IsOfAge && selectedNpc.IsOfAge ? "family_married_to" : "family_betrothed_to", spouse.GetDisplayName(true));
             SpouseButton.Tooltip = spouse.GetDisplayName();
         }
+        else if (VeyrandLoveEngine.GetCourtedNpc(selectedNpc) is { } beloved)
+        {
+            SpouseAvatarView.SetNpc(beloved);
+            label.Text = GetString("family_courting", beloved.GetDisplayName(true));
+            SpouseButton.Tooltip = "";
+        }
         else
         {
             SpouseAvatarView.SetGenericAvatar();
-            label.Text = VeyrandLoveEngine.GetCourtedNpc(selectedNpc) is { } beloved
-                ? GetString("family_courting", beloved.GetDisplayName(true))
-                : GetString("npc_single");
+            label.Text = GetString("npc_single");
             SpouseButton.Tooltip = "";
         }
 

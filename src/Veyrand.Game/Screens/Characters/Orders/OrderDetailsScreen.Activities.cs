@@ -19,8 +19,9 @@ public sealed partial class OrderDetailsScreen
         var rows = new RowList(this, Activities);
         foreach (var activity in activities)
         {
-            rows.Add<ActivityCell>(new UiTemplate("Simulation/Activities/ActivityCell")).Show(
-                activity.ActivityIcon?.Name, activity.GetName(), GetPrice(activity), GetHindrance(player, activity), () => OrganizeActivity(activity));
+            var cell = rows.Add<ActivityCell>(new UiTemplate("Simulation/Activities/ActivityCell"));
+            cell.Show(activity.ActivityIcon?.Name, activity.GetName(), GetPrice(activity), GetHindrance(player, activity), () => OrganizeActivity(activity));
+            cell.SetGains(activity);
         }
 
         rows.End();
@@ -51,7 +52,7 @@ public sealed partial class OrderDetailsScreen
 
         var hint = orderMetadata.FormatTextWithOrderLabels(activity.GetFormattedConfirmMessage(player))
             .Replace("{BONUS}", orderMetadata.GoldDonationXp.ToString(System.Globalization.CultureInfo.CurrentCulture), StringComparison.Ordinal);
-        if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), hint, false, activity.ActivityConfirmPopupImage))
+        if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), WithGains(hint, activity), false, activity.ActivityConfirmPopupImage))
         {
             return;
         }

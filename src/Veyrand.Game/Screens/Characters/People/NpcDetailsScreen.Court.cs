@@ -115,7 +115,7 @@ public sealed partial class NpcDetailsScreen
 
         var diplomacy = VeyrandDiplomazuRevoru.Instance;
         var name = selectedNpc.GetDisplayName();
-        if (!await DisplayConfirmPopup(name, GetString("npc_alliance_offer_hint", name.Bold()))
+        if (!await DisplayConfirmPopup(name, GetString("npc_alliance_offer_hint", name.Bold(), RefusedAlliancePenalty))
             || !diplomacy.CanCreateAllianceBetweenNpc(player, selectedNpc)
             || diplomacy.AreNpcsAllied(player, selectedNpc))
         {

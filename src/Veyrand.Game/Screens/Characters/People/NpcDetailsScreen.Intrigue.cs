@@ -230,11 +230,12 @@ public sealed partial class NpcDetailsScreen
     {
         var player = GetPlayerNpc(false);
         var kingdom = GetKingdomById(player.CurrentKingdomId);
+        var question = $"{GetString("duel_hint")}<br/>{GetString("duel_odds", player.GetWarAttributeForDuels(), selectedNpc.GetWarAttributeForDuels())}";
         if (kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.Forbidden)
         {
             ToastWithTranslation("duel_law_forbidden");
         }
-        else if (await DisplayConfirmPopup(GetString("duel_title"), GetString("duel_hint")) && VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc))
+        else if (await DisplayConfirmPopup(GetString("duel_title"), question) && VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc))
         {
             VeyrandZizedEngine.Instance.StartDuel(player, selectedNpc, kingdom);
             UpdateUi();

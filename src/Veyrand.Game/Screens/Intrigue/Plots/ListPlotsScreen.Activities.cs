@@ -80,7 +80,7 @@ public sealed partial class ListPlotsScreen
             question = question.ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText.GetText());
         }
 
-        if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), question.FromHtmlComplete(), false, activity.ActivityConfirmPopupImage))
+        if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), WithGains(question, activity).FromHtmlComplete(), false, activity.ActivityConfirmPopupImage))
         {
             return;
         }

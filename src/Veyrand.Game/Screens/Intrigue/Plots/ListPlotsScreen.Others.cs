@@ -30,7 +30,8 @@ public sealed partial class ListPlotsScreen
                 stubborn
                     ?? (player.SacredPoints < PriceSacredPointsAskStop
                         ? GetString("plot_ask_stop_faith_error", PriceSacredPointsAskStop).FromHtmlComplete()
-                        : null));
+                        : null),
+                PriceSacredPointsAskStop);
         }
 
         yield return Offer(

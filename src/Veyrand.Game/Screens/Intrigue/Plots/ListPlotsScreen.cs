@@ -111,8 +111,8 @@ public sealed partial class ListPlotsScreen : AbstractPlayerScreen
         GetString("plot_title", PlotCell.GetTitle(plot, RichText.Escape(target.GetDisplayName())));
 
     /// <summary>An action of the menu. The plot may have ended while the menu stood open.</summary>
-    private NpcAction Offer(VeyrandPlot plot, string textKey, string sprite, Action run, string hintKey = null, string refusal = null) =>
-        new(GetString(textKey).FromHtmlComplete(), sprite, () =>
+    private NpcAction Offer(VeyrandPlot plot, string textKey, string sprite, Action run, string hintKey = null, string refusal = null, int price = 0) =>
+        new(GetString(textKey, price).FromHtmlComplete(), sprite, () =>
         {
             if (plot.TargetNpcId == null)
             {

@@ -250,12 +250,11 @@ public sealed class DungeonMainScreen : AbstractPlayerScreen
     {
         text = RandomExtension.SampleWording(text?.Split("||"));
         var words = DataContainer.Instance.ProceduralTextEngine;
-        var missing = GetString("dungeon_missing_companion");
         var second = currentDungeon.GetSecondNpc();
         text = (text ?? "")
             .Replace("{{PLAYER}}", RichText.Escape(GetPlayerNpc(false).GetDisplayName()).Bold())
-            .Replace("{{NPC2}}", second == null ? missing : RichText.Escape(second.Name).Bold())
-            .Replace("{{NPC3}}", currentDungeon.GetThirdNpc() is { } third ? RichText.Escape(third.Name).Bold() : missing);
+            .Replace("{{NPC2}}", RichText.Escape(second?.Name ?? GetString("dungeon_missing_companion")).Bold())
+            .Replace("{{NPC3}}", RichText.Escape(currentDungeon.GetThirdNpc()?.Name ?? GetString("dungeon_missing_bearer")).Bold());
         if (second != null)
         {
             text = words.ReplaceGenderTexts(text, second, false);

@@ -13,7 +13,7 @@ public sealed class ExpeditionBudgetCell : OrvantaComponent
     public RichLabel NameLabel;
     public RichLabel BudgetLabel;
     public RichLabel BonusLabel;
-    public float BudgetAlphaFactor = 0.65f;
+    public float BudgetAlphaFactor = 0.85f;
 
     public void SetBudget(Expedition.BudgetLevel level, int price, int moraleBonus, bool isSelected)
     {

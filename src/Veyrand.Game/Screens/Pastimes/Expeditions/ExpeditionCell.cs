@@ -26,8 +26,8 @@ public sealed class ExpeditionCell : OrvantaComponent
     {
         this.onClick = onClick;
         var engine = VeyrandExpeditionEngine.Instance;
-        ViewImage.Sprite = VoyagePictures.Get(expedition.Theme);
-        var route = engine.GetListExpeditions().FindAll(other => other.Name == expedition.Name).IndexOf(expedition) + 1;
+        ViewImage.Sprite = VoyagePictures.Get(expedition);
+        var route = VoyagePictures.GetRoute(expedition);
         ExpeditionName.Text = route > 1 ? GetString("expeditions_other_route", expedition.Name, route) : expedition.Name;
         DifficultyLabel.Text = GetStringArray("expeditions_difficulties")[(int)expedition.Difficulty];
         for (var i = 0; i < ExpeditionDifficultyIcons.Length; i++)

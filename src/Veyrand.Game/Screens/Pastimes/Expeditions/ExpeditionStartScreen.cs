@@ -143,7 +143,7 @@ public sealed partial class ExpeditionStartScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         ExpeditionName.Title = selectedExpedition.Name;
-        ViewImage.Sprite = VoyagePictures.Get(selectedExpedition.Theme);
+        ViewImage.Sprite = VoyagePictures.Get(selectedExpedition);
         DifficultyLabel.Text = GetStringArray("expeditions_difficulties")[(int)selectedExpedition.Difficulty];
         OfferLabel.Text = GetString(
             "expeditions_offer",

@@ -97,6 +97,7 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         }
 
         Engine.ResupplyExpeditions(selectedExpedition, GetPlayerNpc(false));
+        Toast(GetString("expeditions_resupplied", selectedExpedition.CurrentMorale));
         PlaySound(FxManager.AvailableSounds.ECONOMY);
         Finish();
     }

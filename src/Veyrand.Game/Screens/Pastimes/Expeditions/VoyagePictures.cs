@@ -18,5 +18,12 @@ public static class VoyagePictures
         _ => "events/middle-sea",
     };
 
+    /// <summary>Of two offers for the same waters, the second is seen by night and the third in the rain.</summary>
+    public static string Get(VeyrandExpedition expedition) => $"{Get(expedition.Theme)}-{GetRoute(expedition)}";
+
+    /// <summary>Which of the voyages of this name it is, counted from 1.</summary>
+    public static int GetRoute(VeyrandExpedition expedition) =>
+        Math.Max(0, VeyrandExpeditionEngine.Instance.GetListExpeditions().FindAll(other => other.Name == expedition.Name).IndexOf(expedition)) + 1;
+
     public static string Get(ExpeditionStory story) => StormyStories.Contains(story.Id) ? Storm : Get(story.Theme);
 }

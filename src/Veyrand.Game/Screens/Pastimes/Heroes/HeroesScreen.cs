@@ -72,6 +72,7 @@ public sealed class HeroesScreen : AbstractPlayerScreen
 
         var question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(
             GetString("heroes_steal_hint", hero.GetDisplayName(), lord.GetDisplayName(true), hero.GetPrice()), hero);
+        question += "<br><br>" + GetString("heroes_steal_chance", Engine.GetChanceToStealHero(hero));
         if (!await Ask(hero, RichText.Escape(hero.FirstName), question, player) || hero.RulerId != lord.Id)
         {
             return;

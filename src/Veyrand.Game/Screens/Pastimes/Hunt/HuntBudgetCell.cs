@@ -14,7 +14,7 @@ public sealed class HuntBudgetCell : OrvantaComponent
     public RichLabel BudgetLabel;
     public RichLabel XpLabel;
     public Picture LockIcon;
-    public float BudgetAlphaFactor = 0.65f;
+    public float BudgetAlphaFactor = 0.85f;
 
     public void SetBudget(int index, bool isSelected, bool isLocked)
     {

@@ -7,7 +7,7 @@ namespace Veyrand.Game.Screens.Pastimes;
 /// <summary>One line of a contest's ranking.</summary>
 public sealed class TavernContestantCell : OrvantaComponent
 {
-    private const float OutOpacity = 0.5f;
+    private const float OutOpacity = 0.85f;
     private const int Height = 82;
 
     public Panel Card;

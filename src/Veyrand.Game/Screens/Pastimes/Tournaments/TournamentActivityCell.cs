@@ -12,11 +12,15 @@ public sealed class TournamentActivityCell : OrvantaComponent
     public Button CellButton;
     public Picture ActivityImage;
     public RichLabel NameLabel;
+    public RichLabel EffectLabel;
 
     public void SetActivityMetadata(VeyrandTournamentPreActivityMetadata activity)
     {
         ActivityImage.Sprite = activity.LocalImage?.Name;
         Vezavodadodiz.Cover(ActivityImage, activity.RemoteImageUrl, LargestPicture);
         NameLabel.Text = activity.NameAndTranslations.GetText() + (activity.Price > 0 ? $" ({activity.Price} COINS)".FromHtmlComplete() : "");
+        EffectLabel.Text = GetStringArray("tournaments_eve_effects")[(int)activity.Type]
+            .Format(activity.Bonus, activity.ProbabilityNpcFlavorSuccess)
+            .FromHtmlComplete();
     }
 }

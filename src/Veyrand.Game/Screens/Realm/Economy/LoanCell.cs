@@ -25,7 +25,11 @@ public sealed class LoanCell : OrvantaComponent
         LoanHint.Text = loan == null ? metadata.GetHint() : GetString("loan_take_remaining", loan.RemainingDurationInWeeks);
         LoanHint.Look = loan == null ? "small" : "body";
         LoanDetailsLabel.UpdateText(GetString("loans_details_info").Format(
-            metadata.Principal, metadata.FormattedInterestRate, metadata.DurationInWeeks, weekly, weekly * metadata.DurationInWeeks));
+            metadata.Principal,
+            metadata.FormattedInterestRate,
+            metadata.DurationInWeeks,
+            weekly,
+            (weekly * metadata.DurationInWeeks).ToString("N0", CultureInfo.CurrentCulture)));
         LoanIcon.Opacity = loan == null ? 1f : 0.5f;
         LoanProgress.SetActive(loan != null);
         if (loan != null)

@@ -193,7 +193,7 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
         RelationshipCard.Visible = relationship != null;
         if (relationship != null)
         {
-            RelationshipLabel.Text = IncomeReport.Sign(relationship.RelationshipLevel, "good", "bad");
+            RelationshipLabel.Text = relationship.RelationshipLevel == 0 ? "0" : IncomeReport.Sign(relationship.RelationshipLevel, "good", "bad");
         }
     }
 

@@ -25,7 +25,8 @@ public sealed class ActivityCell : OrvantaComponent
     {
         ActivityIcon.Sprite = UiResources.Art.Has(icon) ? icon : "activities";
         ActivityLabel.Text = name;
-        ActivityIcon.Opacity = ActivityLabel.Opacity = hindrance == null ? 1f : HinderedOpacity;
+        ActivityIcon.Opacity = hindrance == null ? 1f : HinderedOpacity;
+        ActivityLabel.TextColor = hindrance == null ? null : "ink-soft";
         PriceLabel.Text = price.FromHtmlComplete();
         PriceLabel.Visible = hindrance == null;
         NoteLabel.Text = hindrance ?? "";

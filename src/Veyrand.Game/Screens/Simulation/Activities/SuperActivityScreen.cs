@@ -96,7 +96,11 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
         cell.Widget.FadeTo(1f, AnimationUtils.FadeSeconds).After(InitialDelayFadeQuestionButtons + (DelayFadeQuestionButtons * index));
     }
 
-    private string DescribeBudget(Budget option) => GetRefusal(WithBudget(option)) == null ? option.GetLabel() : $"<color=bad>{option.GetLabel()}</color>";
+    private string DescribeBudget(Budget option)
+    {
+        var label = GetRefusal(WithBudget(option)) == null ? option.GetLabel() : $"<color=bad>{option.GetLabel()}</color>";
+        return $"{label}<br><size=80%><color=ink-soft>{GetString("activities_budget_occasions", option.EventsCount)}</color></size>";
+    }
 
     private string DescribeGoal(Goal goal) =>
         Director.IsSuperActivityGoalAvailable(Player, goal, out _) ? goal.GetLabel() : $"<color=ink-soft>{goal.GetLabel()}</color>";
