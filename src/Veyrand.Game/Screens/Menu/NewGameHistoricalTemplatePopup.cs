@@ -53,6 +53,11 @@ public sealed class NewGameHistoricalTemplatePopup : GamePopup
 
     protected override void Update(float seconds)
     {
+        if (WasEnterPressed)
+        {
+            OnValidateClick();
+        }
+
         var keys = VeyrandWindow.Current.Keys;
         if (keys.WasPressed(Keys.Left))
         {

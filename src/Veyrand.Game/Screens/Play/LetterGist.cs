@@ -21,7 +21,7 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
 
     private static readonly Dictionary<Trigger, LetterGist> Gists = new()
     {
-        [Trigger.TechResearchCompleted] = new("news_research", IsOrdered: true),
+        [Trigger.TechResearchCompleted] = new("news_research", IsOrdered: true) { IsOrderOfKing = true },
         [Trigger.NewCasusBelli] = new("news_claim", IsOrdered: true),
         [Trigger.FabricatingClaimNotValidAnymore] = new("news_claim_lost", IsOrdered: true),
         [Trigger.CasusBelliCreated] = new("news_claim_foreign"),
@@ -72,8 +72,13 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
         [Trigger.PledgeFailed] = new("news_pledge_failed"),
     };
 
+    /// <summary>Everybody in the realm hears of it, but only its king has asked for it.</summary>
+    private bool IsOrderOfKing { get; init; }
+
     /// <summary>Null for an event that reports no outcome.</summary>
     public static LetterGist Find(VeyrandTriggerEvent letter) => Gists.GetValueOrDefault(letter.Trigger);
+
+    public bool IsAwaitedBy(VeyrandNpc player) => IsOrdered && (!IsOrderOfKing || player?.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King);
 
     /// <summary>Such as "Discovered: Yew Bows".</summary>
     public string Write(VeyrandTriggerEvent letter)

@@ -1,3 +1,4 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
@@ -48,8 +49,9 @@ public sealed partial class NotificationsToolbarUi
     private void TellNewOutcomes()
     {
         var letters = GetWaitingEvents();
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(canUseCache: true);
         letters.Except(knownLetters ?? letters)
-            .Select(letter => LetterGist.Find(letter) is { IsOrdered: true } gist ? gist.Write(letter) : null)
+            .Select(letter => LetterGist.Find(letter) is { } gist && gist.IsAwaitedBy(player) ? gist.Write(letter) : null)
             .OfType<string>()
             .Distinct()
             .ToList()

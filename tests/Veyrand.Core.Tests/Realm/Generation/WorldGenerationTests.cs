@@ -42,11 +42,9 @@ public sealed class WorldGenerationTests
         Assert.NotNull(game.Player);
         Assert.InRange(people.Count, 950, scenarioId == "the-silk-road" ? 1400 : 1300);
         Assert.All(people, npc => Assert.False(string.IsNullOrEmpty(npc.FirstName) || string.IsNullOrEmpty(npc.Name), "nameless in " + npc.CharacterCulture));
-        Assert.All(people.Where(npc => npc.HasAnyRulingTitle()).GroupBy(npc => npc.CurrentKingdomId), lords =>
-        {
-            Assert.Distinct(lords.Select(lord => lord.FirstName));
-            Assert.Distinct(lords.Select(lord => lord.Avatar));
-        });
+        var lords = people.FindAll(npc => npc.HasAnyRulingTitle());
+        Assert.Distinct(lords.Select(lord => (lord.CurrentKingdomId, lord.FirstName)));
+        Assert.Distinct(lords.Select(lord => lord.Avatar));
         Assert.All(game.World.ListKingdoms, kingdom =>
         {
             Assert.False(kingdom.IsKingdomDead);

@@ -10,6 +10,23 @@ public sealed class ActivityLaunchTests : IDisposable
 {
     private readonly TestGame game = TestGame.Start();
 
+    [Fact]
+    public void The_question_before_an_activity_names_all_that_it_costs()
+    {
+        var driver = game.Driver;
+        var activities = driver.ActivityMetadatas.ListActivities
+            .Concat(driver.OrdersActivityMetadatas.ListActivities)
+            .Concat(driver.NpcActivityMetadatas.ListNpcActivities)
+            .Concat(driver.PlotActivityMetadatas.ListNpcActivities);
+
+        Assert.All(activities, activity =>
+        {
+            var question = activity.GetFormattedConfirmMessage(game.Player);
+            Assert.True(activity.GoldCost == 0 || question.Contains($"{activity.GoldCost} COINS", StringComparison.Ordinal), question);
+            Assert.True(activity.SacredPointsCost == 0 || question.Contains($"{activity.SacredPointsCost} {{SACREDCUR}}", StringComparison.Ordinal), question);
+        });
+    }
+
     [Theory]
     [InlineData(0, 0, -30, 0, ActivityRefusal.None)]
     [InlineData(50, 10, 50, 10, ActivityRefusal.None)]

@@ -25,6 +25,7 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
     public Panel CurrentHuntLayout;
     public Panel StartNewHuntLayout;
     public RichLabel StartHintLabel;
+    public Button StartNewHuntButton;
     public Picture RegionIcon;
     public RichLabel CurrentHuntTitle;
     public CorgiProgressBar CurrentHuntProgressBar;
@@ -131,6 +132,7 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
         }
         else
         {
+            StartNewHuntButton.Look = Engine.CanStartNewHunt() ? "primary" : "waiting";
             StartHintLabel.Text = Engine.CanStartNewHunt()
                 ? GetString("hunt_start_hint")
                 : GetString("hunt_start_error_date", GetWorld().GetDateForDay(Engine.GetDayForNextHunt()));

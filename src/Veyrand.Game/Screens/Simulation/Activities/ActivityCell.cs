@@ -8,7 +8,6 @@ namespace Veyrand.Game.Screens.Simulation;
 /// <summary>Something to undertake: its picture, its name, and its price or what stands in its way.</summary>
 public sealed class ActivityCell : OrvantaComponent
 {
-    private const int NoteLine = 34;
     private const float HinderedOpacity = 0.45f;
 
     public Button CellButton;
@@ -31,7 +30,6 @@ public sealed class ActivityCell : OrvantaComponent
         PriceLabel.Visible = hindrance == null;
         NoteLabel.Text = hindrance ?? "";
         NoteLabel.Visible = hindrance != null;
-        NoteLabel.Height = hindrance == null ? NoteLine : 2 * NoteLine;
         CellButton.Tooltip = hindrance;
         CellButton.RemoveAllListeners();
         CellButton.Clicked += onClick;
