@@ -5,7 +5,7 @@ namespace Veyrand.Game.Art;
 /// <summary>What is seen in the picture of each kind of story.</summary>
 public static partial class EventScenes
 {
-    private static readonly Dictionary<string, Action<SceneCanvas>[]> Scenes = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Action<SceneCanvas>[]> Scenes = new(ListLeisureScenes(), StringComparer.Ordinal)
     {
         ["flotsam"] = [Flotsam],
         ["seed-corn"] = [SeedCorn],
