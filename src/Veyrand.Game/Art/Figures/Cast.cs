@@ -121,6 +121,8 @@ internal static class Cast
 
     public static readonly Costume Beloved = Lady with { InAWomansStory = Lord };
 
+    public static readonly Costume Sweetheart = Damsel with { InAWomansStory = Youth };
+
     public static readonly Costume[] Villagers = [Peasant, Goodwife, Farmhand, Crone, Craftsman, Maid, Gaffer];
     public static readonly Costume[] Poor = [Pauper, Crone, Gaffer, Goodwife, Farmhand];
     public static readonly Costume[] Courtiers = [Dame, Baron, Lady, Steward, Damsel, Duke, Youth];

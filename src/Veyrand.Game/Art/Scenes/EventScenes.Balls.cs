@@ -30,7 +30,7 @@ public static partial class EventScenes
         Ballroom(scene);
         scene.Crowd(Cast.Courtiers, Pose.Rest, 14, 84, 4, 160, 0.74f, haze: Gloom);
         scene.Crowd(Cast.Courtiers, Pose.Rest, 216, 288, 4, 160, 0.74f, flip: true, haze: Gloom);
-        scene.Person(Cast.Lord, Pose.Offer.Bent, 116, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Offer.Bent, 116, 190, 1.06f);
         scene.Put("people/dowager", 186, 190, 1.04f, flip: true);
         BallLight(scene);
     }
@@ -62,13 +62,15 @@ public static partial class EventScenes
         Ballroom(scene);
         scene.Put("people/dancer-dame", 36, 162, 0.76f, haze: Gloom);
         scene.Put("people/dancer-lord", 264, 162, 0.76f, flip: true, haze: Gloom);
-        scene.Person(Cast.Lord, Pose.Shrug.Sad, 116, 186, 1.06f);
-        scene.Person(Cast.Damsel, Pose.Weep, 178, 186, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Shrug.Sad, 116, 186, 1.06f);
+        scene.Person(Cast.Sweetheart, Pose.Weep, 178, 186, 1.06f, flip: true);
         scene.Shape(
-            "M146 180a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM154 187a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM137 188a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM204 186a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM220 178a2 2 0 1 0 4 0a2 2 0 1 0 -4 0Z",
+            "M146 180a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM154 187a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM137 188a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM204 186a2 2 " +
+            "0 1 0 4 0a2 2 0 1 0 -4 0ZM220 178a2 2 0 1 0 4 0a2 2 0 1 0 -4 0Z",
             Rgb(0xFFFAEE));
         scene.Shape(
-            "M82 184a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM64 178a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM158 150a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM152 166a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM238 188a2 2 0 1 0 4 0a2 2 0 1 0 -4 0Z",
+            "M82 184a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM64 178a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM158 150a2 2 0 1 0 4 0a2 2 0 1 0 -4 0ZM152 166a2 2 0 " +
+            "1 0 4 0a2 2 0 1 0 -4 0ZM238 188a2 2 0 1 0 4 0a2 2 0 1 0 -4 0Z",
             Rgb(0xFFFAEE));
         BallLight(scene);
     }
@@ -92,8 +94,8 @@ public static partial class EventScenes
         scene.Put("things/bench", 76, 184, 1.3f);
         scene.Person(Cast.Damsel, Pose.Folded.Seated, 32, 186, 1);
         scene.Person(Cast.Dame, Pose.Rest.Seated.Sad, 72, 186, 1);
-        scene.Person(Cast.Lady, Pose.Think.Seated, 112, 186, 1);
-        scene.Person(Cast.Lord, Pose.Think, 186, 190, 1.06f, flip: true);
+        scene.Person(Cast.Widow, Pose.Think.Seated, 112, 186, 1);
+        scene.Person(Cast.Player, Pose.Think, 186, 190, 1.06f, flip: true);
         scene.Person(Cast.Youth, Pose.Talk, 244, 176, 0.9f);
         scene.Person(Cast.Baron, Pose.Talk, 280, 176, 0.9f, flip: true);
         BallLight(scene);
@@ -187,8 +189,8 @@ public static partial class EventScenes
     {
         Ballroom(scene);
         scene.Put("people/mask-heron", 20, 164, 0.78f, haze: Gloom);
-        scene.Person(Cast.Lord, Pose.Point.Shouting, 66, 190, 1.08f);
-        scene.Person(Cast.Lord, Pose.Offer.Glad, 172, 190, 1.08f, holds: "things/parchment");
+        scene.Person(Cast.Player, Pose.Point.Shouting, 66, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Offer.Glad, 172, 190, 1.08f, holds: "things/parchment");
         scene.Put("people/mask-lady", 228, 188, 1.02f, flip: true);
         scene.Put("people/mask-wolf", 268, 188, 1.02f, flip: true);
         BallLight(scene);
@@ -202,7 +204,7 @@ public static partial class EventScenes
         scene.Put("people/wild-man", 194, 188, 1);
         scene.Line("M116 140q16 12 32 0q20 12 40 0", Rgb(0x5C5A62), 1.4f);
         scene.Put("people/torch-bearer", 254, 190, 1.06f, flip: true);
-        scene.Person(Cast.Lord, Pose.Point.Running.Shouting, 42, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Point.Running.Shouting, 42, 190, 1.04f);
         BallLight(scene);
         scene.Glow(236, 90, 50, Rgb(0xFFB860, 170));
     }

@@ -51,7 +51,7 @@ public static partial class EventScenes
         FeastHall(scene);
         scene.Put("people/herald", 50, 178, 0.98f);
         scene.Put("people/sit-dame", 100, 180, 1);
-        scene.Person(Cast.Lord, Pose.Shrug.Glad, 200, 178, 1.02f, flip: true);
+        scene.Person(Cast.Player, Pose.Shrug.Glad, 200, 178, 1.02f, flip: true);
         scene.Person(Cast.Duke, Pose.Think, 240, 178, 1, flip: true);
         scene.Put("things/high-table", 150, 196, 1.1f);
         scene.Put("things/pastry-castle", 150, 153, 1.1f, hasShadow: false);
@@ -92,7 +92,8 @@ public static partial class EventScenes
     private static void HallHarper(SceneCanvas scene)
     {
         PaintedHall(scene);
-        scene.Put("people/sit-lord", 40, 180, 1.04f);
+        scene.Put("things/chair", 28, 180, 1.04f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 34, 180, 1.04f, holds: "things/silver-cup");
         scene.Put("people/sit-sulker", 90, 180, 1.02f);
         scene.Put("people/sit-dame", 130, 180, 1);
         scene.Put("things/high-table", 50, 196, 1.1f);
@@ -126,7 +127,7 @@ public static partial class EventScenes
         scene.Put("things/armchair", 150, 176, 1.05f);
         scene.Put("people/dowager", 94, 190, 1.12f);
         scene.Person(Cast.Dame, Pose.Folded.Walking.Angry, 208, 190, 1.12f, flip: true);
-        scene.Person(Cast.Youth, Pose.Weep, 264, 188, 1.02f, flip: true);
+        scene.Person(Cast.Player, Pose.Weep, 264, 188, 1.02f, flip: true);
         FeastLight(scene);
     }
 
@@ -148,7 +149,8 @@ public static partial class EventScenes
         TimberHall(scene);
         scene.Put("people/sit-dame", 52, 180, 1);
         scene.Put("people/sit-elder", 112, 180, 1.12f);
-        scene.Put("people/sit-lord", 192, 180, 1.08f, flip: true);
+        scene.Put("things/chair", 204, 180, 1.08f, flip: true);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 198, 180, 1.08f, flip: true, holds: "things/silver-cup");
         scene.Put("people/sit-dozer", 246, 180, 1, flip: true);
         LaidTable(scene);
         FeastLight(scene);
@@ -159,7 +161,7 @@ public static partial class EventScenes
         TimberHall(scene);
         scene.Put("people/sit-host", 46, 180, 1.06f);
         scene.Put("people/sit-sulker", 104, 180, 1);
-        scene.Person(Cast.Lord, Pose.Shrug.Seated.Back, 214, 180, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Shrug.Seated.Back, 214, 180, 1.1f, flip: true);
         scene.Person(Cast.Duke, Pose.Folded.Seated.Angry, 254, 180, 1, flip: true);
         scene.Put("things/high-table", 150, 196, 1.1f);
         scene.Put("things/boar-platter", 76, 153, 0.9f, hasShadow: false);
@@ -174,7 +176,7 @@ public static partial class EventScenes
         scene.Person(Cast.Priest, Pose.Think, 150, 160, 0.88f, haze: Gloom);
         scene.Put("people/sit-host", 84, 188, 1.16f);
         scene.Put("things/chair", 226, 188, 1.1f, flip: true);
-        scene.Person(Cast.Youth, Pose.Think.Seated, 220, 188, 1.16f, flip: true);
+        scene.Person(Cast.Player, Pose.Think.Seated, 220, 188, 1.16f, flip: true);
         scene.Put("things/short-table", 152, 194, 1);
         scene.Put("things/chessboard", 146, 154, 1, hasShadow: false);
         scene.Put("motifs/purse", 182, 154, 0.15f, hasShadow: false);
@@ -186,7 +188,8 @@ public static partial class EventScenes
     {
         FeastHall(scene);
         scene.Put("things/dark-doorway", 262, 140, 0.84f, hasShadow: false);
-        scene.Put("people/sit-lord", 26, 172, 0.94f);
+        scene.Put("things/chair", 14, 172, 0.94f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 20, 172, 0.94f, holds: "things/silver-cup");
         scene.Put("people/sit-dame", 72, 172, 0.92f);
         scene.Put("people/sit-duke", 126, 172, 0.92f, flip: true);
         scene.Put("things/high-table", 52, 186, 1);
@@ -217,7 +220,7 @@ public static partial class EventScenes
         FeastHall(scene);
         scene.Put("people/sit-dozer", 56, 180, 1);
         scene.Put("people/toaster", 122, 176, 1.14f);
-        scene.Person(Cast.Lord, Pose.Think.Seated, 192, 180, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Think.Seated, 192, 180, 1.04f, flip: true);
         scene.Person(Cast.Dame, Pose.Folded.Seated.Asleep, 234, 180, 1, flip: true);
         LaidTable(scene);
         scene.Person(Cast.Boy, Pose.Offer.Asleep, 282, 190, 1.15f, flip: true, holds: "things/pie");
@@ -277,7 +280,7 @@ public static partial class EventScenes
         scene.Crowd(Cast.Courtiers, Pose.Weep.Seated, 132, 232, 4, 176, 0.94f, flip: true);
         scene.Put("things/high-table", 200, 192, 1);
         scene.Put("motifs/roast", 190, 152, 0.26f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Raise.Walking, 52, 190, 1.14f, holds: "motifs/dagger");
+        scene.Person(Cast.Player, Pose.Raise.Walking, 52, 190, 1.14f, holds: "motifs/dagger");
         scene.Shade(Rgb(0xF2DABC));
         scene.Glow(244, 116, 90, Rgb(0xFFB860, 170));
     }
@@ -289,7 +292,7 @@ public static partial class EventScenes
         scene.Put("people/dancer-lady", 40, 140, 0.6f, haze: Rgb(0xFFD490, 110));
         scene.Put("things/casement", 226, 112, 0.8f, hasShadow: false);
         scene.Put("things/arras", 132, 172, 1.36f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Think, 196, 188, 1.1f);
+        scene.Person(Cast.Player, Pose.Think, 196, 188, 1.1f);
         scene.Person(Cast.Steward, Pose.Whisper, 240, 188, 1.08f, flip: true);
         scene.Put("things/candles", 284, 188, 0.8f);
         scene.Shade(Rgb(0xB8A8BC));
@@ -302,7 +305,7 @@ public static partial class EventScenes
         PaintedHall(scene);
         scene.Put("people/tipsy", 34, 160, 0.8f, haze: Gloom);
         scene.Person(Cast.Spy, Pose.Whisper, 270, 158, 0.8f, flip: true, haze: Gloom);
-        scene.Person(Cast.Lord, Pose.Think.Seated, 96, 182, 1.12f);
+        scene.Person(Cast.Player, Pose.Think.Seated, 96, 182, 1.12f);
         scene.Put("people/sit-dozer", 52, 182, 1);
         scene.Person(Cast.Duke, Pose.Folded.Seated, 204, 182, 1.12f, flip: true);
         scene.Put("things/high-table", 150, 196, 1.1f);
@@ -316,7 +319,7 @@ public static partial class EventScenes
     private static void SixtyPies(SceneCanvas scene)
     {
         FeastHall(scene);
-        scene.Person(Cast.Lord, Pose.Weep, 34, 186, 1.04f);
+        scene.Person(Cast.Player, Pose.Weep, 34, 186, 1.04f);
         scene.Put("people/sit-host", 248, 180, 1.08f, flip: true);
         scene.Put("things/high-table", 186, 196, 1.1f);
         scene.Row(["things/pie"], 150, 270, 5, 152, 0.8f);
@@ -330,7 +333,8 @@ public static partial class EventScenes
     {
         TimberHall(scene);
         scene.Put("people/sit-lady", 60, 180, 1.06f);
-        scene.Put("people/sit-lord", 110, 180, 1.04f);
+        scene.Put("things/chair", 98, 180, 1.04f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 104, 180, 1.04f, holds: "things/silver-cup");
         scene.Put("things/high-table", 40, 196, 1.1f);
         scene.Put("motifs/goblet", 82, 152, 0.16f, hasShadow: false);
         scene.Person(Cast.Crone, Pose.Offer.Bent.Glad, 192, 190, 1.08f, flip: true, holds: "things/pie");
@@ -365,7 +369,7 @@ public static partial class EventScenes
         scene.Person(Cast.Baron, Pose.Cheer.Shouting, 92, 188, 1.06f);
         scene.Put("people/singer", 136, 190, 1.1f);
         scene.Person(Cast.Duke, Pose.Offer.Glad, 180, 188, 1.06f, holds: "motifs/purse");
-        scene.Person(Cast.King, Pose.Talk.Glad, 254, 190, 1.1f, flip: true);
+        scene.Person(Cast.CrownedPlayer, Pose.Talk.Glad, 254, 190, 1.1f, flip: true);
         FeastLight(scene);
     }
 
@@ -388,7 +392,8 @@ public static partial class EventScenes
         TimberHall(scene);
         scene.Put("things/garland", 112, 62, 0.9f, hasShadow: false);
         scene.Put("things/garland", 188, 62, 0.9f, hasShadow: false);
-        scene.Put("people/sit-lord", 56, 180, 1.04f);
+        scene.Put("things/chair", 44, 180, 1.04f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 50, 180, 1.04f, holds: "things/silver-cup");
         scene.Put("people/sit-dame", 98, 180, 1);
         scene.Person(Cast.Boy, Pose.Talk, 150, 158, 1.15f);
         scene.Person(Cast.Girl, Pose.Whisper.Glad, 196, 168, 1.1f, flip: true);
@@ -398,86 +403,6 @@ public static partial class EventScenes
         scene.Put("motifs/honey", 120, 153, 0.17f, hasShadow: false);
         scene.Put("motifs/gift", 216, 153, 0.18f, hasShadow: false);
         FeastLight(scene);
-    }
-
-    private static void GreenHall(SceneCanvas scene)
-    {
-        scene.Chamber(Rgb(0xC0A078), Rgb(0x98744E), 140);
-        Wainscot(scene, Rgb(0x74502E));
-        scene.Put("things/garland", 56, 64, 1.1f, hasShadow: false);
-        scene.Put("things/garland", 244, 64, 1.1f, hasShadow: false);
-        scene.Put("things/hearth", 150, 142, 0.9f, hasShadow: false);
-        scene.Put("things/garland", 150, 94, 1.1f, hasShadow: false);
-        scene.Glow(150, 124, 90, Rgb(0xFFB860, 170));
-    }
-
-    private static void FestivalLog(SceneCanvas scene)
-    {
-        GreenHall(scene);
-        scene.Crowd(Cast.Villagers, Pose.Cheer.Glad, 20, 50, 2, 160, 0.78f);
-        scene.Put("things/great-log", 90, 190, 1.05f);
-        scene.Person(Cast.Girl, Pose.Cheer.Seated.Glad, 80, 166, 1.1f);
-        scene.Pole("M112 166L196 148L250 146", Rgb(0xC9AC7C), 1.4f);
-        scene.Put("people/puller", 194, 190, 1.02f, flip: true);
-        scene.Put("people/puller-green", 244, 191, 1.02f, flip: true);
-        scene.Shade(Rgb(0xF2DABC));
-        scene.Glow(150, 124, 70, Rgb(0xFFB860, 70));
-    }
-
-    private static void BeanKing(SceneCanvas scene)
-    {
-        GreenHall(scene);
-        scene.Put("things/armchair", 112, 178, 1.2f);
-        scene.Put("people/lad-king", 116, 164, 1.4f, hasShadow: false);
-        scene.Crowd(Cast.Villagers, Pose.Cheer.Glad, 24, 62, 2, 178, 0.96f);
-        scene.Put("things/high-table", 60, 196, 1.1f);
-        scene.Put("things/pie", 150, 153, 1, hasShadow: false);
-        scene.Put("motifs/roast", 60, 153, 0.28f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Offer.Bent, 212, 190, 1.1f, flip: true, holds: "motifs/jug");
-        scene.Put("people/cook", 266, 188, 1.02f, flip: true);
-        scene.Shade(Rgb(0xF2DABC));
-        scene.Glow(150, 124, 70, Rgb(0xFFB860, 70));
-    }
-
-    private static void LeadPouring(SceneCanvas scene)
-    {
-        GreenHall(scene);
-        scene.Person(Cast.Maid, Pose.Pray.Glad, 44, 186, 1.02f);
-        scene.Person(Cast.Crone, Pose.Work, 100, 188, 1.08f);
-        scene.Put("things/stool", 146, 190, 1.1f);
-        scene.Put("things/wash-tub", 146, 164, 0.9f, hasShadow: false);
-        scene.Smoke(146, 144, 22, Rgb(0xFFFFFF, 150));
-        scene.Person(Cast.Baron, Pose.Weep, 200, 188, 1.08f, flip: true);
-        scene.Person(Cast.Lord, Pose.Think, 252, 188, 1.06f, flip: true);
-        scene.Shade(Rgb(0xC8B0B8));
-        scene.Glow(150, 130, 100, Rgb(0xFFB860, 170));
-    }
-
-    private static void GiftNight(SceneCanvas scene)
-    {
-        GreenHall(scene);
-        scene.Crowd(Cast.Courtiers, Pose.Folded, 20, 52, 2, 166, 0.82f, haze: Gloom);
-        scene.Person(Cast.Lord, Pose.Hold.Sad, 90, 190, 1.1f, holds: "motifs/glove");
-        scene.Person(Cast.Duke, Pose.Raise.Glad, 222, 190, 1.1f, flip: true, holds: "things/falcon-perched");
-        scene.Put("things/open-chest", 262, 190, 0.8f);
-        scene.Shade(Rgb(0xF2DABC));
-        scene.Glow(150, 124, 70, Rgb(0xFFB860, 70));
-    }
-
-    private static void GreeneryDown(SceneCanvas scene)
-    {
-        scene.Chamber(Rgb(0xC0A078), Rgb(0x98744E), 140);
-        Wainscot(scene, Rgb(0x74502E));
-        scene.Put("things/hearth", 150, 140, 0.9f, hasShadow: false);
-        scene.Put("things/garland", 50, 64, 1, hasShadow: false);
-        scene.PutAslant("things/ladder", 24, 160, 0.96f, 8);
-        scene.Put("things/garland", 150, 146, 0.7f);
-        scene.Person(Cast.Maid, Pose.Hold.Sad, 84, 188, 1.02f, holds: "things/broom");
-        scene.Person(Cast.Farmhand, Pose.Rest.Sad, 124, 190, 1.02f);
-        scene.Put("things/garland", 30, 191, 0.7f);
-        scene.Put("people/steward", 204, 190, 1.08f, flip: true);
-        scene.Person(Cast.Lord, Pose.Think, 254, 190, 1.08f, flip: true);
-        scene.Glow(150, 124, 50, Rgb(0xFFC878, 130));
     }
 
     private static void TimberHall(SceneCanvas scene)

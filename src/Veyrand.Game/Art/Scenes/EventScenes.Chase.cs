@@ -35,7 +35,7 @@ public static partial class EventScenes
         scene.Put("things/bones", 190, 184, 1, hasShadow: false);
         scene.Put("motifs/boot", 232, 186, 0.17f);
         scene.Put("people/huntsman", 104, 190, 1.02f);
-        scene.Person(Cast.Lord, Pose.Offer, 54, 190, 1.02f, holds: "motifs/ham");
+        scene.Person(Cast.Player, Pose.Offer, 54, 190, 1.02f, holds: "motifs/ham");
     }
 
     private static void WidowsCottage(SceneCanvas scene)
@@ -55,7 +55,7 @@ public static partial class EventScenes
         Greenwood(scene);
         scene.Put("things/oak", 244, 180, 1.1f);
         scene.Put("people/hawker", 204, 190, 1.06f, flip: true);
-        scene.Person(Cast.Lord, Pose.Think, 118, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Think, 118, 190, 1.04f);
         scene.Put("people/huntsman", 66, 190, 1.02f);
         WoodLight(scene);
     }
@@ -66,7 +66,7 @@ public static partial class EventScenes
         scene.Put("things/temple", 240, 128, 0.6f, haze: Distance);
         scene.Ground(124, Rgb(0x8E8A58));
         scene.Put("people/huntsman", 40, 172, 0.94f);
-        scene.Person(Cast.Lord, Pose.Point, 84, 172, 0.94f);
+        scene.Person(Cast.Player, Pose.Point, 84, 172, 0.94f);
         scene.Put("things/field-wall", 56, 178, 1.1f);
         scene.Row(["motifs/cabbage"], 150, 286, 6, 166, 0.16f);
         scene.Put("hunt/red-stag", 206, 182, 0.86f, flip: true);
@@ -108,7 +108,7 @@ public static partial class EventScenes
         scene.Line("M198 104l10-12", Rgb(0x3A2516), 1);
         scene.Put("things/pine", 14, 186, 1.1f);
         scene.Put("people/huntsman", 66, 190, 0.98f);
-        scene.Person(Cast.Lord, Pose.Point.Kneeling, 112, 190, 0.98f);
+        scene.Person(Cast.Player, Pose.Point.Kneeling, 112, 190, 0.98f);
     }
 
     private static void KnightOnBridge(SceneCanvas scene)
@@ -129,8 +129,8 @@ public static partial class EventScenes
         NightWood(scene);
         scene.Put("things/plain-tent", 258, 160, 0.8f);
         scene.Put("things/log", 90, 188, 1);
-        scene.Person(Cast.Lord, Pose.Point.Seated.Up, 66, 190, 1);
-        scene.Person(Cast.Lady, Pose.Think.Seated.Glad, 108, 190, 1);
+        scene.Person(Cast.Player, Pose.Point.Seated.Up, 66, 190, 1);
+        scene.Person(Cast.Beloved, Pose.Think.Seated.Glad, 108, 190, 1);
         scene.Put("things/campfire", 176, 188, 0.6f);
         scene.Put("people/dog-lying", 236, 188, 0.8f, flip: true);
         scene.Put("things/sitting-dog", 280, 190, 0.6f, flip: true);
@@ -145,21 +145,21 @@ public static partial class EventScenes
         scene.Put("things/mire", 186, 191, 1.1f, hasShadow: false);
         scene.Put("things/reeds", 250, 176, 0.9f);
         scene.Put("things/reeds", 126, 172, 0.7f);
-        scene.Person(Cast.Damsel, Pose.Cheer.Shouting, 176, 182, 1.04f, flip: true);
+        scene.Person(Cast.Sweetheart, Pose.Cheer.Shouting, 176, 182, 1.04f, flip: true);
         scene.PutAslant("motifs/boot", 218, 184, 0.14f, 30);
         scene.Put("people/huntsman", 44, 190, 1);
-        scene.Person(Cast.Lord, Pose.Offer.Bent, 96, 190, 1.02f);
+        scene.Person(Cast.Player, Pose.Offer.Bent, 96, 190, 1.02f);
         WoodLight(scene);
     }
 
     private static void BetterShot(SceneCanvas scene)
     {
         Greenwood(scene);
-        scene.Person(Cast.Lady, Pose.Point.Glad, 150, 190, 1.08f);
+        scene.Person(Cast.Beloved, Pose.Point.Glad, 150, 190, 1.08f);
         scene.Pole("M164 92Q192 119 164 148", Rgb(0x6B4B34), 1.8f);
         scene.Line("M164 92V148", Rgb(0xF1E8D4), 0.5f);
         scene.PutAslant("hunt/partridge", 246, 100, 0.24f, 150);
-        scene.Person(Cast.Lord, Pose.Shrug, 92, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Shrug, 92, 190, 1.04f);
         scene.Put("people/huntsman", 44, 188, 1);
         WoodLight(scene);
     }
@@ -187,7 +187,7 @@ public static partial class EventScenes
         scene.Put("things/tracks", 186, 184, 1.1f, hasShadow: false);
         scene.Put("people/tracker", 128, 190, 1.1f);
         scene.Put("things/sitting-dog", 250, 190, 0.66f, flip: true);
-        scene.Person(Cast.Lord, Pose.Think, 64, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Think, 64, 190, 1.04f);
         WoodLight(scene);
     }
 
@@ -197,7 +197,7 @@ public static partial class EventScenes
         scene.Put("things/oak", 236, 184, 1.2f);
         scene.Put("people/lad-snared", 192, 172, 1.1f, hasShadow: false);
         scene.Put("people/huntsman", 70, 190, 1.02f);
-        scene.Person(Cast.Lord, Pose.Folded, 122, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Folded, 122, 190, 1.04f);
         WoodLight(scene);
     }
 
@@ -208,7 +208,7 @@ public static partial class EventScenes
         scene.Glow(206, 140, 70, Rgb(0xFFFFF0, 150));
         scene.Put("people/white-hind", 206, 178, 0.9f, flip: true);
         scene.Put("things/bush", 236, 190, 0.7f);
-        scene.Person(Cast.Lord, Pose.Rest, 56, 190, 1.02f);
+        scene.Person(Cast.Player, Pose.Rest, 56, 190, 1.02f);
         scene.Put("people/tracker", 104, 190, 1);
         scene.Beam(220, 10, 40, 204, 186, 90, Rgb(0xFFFFF0, 90));
     }
@@ -229,7 +229,7 @@ public static partial class EventScenes
         scene.Pole("M92 122Q160 162 230 118M122 135v28M160 142v25M198 134v27", Rgb(0xC9AC7C), 1);
         scene.Pole("M92 152V118M230 148V114", Rgb(0x6B4B34), 3);
         scene.Put("people/huntsman", 66, 151, 0.86f);
-        scene.Person(Cast.Lord, Pose.Think, 26, 151, 0.86f);
+        scene.Person(Cast.Player, Pose.Think, 26, 151, 0.86f);
     }
 
     private static void WetCamp(SceneCanvas scene)
@@ -252,7 +252,7 @@ public static partial class EventScenes
         scene.Put("things/mire", 200, 188, 1, hasShadow: false);
         scene.Smoke(190, 174, 22, Rgb(0xFFFFFF, 90));
         scene.Put("people/tracker", 116, 190, 1.1f);
-        scene.Person(Cast.Lord, Pose.Hold, 56, 190, 1.02f, holds: "things/pike-staff");
+        scene.Person(Cast.Player, Pose.Hold, 56, 190, 1.02f, holds: "things/pike-staff");
         WoodLight(scene);
     }
 
@@ -266,7 +266,7 @@ public static partial class EventScenes
         scene.Put("hunt/red-stag", 176, 140, 0.34f, flip: true, haze: Distance);
         scene.Ground(152, Rgb(0x8FA05E));
         scene.Put("things/oak", 16, 180, 1.1f);
-        scene.Person(Cast.Lord, Pose.Hold.OnGround.Glad, 76, 190, 1.04f, holds: "motifs/cheese");
+        scene.Person(Cast.Player, Pose.Hold.OnGround.Glad, 76, 190, 1.04f, holds: "motifs/cheese");
         scene.Put("people/huntsman", 124, 190, 0.98f);
         scene.Put("people/dog-lying", 206, 190, 0.8f);
     }

@@ -51,7 +51,7 @@ public static partial class EventScenes
         scene.Fill("M100 179a40 7 0 1 0 80 0a40 7 0 1 0 -80 0Z", Rgb(0xFFB040));
         scene.Crowd(Cast.Villagers, Pose.Pray, 14, 60, 3, 170, 0.84f);
         scene.Person(Cast.Craftsman, Pose.Point, 84, 190, 1.04f);
-        scene.Person(Cast.Lord, Pose.Offer, 208, 191, 1.06f, flip: true, holds: "things/silver-cup");
+        scene.Person(Cast.Player, Pose.Offer, 208, 191, 1.06f, flip: true, holds: "things/silver-cup");
         scene.Shade(Rgb(0xD8B8A0));
         scene.Glow(140, 174, 100, Rgb(0xFF9C48, 200));
     }
@@ -64,7 +64,7 @@ public static partial class EventScenes
         scene.Put("things/great-lock", 150, 134, 1, hasShadow: false);
         scene.Person(Cast.Craftsman, Pose.Shrug, 84, 190, 1.06f);
         scene.Person(Cast.Steward, Pose.Weep, 214, 190, 1.06f, flip: true);
-        scene.Person(Cast.Lord, Pose.Folded.Angry, 262, 190, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Folded.Angry, 262, 190, 1.06f, flip: true);
         scene.Glow(150, 114, 50, Rgb(0xFFC878, 130));
     }
 
@@ -97,7 +97,7 @@ public static partial class EventScenes
         NewWing(scene);
         scene.Put("people/stonemason", 50, 188, 1.02f);
         scene.Put("people/page-key", 106, 190, 1.04f);
-        scene.Person(Cast.Lord, Pose.Think, 196, 190, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 196, 190, 1.06f, flip: true);
         scene.Person(Cast.Maid, Pose.Raise.Glad, 254, 188, 1.02f, flip: true, holds: "motifs/key");
     }
 
@@ -108,7 +108,7 @@ public static partial class EventScenes
         scene.Fill("M104 162h16v11h-16Z", Rgb(0x35241E));
         scene.Put("people/stonemason", 40, 191, 1.04f);
         scene.Person(Cast.Craftsman, Pose.Offer, 168, 190, 1.04f);
-        scene.Person(Cast.Lord, Pose.Think, 228, 190, 1.06f, flip: true, holds: "motifs/purse");
+        scene.Person(Cast.Player, Pose.Think, 228, 190, 1.06f, flip: true, holds: "motifs/purse");
         scene.Shape("M122 178h20v13h-20Z", Rgb(0xCDBFA2));
     }
 
@@ -128,7 +128,7 @@ public static partial class EventScenes
         scene.Ground(126, Rgb(0xB8AC7C), hasGrass: false);
         scene.Put("things/keep-unfinished", 236, 164, 1);
         scene.PutAslant("things/boulder", 266, 176, 0.6f, 20);
-        scene.Person(Cast.Lord, Pose.Rest.Sad, 50, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Rest.Sad, 50, 190, 1.06f);
         scene.Put("things/board", 110, 194, 0.8f);
         scene.Pole("M92 158q10-9 20-2t-12 3t26-3", Rgb(0xC9AC7C), 2);
         scene.Person(Cast.Widow, Pose.Point, 176, 190, 1.06f, flip: true);
@@ -162,7 +162,7 @@ public static partial class EventScenes
         Highway(scene);
         scene.Put("things/keep-unfinished", 214, 176, 1.05f);
         scene.Person(Cast.Craftsman, Pose.Cheer, 196, 84, 0.4f, flip: true);
-        scene.Person(Cast.Lord, Pose.Think.Up, 54, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Think.Up, 54, 190, 1.04f);
         scene.Person(Cast.Baron, Pose.Point.Glad.Up, 116, 190, 1.04f);
         scene.Put("things/bucket", 270, 190, 1);
     }
@@ -206,7 +206,7 @@ public static partial class EventScenes
     private static void PrisonersOffer(SceneCanvas scene)
     {
         Lockup(scene);
-        scene.Person(Cast.Lord, Pose.Folded, 100, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Folded, 100, 190, 1.08f);
         scene.Put("things/stool", 204, 190, 1);
         scene.Person(Cast.Youth, Pose.Talk.Seated, 200, 190, 1.08f, flip: true);
         scene.Put("motifs/shackles", 236, 191, 0.2f);
@@ -245,7 +245,7 @@ public static partial class EventScenes
         scene.Put("motifs/astrolabe", 140, 144, 0.2f, hasShadow: false);
         scene.Put("motifs/letter", 166, 144, 0.16f, hasShadow: false);
         scene.Put("people/carter", 84, 190, 1.06f);
-        scene.Person(Cast.Lord, Pose.Rest.Sad, 222, 190, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Rest.Sad, 222, 190, 1.06f, flip: true);
         scene.Put("things/barrel", 26, 180, 0.8f);
         scene.Shade(Rgb(0xE4D8D8));
     }
@@ -263,7 +263,7 @@ public static partial class EventScenes
         scene.Glow(161, 162, 4, Rgb(0xF0E080));
         scene.Put("motifs/bread", 184, 191, 0.13f);
         scene.Put("people/sailor", 60, 190, 1.04f);
-        scene.Person(Cast.Lord, Pose.Offer.Bent.Glad, 232, 190, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Offer.Bent.Glad, 232, 190, 1.04f, flip: true);
     }
 
     private static void PlagueTown(SceneCanvas scene)
@@ -426,6 +426,6 @@ public static partial class EventScenes
         scene.Put("people/knight-stuck", 196, 190, 1.16f, flip: true);
         scene.Put("motifs/bell", 200, 96, 0.16f, hasShadow: false);
         scene.Line("M186 84q-4 6 0 12M214 84q4 6 0 12", Rgb(0x3A2516), 0.8f);
-        scene.Person(Cast.Lord, Pose.Think, 260, 190, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 260, 190, 1.04f, flip: true);
     }
 }

@@ -70,7 +70,7 @@ public static partial class EventScenes
         Tourney(scene);
         scene.Put("things/grandstand-leaning", 104, 180, 1.08f);
         scene.Person(Cast.Craftsman, Pose.Shrug, 226, 190, 1.04f);
-        scene.Person(Cast.Lord, Pose.Think, 272, 190, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 272, 190, 1.04f, flip: true);
     }
 
     private static void SharpLances(SceneCanvas scene)
@@ -113,7 +113,7 @@ public static partial class EventScenes
     {
         TiltYard(scene);
         scene.Crowd(Cast.Villagers, Pose.Cheer.Glad, 16, 60, 3, 176, 0.8f);
-        scene.Person(Cast.Lord, Pose.Offer.Glad, 116, 190, 1.08f, holds: "motifs/goblet");
+        scene.Person(Cast.Player, Pose.Offer.Glad, 116, 190, 1.08f, holds: "motifs/goblet");
         scene.Put("people/knight-bare", 180, 190, 1.08f, flip: true);
         scene.Put("things/standing-horse", 252, 184, 0.8f, flip: true);
         scene.Glow(148, 134, 40, Rgb(0xFFF0C0, 110));
@@ -128,7 +128,7 @@ public static partial class EventScenes
         scene.Line("M93 114v9m4-9v9m4-9v9m4-9v9m4-9v9M93 132h26M93 140h16", Rgb(0xF1E8D4), 1);
         scene.Pole("M90 154l-5 32M124 154l5 32", Rgb(0x6B4B34), 2.4f);
         scene.Put("people/dealer", 48, 190, 1.06f);
-        scene.Person(Cast.Lord, Pose.Think, 160, 190, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 160, 190, 1.06f, flip: true);
         scene.Person(Cast.Farmhand, Pose.Hold, 224, 184, 0.98f, flip: true, holds: "things/pike-staff");
     }
 
@@ -213,7 +213,7 @@ public static partial class EventScenes
         scene.Put("things/helm-blue", 132, 146, 0.9f, hasShadow: false);
         scene.PutAslant("things/pike-staff", 60, 186, 0.9f, -8);
         scene.Person(Cast.Farmhand, Pose.Weep, 228, 190, 1.04f, flip: true);
-        scene.Person(Cast.Lord, Pose.Rest.Sad, 270, 188, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Rest.Sad, 270, 188, 1.04f, flip: true);
         scene.Shade(Rgb(0xD8C8D0));
     }
 
@@ -253,7 +253,7 @@ public static partial class EventScenes
     private static void BroomJoust(SceneCanvas scene)
     {
         PracticeYard(scene);
-        scene.Person(Cast.Lord, Pose.Folded.Glad, 264, 160, 0.84f, flip: true);
+        scene.Person(Cast.Player, Pose.Folded.Glad, 264, 160, 0.84f, flip: true);
         scene.Put("things/fence", 256, 166, 1);
         scene.Put("people/lad-broom", 74, 188, 1.4f);
         scene.Put("people/lad-pot", 186, 188, 1.4f, flip: true);
@@ -296,7 +296,7 @@ public static partial class EventScenes
         scene.Put("things/anvil-block", 60, 190, 1);
         scene.Put("people/smith", 114, 190, 1.1f);
         scene.Put("people/knight-stuck", 172, 190, 1.16f, flip: true);
-        scene.Person(Cast.Lord, Pose.Think, 244, 190, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 244, 190, 1.04f, flip: true);
     }
 
     private static void LameHorse(SceneCanvas scene)
@@ -327,7 +327,7 @@ public static partial class EventScenes
         scene.Line("M170 106q4 10-1 18", Rgb(0xDDAE50), 1.4f);
         scene.Shape("M166 102l9 2l-2 9l-6-3Z", Rgb(0x54795A));
         scene.Person(Cast.Dame, Pose.Weep, 232, 190, 1.04f, flip: true);
-        scene.Person(Cast.Lord, Pose.Shrug, 274, 190, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Shrug, 274, 190, 1.04f, flip: true);
     }
 
     private static void HorseAtBridge(SceneCanvas scene)
@@ -376,7 +376,7 @@ public static partial class EventScenes
         scene.Put("motifs/glove", 150, 118, 0.2f, hasShadow: false);
         scene.Put("things/parchment", 150, 136, 0.8f, hasShadow: false);
         scene.Person(Cast.Guard, Pose.Hold, 90, 190, 1, holds: "things/pike-staff");
-        scene.Person(Cast.Lord, Pose.Think, 214, 190, 1.02f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 214, 190, 1.02f, flip: true);
         scene.Shade(Rgb(0xD0C4D8));
         scene.Glow(150, 128, 44, Rgb(0xFFE0A0, 110));
     }
@@ -406,7 +406,7 @@ public static partial class EventScenes
         scene.Fill("M40 180a110 14 0 1 0 220 0a110 14 0 1 0 -220 0Z", Rgb(0xD6BE8A));
         scene.Person(Cast.Farmhand, Pose.Rest.Lying, 66, 184, 0.84f);
         scene.Put("people/wrestler", 150, 188, 1.2f);
-        scene.Person(Cast.Lord, Pose.Shrug.Back, 232, 188, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Shrug.Back, 232, 188, 1.06f, flip: true);
     }
 
     private static void GreasedPig(SceneCanvas scene)

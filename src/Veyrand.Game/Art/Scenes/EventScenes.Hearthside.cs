@@ -11,8 +11,8 @@ public static partial class EventScenes
         scene.Hills(116, 8, Rgb(0x3E4660));
         scene.Water(124, Rgb(0x4A6488), 0.5f);
         scene.Beam(226, 124, 16, 210, 200, 70, Rgb(0xF2EBD0, 90));
-        scene.Person(Cast.Lady, Pose.Think.OnGround.Glad, 178, 174, 1.04f, flip: true);
-        scene.Put("people/sit-rower", 106, 174, 1.04f, hasShadow: false);
+        scene.Person(Cast.Beloved, Pose.Think.OnGround.Glad, 178, 174, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Offer.OnGround, 102, 174, 1.04f);
         scene.Put("things/rowing-boat", 142, 184, 1.5f, hasShadow: false);
         scene.Pole("M124 142L88 190", Rgb(0x9B7148), 2);
         scene.Pole("M236 182l40-5", Rgb(0x9B7148), 2);
@@ -25,8 +25,8 @@ public static partial class EventScenes
     {
         ShrineGlade(scene);
         scene.Put("things/brook", 50, 204, 1, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Offer, 136, 190, 1.1f);
-        scene.Person(Cast.Damsel, Pose.Offer.Glad, 182, 190, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Offer, 136, 190, 1.1f);
+        scene.Person(Cast.Sweetheart, Pose.Offer.Glad, 182, 190, 1.1f, flip: true);
         scene.Put("things/rosebush", 256, 190, 0.7f);
         scene.Put("things/raven", 262, 164, 0.18f, flip: true, hasShadow: false);
         WoodLight(scene);
@@ -36,8 +36,8 @@ public static partial class EventScenes
     {
         ShrineGlade(scene);
         scene.Put("motifs/target", 258, 172, 0.56f);
-        scene.Person(Cast.Lord, Pose.Lift.Glad, 96, 190, 1.1f);
-        scene.Person(Cast.Damsel, Pose.Point.Glad, 120, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Lift.Glad, 96, 190, 1.1f);
+        scene.Person(Cast.Sweetheart, Pose.Point.Glad, 120, 190, 1.06f);
         scene.Pole("M134 92Q162 120 134 148", Rgb(0x6B4B34), 1.8f);
         scene.Line("M134 92V148", Rgb(0xF1E8D4), 0.5f);
         scene.Put("things/rosebush", 34, 190, 0.7f);
@@ -49,8 +49,8 @@ public static partial class EventScenes
         Greenwood(scene);
         scene.Put("things/standing-horse", 70, 186, 0.9f);
         scene.Put("people/horse-grey", 254, 176, 0.76f, flip: true);
-        scene.Person(Cast.Lord, Pose.Offer, 144, 190, 1.06f);
-        scene.Person(Cast.Damsel, Pose.Think.Glad, 192, 190, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Offer, 144, 190, 1.06f);
+        scene.Person(Cast.Sweetheart, Pose.Think.Glad, 192, 190, 1.04f, flip: true);
         WoodLight(scene);
     }
 
@@ -63,8 +63,8 @@ public static partial class EventScenes
         scene.Row(["things/field-wall"], 130, 250, 2, 152, 1);
         scene.Shape("M-4 20h84v146h-84Z", Rgb(0xCDBFA2));
         scene.Put("things/doorway", 38, 166, 1, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Think.Up, 146, 190, 1.08f);
-        scene.Person(Cast.Lady, Pose.Raise.Up, 196, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Think.Up, 146, 190, 1.08f);
+        scene.Person(Cast.Dame, Pose.Raise.Up, 196, 190, 1.06f);
         scene.Shade(Rgb(0xB0B4D8));
         scene.Glow(34, 126, 110, Rgb(0xFFB860, 170));
     }
@@ -75,14 +75,14 @@ public static partial class EventScenes
         scene.Hills(118, 8, Rgb(0x8A7C78));
         scene.Ground(130, Rgb(0x8C8C58));
         scene.Smoke(214, 80, 50, Rgb(0x3A3438, 170));
-        scene.Person(Cast.Damsel, Pose.Cheer.Shouting, 186, 104, 0.5f, flip: true);
+        scene.Person(Cast.Sweetheart, Pose.Cheer.Shouting, 186, 104, 0.5f, flip: true);
         scene.Put("things/blaze", 214, 84, 0.8f, hasShadow: false);
         scene.Put("things/keep", 196, 190, 0.84f, hasShadow: false);
         scene.Put("things/blaze", 196, 191, 0.7f, hasShadow: false);
         scene.Put("things/blaze", 214, 150, 0.4f, hasShadow: false);
         scene.PutAslant("things/ladder", 152, 190, 0.7f, 18);
         scene.Person(Cast.Peasant, Pose.Work, 122, 190, 0.9f);
-        scene.Person(Cast.Lord, Pose.Point.Running.Up, 56, 190, 0.98f);
+        scene.Person(Cast.Player, Pose.Point.Running.Up, 56, 190, 0.98f);
         scene.Person(Cast.Goodwife, Pose.Weep, 264, 190, 0.92f, flip: true);
         scene.Glow(210, 66, 50, Rgb(0xFFB860, 170));
         scene.Glow(196, 176, 50, Rgb(0xFFB860, 170));
@@ -93,7 +93,7 @@ public static partial class EventScenes
         Solar(scene);
         scene.Put("things/casement", 190, 132, 1.36f, hasShadow: false);
         scene.Put("things/cat-with-note", 182, 126, 1.3f, flip: true, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Offer.Glad, 104, 190, 1.14f);
+        scene.Person(Cast.Player, Pose.Offer.Glad, 104, 190, 1.14f);
         scene.Put("motifs/lemon-tree", 272, 186, 0.6f);
         scene.Beam(190, 60, 70, 140, 196, 130, Rgb(0xFFEBC4, 70));
     }
@@ -103,8 +103,8 @@ public static partial class EventScenes
         scene.Hall(Rgb(0xB09C84), Rgb(0x94785C), 150);
         scene.Put("things/window-hall", 60, 130, 0.6f, hasShadow: false);
         scene.Put("things/stone-stairs", 222, 190, 1, hasShadow: false);
-        scene.Person(Cast.Lady, Pose.Point.Shouting, 200, 145, 1, flip: true);
-        scene.Person(Cast.Lord, Pose.Shrug.Angry, 94, 190, 1.06f);
+        scene.Person(Cast.Beloved, Pose.Point.Shouting, 200, 145, 1, flip: true);
+        scene.Person(Cast.Player, Pose.Shrug.Angry, 94, 190, 1.06f);
         scene.Person(Cast.Maid, Pose.Whisper, 24, 176, 0.88f);
         scene.Shade(Rgb(0xF0DCC8));
     }
@@ -115,8 +115,8 @@ public static partial class EventScenes
         scene.Put("motifs/boot", 30, 158, 0.18f);
         scene.Put("motifs/boot", 52, 158, 0.18f);
         scene.Put("things/bench", 150, 188, 1.1f);
-        scene.Person(Cast.Lord, Pose.Talk.Seated.Glad, 118, 190, 1.08f);
-        scene.Person(Cast.Lady, Pose.Offer.Seated.Glad, 186, 190, 1.08f, flip: true, holds: "motifs/ham");
+        scene.Person(Cast.Player, Pose.Talk.Seated.Glad, 118, 190, 1.08f);
+        scene.Person(Cast.Beloved, Pose.Offer.Seated.Glad, 186, 190, 1.08f, flip: true, holds: "motifs/ham");
         scene.Put("things/door", 270, 142, 0.7f, hasShadow: false);
         scene.Shape("M236 150q14-22 34-16q20-6 34 16Z", Rgb(0x6A5236));
         SnugLight(scene);
@@ -127,8 +127,10 @@ public static partial class EventScenes
         scene.Chamber(Rgb(0xA88878), Rgb(0x82644E), 138);
         scene.Put("things/four-poster", 44, 166, 0.9f);
         scene.Put("things/fireplace", 252, 140, 0.8f, hasShadow: false);
-        scene.Put("people/sit-lord", 100, 190, 1.08f);
-        scene.Put("people/sit-lady", 204, 190, 1.08f, flip: true);
+        scene.Put("things/chair", 88, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 94, 190, 1.08f, holds: "things/silver-cup");
+        scene.Put("things/stool", 212, 190, 1);
+        scene.Person(Cast.Beloved, Pose.Think.Seated.Glad, 208, 190, 1.08f, flip: true);
         scene.Put("things/short-table", 152, 194, 0.76f);
         scene.Put("motifs/roast", 140, 164, 0.2f, hasShadow: false);
         scene.Put("things/candle", 166, 164, 0.5f, hasShadow: false);
@@ -141,10 +143,10 @@ public static partial class EventScenes
     {
         scene.Chamber(Rgb(0x9C8478), Rgb(0x82644E), 138);
         scene.Put("things/four-poster", 210, 186, 1.16f, flip: true);
-        scene.Person(Cast.Damsel, Pose.Hold.OnGround.Glad, 232, 152, 0.94f, flip: true, holds: "things/open-book");
+        scene.Person(Cast.Sweetheart, Pose.Hold.OnGround.Glad, 232, 152, 0.94f, flip: true, holds: "things/open-book");
         scene.Put("things/blanket", 198, 162, 0.9f, flip: true, hasShadow: false);
         scene.Put("things/dark-doorway", 46, 144, 0.94f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Raise, 80, 190, 1.08f, holds: "motifs/lantern");
+        scene.Person(Cast.Player, Pose.Raise, 80, 190, 1.08f, holds: "motifs/lantern");
         scene.Shade(Rgb(0xB8A4BC));
         scene.Glow(106, 104, 80, Rgb(0xFFB860, 170));
         scene.Glow(214, 120, 70, Rgb(0xFFC878, 130));
@@ -156,7 +158,7 @@ public static partial class EventScenes
         scene.Put("things/doorway", 250, 146, 0.94f, hasShadow: false);
         scene.Put("things/shelf", 36, 146, 0.7f);
         scene.Put("things/stool", 86, 190, 1);
-        scene.Person(Cast.Lord, Pose.Work.Seated, 90, 190, 1.1f);
+        scene.Person(Cast.Player, Pose.Work.Seated, 90, 190, 1.1f);
         scene.Put("things/board", 148, 194, 0.9f);
         scene.Put("things/papers", 134, 158, 1.2f, hasShadow: false);
         scene.Put("things/book-pile", 164, 158, 0.9f, hasShadow: false);
@@ -197,7 +199,7 @@ public static partial class EventScenes
         scene.Put("things/crate", 158, 190, 1);
         scene.Person(Cast.Boy, Pose.Rest.Sad, 118, 190, 1.3f);
         scene.Person(Cast.Dame, Pose.Weep, 34, 190, 1.02f);
-        scene.Person(Cast.Lord, Pose.Talk, 76, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Talk, 76, 190, 1.04f);
     }
 
     private static void ChildJudge(SceneCanvas scene)
@@ -217,7 +219,7 @@ public static partial class EventScenes
         scene.Put("things/tapestry", 242, 96, 0.66f, hasShadow: false);
         scene.Carpet(150, 156, 150, Rgb(0x7A3A3E));
         scene.Put("things/chair", 56, 188, 1.1f);
-        scene.Person(Cast.Lord, Pose.Think.Seated, 62, 188, 1.1f);
+        scene.Person(Cast.Player, Pose.Think.Seated, 62, 188, 1.1f);
     }
 
     private static void BeggingRoof(SceneCanvas scene)
@@ -325,8 +327,8 @@ public static partial class EventScenes
         ShrineGlade(scene);
         scene.Put("things/rosebush", 50, 186, 0.9f);
         scene.Put("things/rosebush", 256, 190, 0.8f);
-        scene.Person(Cast.Lord, Pose.Lift, 130, 190, 1.12f);
-        scene.Person(Cast.Damsel, Pose.Rest.Up.Glad, 168, 190, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Lift, 130, 190, 1.12f);
+        scene.Person(Cast.Sweetheart, Pose.Rest.Up.Glad, 168, 190, 1.06f, flip: true);
         WoodLight(scene);
     }
 
@@ -338,7 +340,7 @@ public static partial class EventScenes
         scene.Shape("M150 68h36v5q-22 0-26 24h-10Z", Rgb(0x9C3B3E));
         scene.Put("things/casement", 256, 100, 0.7f, hasShadow: false);
         scene.Person(Cast.Sleeper, Pose.Raise.Up, 206, 190, 1.06f, flip: true);
-        scene.Person(Cast.Lady, Pose.Proud.Glad, 262, 190, 1.06f, flip: true);
+        scene.Person(Cast.Beloved, Pose.Proud.Glad, 262, 190, 1.06f, flip: true);
         scene.Shade(Rgb(0xECDCD8));
         scene.Glow(170, 84, 34, Rgb(0xFFC878, 130));
     }
@@ -350,7 +352,7 @@ public static partial class EventScenes
         scene.Put("things/bunting", 230, 66, 1, hasShadow: false);
         scene.Put("things/standing-horse", 236, 186, 0.92f, flip: true);
         scene.Person(Cast.Girl, Pose.Pray.Glad, 26, 186, 1.1f);
-        scene.Person(Cast.Lord, Pose.Think, 74, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Think, 74, 190, 1.06f);
         scene.Person(Cast.Boy, Pose.Point.Glad, 140, 190, 1.25f);
     }
 
@@ -362,7 +364,7 @@ public static partial class EventScenes
         scene.Put("things/armchair", 124, 176, 1.1f);
         scene.Put("things/high-table", 50, 196, 1.1f);
         scene.Put("things/pie", 96, 153, 1, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Think, 194, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Think, 194, 190, 1.06f);
         scene.Person(Cast.Envoy, Pose.Offer, 250, 188, 1.04f, flip: true, holds: "motifs/letter");
         scene.Shade(Rgb(0xF6E2C8));
     }
@@ -370,7 +372,7 @@ public static partial class EventScenes
     private static void WeddingList(SceneCanvas scene)
     {
         Parlour(scene);
-        scene.Person(Cast.Lady, Pose.Offer.Glad, 140, 190, 1.08f, flip: true, holds: "things/parchment");
+        scene.Person(Cast.Beloved, Pose.Offer.Glad, 140, 190, 1.08f, flip: true, holds: "things/parchment");
         scene.Put("motifs/dove", 70, 70, 0.2f, hasShadow: false);
         scene.Put("motifs/dove", 108, 60, 0.17f, hasShadow: false);
         scene.Put("people/steward", 206, 190, 1.04f, flip: true);
@@ -390,15 +392,15 @@ public static partial class EventScenes
         scene.Put("things/high-table", 150, 168, 0.8f);
         scene.Put("motifs/roast", 100, 136, 0.2f, hasShadow: false);
         scene.Put("things/pie", 204, 136, 0.6f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Offer.Glad, 128, 191, 1.02f);
-        scene.Person(Cast.Lady, Pose.Offer.Glad, 172, 191, 1.02f, flip: true);
+        scene.Person(Cast.Player, Pose.Offer.Glad, 128, 191, 1.02f);
+        scene.Person(Cast.Beloved, Pose.Offer.Glad, 172, 191, 1.02f, flip: true);
     }
 
     private static void GiftThatPleases(SceneCanvas scene)
     {
         Solar(scene);
         scene.Put("things/casement", 150, 96, 0.7f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Talk.Glad, 60, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Talk.Glad, 60, 190, 1.08f);
         scene.Person(Cast.Boy, Pose.Shrug, 108, 190, 1.15f);
         scene.Person(Cast.Dame, Pose.Lift.Glad, 210, 190, 1.1f, flip: true, holds: "motifs/gift");
         scene.Put("motifs/lemon-tree", 272, 186, 0.6f);
@@ -409,7 +411,7 @@ public static partial class EventScenes
     {
         Solar(scene);
         scene.Put("things/casement", 150, 96, 0.7f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Talk.Glad, 54, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Talk.Glad, 54, 190, 1.08f);
         scene.Put("things/stool", 134, 190, 1.2f);
         scene.Put("motifs/gift", 134, 162, 0.36f, hasShadow: false);
         scene.Person(Cast.Dame, Pose.Think.Bent, 196, 190, 1.1f, flip: true);
@@ -421,7 +423,7 @@ public static partial class EventScenes
         Solar(scene);
         scene.Pole("M218 108h56", Rgb(0x9B7148), 3);
         scene.Put("motifs/gift", 246, 106, 0.32f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Weep, 44, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Weep, 44, 190, 1.08f);
         scene.Person(Cast.Boy, Pose.Shrug.Glad, 92, 190, 1.15f);
         scene.Put("things/stool", 140, 190, 1.2f);
         scene.Put("motifs/gift", 140, 162, 0.32f, hasShadow: false);

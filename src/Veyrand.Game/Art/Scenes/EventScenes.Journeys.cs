@@ -67,7 +67,7 @@ public static partial class EventScenes
         Highway(scene);
         scene.Put("things/oak", 66, 176, 1.1f);
         scene.Put("things/chair", 66, 188, 1.05f);
-        scene.Person(Cast.King, Pose.Think.Seated, 72, 188, 1.05f);
+        scene.Person(Cast.CrownedPlayer, Pose.Think.Seated, 72, 188, 1.05f);
         scene.Person(Cast.Goodwife, Pose.Offer.Kneeling, 146, 190, 1.02f, flip: true);
         scene.Put("people/carter", 196, 188, 1, flip: true);
         scene.Put("people/cow", 258, 160, 0.56f, flip: true, haze: Distance);
@@ -95,7 +95,7 @@ public static partial class EventScenes
         scene.Put("motifs/cheese", 246, 164, 0.2f, hasShadow: false);
         scene.Put("motifs/cheese", 236, 149, 0.18f, hasShadow: false);
         scene.Put("things/house-straw", 130, 136, 0.5f, haze: Distance);
-        scene.Person(Cast.King, Pose.Think, 70, 190, 1.04f);
+        scene.Person(Cast.CrownedPlayer, Pose.Think, 70, 190, 1.04f);
         scene.Put("people/greybeard", 150, 190, 1.02f, flip: true);
         scene.Person(Cast.Goodwife, Pose.Offer.Glad, 196, 190, 1, flip: true, holds: "motifs/cheese");
     }
@@ -107,7 +107,7 @@ public static partial class EventScenes
         scene.Put("things/garland", 216, 96, 0.66f, hasShadow: false);
         scene.Put("things/garland", 216, 130, 0.62f, hasShadow: false);
         scene.Put("motifs/dove", 258, 70, 0.15f, hasShadow: false);
-        scene.Person(Cast.King, Pose.Point.Up, 72, 190, 1.04f);
+        scene.Person(Cast.CrownedPlayer, Pose.Point.Up, 72, 190, 1.04f);
         scene.Person(Cast.Baron, Pose.Shrug.Glad, 150, 190, 1.04f, flip: true);
         scene.Person(Cast.Duke, Pose.Think, 26, 186, 0.98f);
     }
@@ -119,7 +119,7 @@ public static partial class EventScenes
         scene.Row(["things/letter-sack"], 108, 176, 3, 188, 1.1f);
         scene.Put("things/papers", 84, 191, 1, hasShadow: false);
         scene.Put("people/steward", 222, 190, 1.02f, flip: true);
-        scene.Person(Cast.King, Pose.Think, 268, 190, 1.04f, flip: true);
+        scene.Person(Cast.CrownedPlayer, Pose.Think, 268, 190, 1.04f, flip: true);
     }
 
     private static void FelledWood(SceneCanvas scene)
@@ -131,7 +131,7 @@ public static partial class EventScenes
         scene.Put("things/covered-wagon", 30, 150, 0.5f);
         scene.PutAslant("things/oak", 262, 176, 0.7f, 30);
         scene.Person(Cast.Peasant, Pose.Raise, 206, 178, 0.86f, holds: "things/hatchet");
-        scene.Person(Cast.King, Pose.Talk.Glad, 76, 190, 1.04f);
+        scene.Person(Cast.CrownedPlayer, Pose.Talk.Glad, 76, 190, 1.04f);
         scene.Person(Cast.Baron, Pose.Shrug.Sad, 136, 190, 1.04f, flip: true);
         scene.Put("things/woodpile", 196, 192, 0.7f);
     }
@@ -173,7 +173,7 @@ public static partial class EventScenes
         scene.Ground(128, Rgb(0x6A6650));
         scene.Put("things/covered-wagon", 44, 158, 0.7f);
         scene.Person(Cast.Dame, Pose.Folded.Sad, 40, 190, 0.98f);
-        scene.Person(Cast.King, Pose.Think, 88, 190, 1.02f);
+        scene.Person(Cast.CrownedPlayer, Pose.Think, 88, 190, 1.02f);
         scene.Put("motifs/lantern", 128, 190, 0.24f);
         scene.Person(Cast.Peasant, Pose.Hold.Glad, 180, 190, 1.02f, flip: true, holds: "things/walking-staff");
         scene.Row(["things/sheep"], 224, 290, 3, 166, 0.6f, flip: true);
@@ -261,7 +261,7 @@ public static partial class EventScenes
     {
         Solar(scene);
         scene.Put("things/silk-letter", 150, 104, 1.3f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Think, 64, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Think, 64, 190, 1.08f);
         scene.Person(Cast.Cook, Pose.Point.Up, 232, 190, 1.06f, flip: true);
         scene.Put("things/board", 150, 194, 0.9f);
         scene.Put("things/cricket-cage", 150, 158, 1.3f, hasShadow: false);
@@ -272,7 +272,7 @@ public static partial class EventScenes
         Solar(scene);
         scene.Put("things/casement", 150, 96, 0.7f, hasShadow: false);
         scene.Put("things/chair", 62, 190, 1.1f);
-        scene.Person(Cast.Lord, Pose.Offer.Seated, 68, 190, 1.1f);
+        scene.Person(Cast.Player, Pose.Offer.Seated, 68, 190, 1.1f);
         scene.Put("people/doctor-east", 114, 190, 1.08f, flip: true);
         scene.Put("motifs/herbs", 166, 190, 0.24f);
         scene.Person(Cast.Physician, Pose.Folded.Angry, 214, 188, 1.04f, flip: true);
@@ -352,7 +352,7 @@ public static partial class EventScenes
         scene.Ground(128, Rgb(0x4E5A48));
         scene.Put("things/cottage-front-lit", 44, 176, 1.04f);
         scene.Put("things/bare-tree", 274, 150, 0.7f);
-        scene.Person(Cast.Lord, Pose.Raise, 100, 188, 1);
+        scene.Person(Cast.Player, Pose.Raise, 100, 188, 1);
         scene.Put("people/lantern-bearer", 170, 190, 1.02f);
         scene.Put("people/tipsy", 230, 190, 1.04f);
         scene.Shade(Rgb(0xA0A8CC));
@@ -368,7 +368,7 @@ public static partial class EventScenes
         scene.PutAslant("things/ladder", 150, 184, 1, 16);
         scene.Person(Cast.Rogue, Pose.Raise, 168, 138, 0.76f, holds: "motifs/lantern");
         scene.Put("people/gardener", 104, 190, 1.02f);
-        scene.Person(Cast.Lord, Pose.Folded.Glad, 48, 190, 1.02f);
+        scene.Person(Cast.Player, Pose.Folded.Glad, 48, 190, 1.02f);
         scene.Shade(Rgb(0xA8B0D4));
         scene.Glow(186, 78, 60, Rgb(0xFFB860, 170));
     }
@@ -379,7 +379,7 @@ public static partial class EventScenes
         scene.Put("things/town-gate", 170, 156, 1.16f, hasShadow: false);
         scene.Ground(154, Rgb(0x948868), hasGrass: false);
         scene.Put("things/standing-horse", 60, 190, 0.9f);
-        scene.Person(Cast.Lord, Pose.Rest.Up, 122, 190, 1.02f);
+        scene.Person(Cast.Player, Pose.Rest.Up, 122, 190, 1.02f);
         scene.Person(Cast.Duke, Pose.Raise.Up, 232, 190, 1.06f, flip: true, holds: "motifs/lantern");
         scene.PutAslant("things/log", 272, 186, 0.5f, -12);
         scene.Shape("M160 184l14-3l4 6l-14 3ZM184 176l10 1l-2 5l-10-1Z", Rgb(0x6A7684));
@@ -410,7 +410,7 @@ public static partial class EventScenes
         scene.Fill("M230 131h5Q186 160 174 204H130Q170 154 230 131Z", Rgb(0x7FAAB4));
         scene.Put("things/reeds", 272, 186, 1);
         scene.Put("things/spade", 216, 182, 0.8f);
-        scene.Person(Cast.Lord, Pose.Think, 40, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Think, 40, 190, 1.04f);
         scene.Person(Cast.Baron, Pose.Point.Glad, 92, 190, 1.06f);
     }
 
@@ -421,7 +421,7 @@ public static partial class EventScenes
         scene.Person(Cast.Scholar, Pose.Hold, 150, 190, 1.04f, flip: true, holds: "things/open-book");
         scene.Put("things/book-pile", 124, 191, 1);
         scene.Person(Cast.Youth, Pose.Proud.Glad, 206, 190, 1.04f, flip: true);
-        scene.Person(Cast.King, Pose.Think, 64, 190, 1.06f);
+        scene.Person(Cast.CrownedPlayer, Pose.Think, 64, 190, 1.06f);
         scene.Put("things/crate", 270, 190, 0.9f);
     }
 

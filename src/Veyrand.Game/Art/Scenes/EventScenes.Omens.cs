@@ -53,7 +53,7 @@ public static partial class EventScenes
     {
         EerieRoom(scene);
         scene.Put("people/steward", 70, 190, 1.08f);
-        scene.Person(Cast.Lord, Pose.Shrug, 150, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Shrug, 150, 190, 1.08f);
         scene.Put("people/steward", 230, 190, 1.08f, flip: true, haze: Rgb(0x3A2C54, 80));
         scene.Shade(Rgb(0xC8C0DC));
         scene.Glow(226, 96, 50, Rgb(0xC080F0, 120));
@@ -67,7 +67,7 @@ public static partial class EventScenes
         scene.Put("things/armchair", 236, 184, 1.1f);
         scene.Shape("M217 122h38v6h-38ZM236 125l-12-9v18ZM236 125l12-9v18Z", Rgb(0x1C1620));
         scene.Pole("M236 126l-5 20M236 126l6 20", Rgb(0x1C1620), 2);
-        scene.Person(Cast.Lord, Pose.Think, 70, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Think, 70, 190, 1.08f);
         scene.Put("things/board", 140, 194, 0.7f);
         scene.Put("motifs/lantern", 140, 166, 0.36f, hasShadow: false);
         scene.Shade(Rgb(0xACA4C8));
@@ -83,7 +83,7 @@ public static partial class EventScenes
         scene.Put("motifs/mask", 140, 154, 0.2f, hasShadow: false);
         scene.Put("motifs/two-masks", 176, 154, 0.24f, hasShadow: false);
         scene.Put("things/chair", 100, 190, 1.1f);
-        scene.Person(Cast.Lord, Pose.Think, 50, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Think, 50, 190, 1.08f);
         scene.Shade(Rgb(0xB0A4C8));
         scene.Glow(190, 110, 90, Rgb(0xF0D860, 130));
     }
@@ -118,7 +118,8 @@ public static partial class EventScenes
     {
         EerieGreen(scene);
         scene.Shape(
-            "M143 56a7 7 0 1 0 14 0a7 7 0 1 0 -14 0ZM161 60a5 5 0 1 0 10 0a5 5 0 1 0 -10 0ZM133 66a5 5 0 1 0 10 0a5 5 0 1 0 -10 0ZM148 72a6 6 0 1 0 12 0a6 6 0 1 0 -12 0ZM164 76a4 4 0 1 0 8 0a4 4 0 1 0 -8 0ZM142 84a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z",
+            "M143 56a7 7 0 1 0 14 0a7 7 0 1 0 -14 0ZM161 60a5 5 0 1 0 10 0a5 5 0 1 0 -10 0ZM133 66a5 5 0 1 0 10 0a5 5 0 1 0 -10 0ZM148 72a6 " +
+            "6 0 1 0 12 0a6 6 0 1 0 -12 0ZM164 76a4 4 0 1 0 8 0a4 4 0 1 0 -8 0ZM142 84a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z",
             Rgb(0xA0F0E0));
         scene.Line("M154 78L176 182M100 116L176 182L250 120", Rgb(0xA0F0E0, 170), 0.6f);
         scene.Pole("M100 184V114M250 180V118", Rgb(0x9B7148), 1.6f);
@@ -161,8 +162,8 @@ public static partial class EventScenes
         scene.Row(["things/dark-doorway"], 50, 250, 3, 142, 0.86f);
         scene.Person(Cast.Boy, Pose.Offer, 50, 140, 1, haze: Rgb(0xA0F0E0, 120));
         scene.Person(Cast.Gaffer, Pose.Offer, 250, 140, 0.72f, flip: true, haze: Rgb(0xA0F0E0, 120));
-        scene.Person(Cast.Lord, Pose.Offer, 150, 140, 0.74f, holds: "motifs/key", haze: Rgb(0xA0F0E0, 120));
-        scene.Person(Cast.Lord, Pose.Think, 104, 191, 1.04f);
+        scene.Person(Cast.Player, Pose.Offer, 150, 140, 0.74f, holds: "motifs/key", haze: Rgb(0xA0F0E0, 120));
+        scene.Person(Cast.Player, Pose.Think, 104, 191, 1.04f);
         scene.Shade(Rgb(0xB8B8DC));
         scene.Glow(50, 110, 50, Rgb(0x70D0C0, 130));
         scene.Glow(150, 110, 60, Rgb(0x70D0C0, 150));
@@ -346,7 +347,8 @@ public static partial class EventScenes
         scene.Put("things/rowing-boat", 148, 172, 1.4f, hasShadow: false);
         scene.Shade(Rgb(0xB4D0C8));
         scene.Shape(
-            "M57 182a3 1.6 0 1 0 6 0a3 1.6 0 1 0 -6 0ZM67 182a3 1.6 0 1 0 6 0a3 1.6 0 1 0 -6 0ZM223 186a3 1.6 0 1 0 6 0a3 1.6 0 1 0 -6 0ZM233 186a3 1.6 0 1 0 6 0a3 1.6 0 1 0 -6 0ZM260 160a2 1 0 1 0 4 0a2 1 0 1 0 -4 0ZM267 160a2 1 0 1 0 4 0a2 1 0 1 0 -4 0Z",
+            "M57 182a3 1.6 0 1 0 6 0a3 1.6 0 1 0 -6 0ZM67 182a3 1.6 0 1 0 6 0a3 1.6 0 1 0 -6 0ZM223 186a3 1.6 0 1 0 6 0a3 1.6 0 1 0 -6 " +
+            "0ZM233 186a3 1.6 0 1 0 6 0a3 1.6 0 1 0 -6 0ZM260 160a2 1 0 1 0 4 0a2 1 0 1 0 -4 0ZM267 160a2 1 0 1 0 4 0a2 1 0 1 0 -4 0Z",
             Rgb(0xE8F080));
         scene.Glow(150, 192, 80, Rgb(0x80F0A0, 110));
     }
@@ -372,7 +374,7 @@ public static partial class EventScenes
     private static void OnePiperShort(SceneCanvas scene)
     {
         EerieRoom(scene);
-        scene.Person(Cast.Lord, Pose.Think, 70, 190, 1.08f);
+        scene.Person(Cast.Player, Pose.Think, 70, 190, 1.08f);
         scene.Put("things/stool", 144, 190, 1.1f);
         scene.Put("things/wooden-bowl", 144, 163, 1.4f, hasShadow: false);
         scene.Pole("M144 152q-6-20 0-40t0-40", Rgb(0xF6EEDC), 3);

@@ -132,7 +132,7 @@ public static partial class EventScenes
         scene.Put("people/candle-bearer", 40, 188, 1);
         scene.Person(Cast.Gaffer, Pose.Offer, 88, 190, 1, holds: "motifs/cheese");
         scene.Put("people/lass", 128, 190, 1.1f);
-        scene.Person(Cast.Lord, Pose.Offer.Walking, 192, 190, 1.06f, flip: true, holds: "things/basket");
+        scene.Person(Cast.Player, Pose.Offer.Walking, 192, 190, 1.06f, flip: true, holds: "things/basket");
         scene.Row(["things/candle"], 166, 176, 3, 140, 0.36f);
         scene.Put("things/hen", 236, 190, 0.7f);
     }
@@ -164,7 +164,7 @@ public static partial class EventScenes
         ShrineGlade(scene);
         scene.Put("things/spring-house", 176, 184, 1.36f);
         scene.Put("people/lad-fishing", 138, 184, 1.3f);
-        scene.Person(Cast.Lord, Pose.Folded, 44, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Folded, 44, 190, 1.04f);
         scene.Person(Cast.Girl, Pose.Hold, 256, 188, 1.1f, flip: true, holds: "things/wooden-bowl");
     }
 
@@ -176,7 +176,7 @@ public static partial class EventScenes
         scene.Put("things/bucket", 140, 124, 0.8f, hasShadow: false);
         scene.PutAslant("things/ladder", 206, 186, 1, -12);
         scene.Put("people/greybeard", 54, 190, 1.02f);
-        scene.Person(Cast.Lord, Pose.Think.Up, 252, 190, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Think.Up, 252, 190, 1.04f, flip: true);
         scene.Shade(Rgb(0xC0C8D8));
         scene.Rain(200, 0.2f, Rgb(0xE0E8F0, 150));
     }
@@ -191,7 +191,7 @@ public static partial class EventScenes
         scene.Put("things/cottage-front", 248, 164, 0.94f);
         scene.Put("people/goodwife", 196, 182, 1, flip: true);
         scene.Put("things/fence", 220, 190, 1.15f);
-        scene.Person(Cast.Lord, Pose.Hold, 112, 190, 1.06f, holds: "motifs/flask");
+        scene.Person(Cast.Player, Pose.Hold, 112, 190, 1.06f, holds: "motifs/flask");
         scene.Shade(Rgb(0xFAE4CC));
     }
 
@@ -202,7 +202,7 @@ public static partial class EventScenes
         scene.Put("things/scarecrow", 36, 164, 0.9f);
         scene.Put("things/scarecrow", 272, 146, 0.6f, haze: Distance);
         scene.Row(["motifs/cabbage"], 10, 290, 11, 150, 0.1f);
-        scene.Person(Cast.Lord, Pose.Pray.Kneeling, 100, 188, 1.06f);
+        scene.Person(Cast.Player, Pose.Pray.Kneeling, 100, 188, 1.06f);
         scene.Person(Cast.Dame, Pose.Pray.Kneeling.Up, 152, 188, 1.06f);
         scene.Put("people/carter", 228, 188, 1.02f, flip: true);
         scene.Row(["motifs/cabbage"], 14, 290, 7, 194, 0.15f);
@@ -226,7 +226,7 @@ public static partial class EventScenes
         scene.Put("motifs/coronet", 268, 94, 0.18f, hasShadow: false);
         scene.Put("motifs/letter", 240, 122, 0.16f, hasShadow: false);
         scene.Put("motifs/letter", 270, 122, 0.16f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Offer, 116, 190, 1.08f, holds: "motifs/letter");
+        scene.Person(Cast.Player, Pose.Offer, 116, 190, 1.08f, holds: "motifs/letter");
         scene.Put("people/brother", 186, 190, 1.08f, flip: true);
         scene.Beam(44, 90, 30, 110, 196, 90, Rgb(0xFFF0BE, 80));
     }
@@ -277,7 +277,7 @@ public static partial class EventScenes
         scene.Put("things/plank-bed", 130, 188, 1.4f);
         scene.Person(Cast.Hermit, Pose.Raise.OnGround.Sad, 98, 166, 1);
         scene.Put("things/blanket", 148, 176, 0.9f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Offer.Kneeling.Sad, 216, 190, 1.08f, flip: true);
+        scene.Person(Cast.Player, Pose.Offer.Kneeling.Sad, 216, 190, 1.08f, flip: true);
         scene.Put("people/brother-candle", 270, 184, 1, flip: true);
         scene.Shade(Rgb(0xB0A8C4));
         scene.Glow(250, 128, 110, Rgb(0xFFB860, 170));

@@ -35,7 +35,7 @@ public static partial class EventScenes
     {
         CastleKitchen(scene);
         scene.Put("people/cook", 96, 188, 1.08f);
-        scene.Person(Cast.Youth, Pose.Think, 196, 184, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 196, 184, 1.1f, flip: true);
         scene.Put("things/board", 160, 194, 1);
         scene.Put("motifs/key", 160, 154, 0.2f, hasShadow: false);
         scene.Put("things/papers", 134, 154, 1, hasShadow: false);
@@ -50,7 +50,7 @@ public static partial class EventScenes
         CastleKitchen(scene);
         scene.Person(Cast.Cook, Pose.Work, 70, 170, 0.92f, flip: true);
         scene.Person(Cast.Maid, Pose.Folded.Up, 268, 176, 0.96f);
-        scene.Person(Cast.Youth, Pose.Think.Bent, 122, 186, 1.12f);
+        scene.Person(Cast.Player, Pose.Think.Bent, 122, 186, 1.12f);
         scene.Put("things/board", 176, 194, 1);
         scene.Put("things/mushrooms", 172, 154, 1.3f, hasShadow: false);
         KitchenLight(scene);
@@ -59,7 +59,7 @@ public static partial class EventScenes
     private static void SpiceMerchant(SceneCanvas scene)
     {
         CastleKitchen(scene);
-        scene.Person(Cast.Youth, Pose.Think, 100, 188, 1.1f);
+        scene.Person(Cast.Player, Pose.Think, 100, 188, 1.1f);
         scene.Put("people/merchant", 220, 188, 1.1f, flip: true);
         scene.Put("things/board", 160, 194, 0.9f);
         scene.Put("motifs/honey", 140, 158, 0.15f, hasShadow: false);
@@ -76,7 +76,7 @@ public static partial class EventScenes
         scene.Smoke(76, 130, 40, Rgb(0x3A3438, 150));
         scene.Put("people/lad-asleep", 152, 188, 1.3f, flip: true);
         scene.Put("people/cook", 208, 190, 1.1f, flip: true);
-        scene.Person(Cast.Youth, Pose.Shrug, 262, 190, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Shrug, 262, 190, 1.06f, flip: true);
         KitchenLight(scene);
     }
 
@@ -141,7 +141,8 @@ public static partial class EventScenes
     {
         Snug(scene);
         scene.Put("people/sit-wife", 150, 170, 0.92f);
-        scene.Put("people/sit-lord", 74, 190, 1.1f);
+        scene.Put("things/chair", 62, 190, 1.1f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 68, 190, 1.1f, holds: "things/silver-cup");
         scene.Put("things/stool", 230, 190, 1);
         scene.Person(Cast.Youth, Pose.Raise.Seated.Shouting, 226, 190, 1.1f, flip: true);
         scene.Put("things/board", 150, 194, 1);
@@ -156,7 +157,8 @@ public static partial class EventScenes
     {
         Snug(scene);
         scene.Put("people/sit-wife", 146, 172, 0.94f, flip: true);
-        scene.Put("people/sit-lord", 70, 190, 1.1f);
+        scene.Put("things/chair", 58, 190, 1.1f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 64, 190, 1.1f, holds: "things/silver-cup");
         scene.Person(Cast.Baron, Pose.Talk, 228, 190, 1.1f, flip: true, holds: "things/parchment");
         scene.Put("things/board", 148, 194, 1);
         scene.Put("motifs/jug", 122, 154, 0.2f, hasShadow: false);
@@ -181,7 +183,8 @@ public static partial class EventScenes
     private static void EmptyStool(SceneCanvas scene)
     {
         Snug(scene);
-        scene.Put("people/sit-lord", 50, 190, 1.06f);
+        scene.Put("things/chair", 38, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 44, 190, 1.06f, holds: "things/silver-cup");
         scene.Put("people/sit-friend", 104, 174, 0.96f);
         scene.Put("people/sit-gossip", 154, 174, 0.96f);
         scene.Put("things/board", 134, 194, 1);
@@ -201,7 +204,7 @@ public static partial class EventScenes
         scene.Put("things/short-table", 150, 194, 1.16f);
         scene.Put("motifs/roast", 160, 148, 0.3f, hasShadow: false);
         scene.Put("things/silver-cup", 112, 148, 1.1f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Think, 254, 190, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 254, 190, 1.1f, flip: true);
         SnugLight(scene);
     }
 
@@ -209,7 +212,7 @@ public static partial class EventScenes
     {
         Snug(scene);
         scene.Person(Cast.Dame, Pose.Weep, 50, 188, 1.04f);
-        scene.Person(Cast.Lord, Pose.Shrug, 110, 176, 1.02f);
+        scene.Person(Cast.Player, Pose.Shrug, 110, 176, 1.02f);
         scene.Put("things/board", 110, 194, 0.9f);
         scene.Put("things/pot", 104, 158, 0.8f, hasShadow: false);
         scene.Put("things/door", 262, 142, 0.7f, hasShadow: false);
@@ -221,7 +224,7 @@ public static partial class EventScenes
     {
         Snug(scene);
         scene.Put("things/chair", 82, 190, 1.1f);
-        scene.Person(Cast.Lord, Pose.Shrug.Seated.Back, 88, 190, 1.1f);
+        scene.Person(Cast.Player, Pose.Shrug.Seated.Back, 88, 190, 1.1f);
         scene.Put("things/board", 150, 194, 0.9f);
         scene.Put("motifs/roast", 130, 158, 0.24f, hasShadow: false);
         scene.Person(Cast.Dame, Pose.Offer, 216, 190, 1.12f, flip: true);
@@ -313,7 +316,8 @@ public static partial class EventScenes
         scene.Person(Cast.Clerk, Pose.Whisper, 32, 150, 0.8f, haze: Gloom);
         scene.Person(Cast.Duke, Pose.Think.Seated, 70, 182, 1.06f);
         scene.Put("people/sit-gossip", 116, 182, 1.1f);
-        scene.Put("people/sit-lord", 188, 182, 1.1f, flip: true);
+        scene.Put("things/chair", 200, 182, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 194, 182, 1.1f, flip: true, holds: "things/silver-cup");
         scene.Person(Cast.Maid, Pose.Offer, 244, 178, 1.02f, flip: true, holds: "motifs/jug");
         scene.Put("things/high-table", 150, 196, 1.1f);
         scene.Put("things/candle", 150, 152, 0.5f, hasShadow: false);
@@ -328,7 +332,8 @@ public static partial class EventScenes
         scene.Put("things/chest", 96, 190, 1.06f);
         scene.Shape("M66 162l-12-8l-3 9l6 6l9-2Z", Rgb(0xF1E8D4));
         scene.Person(Cast.Duke, Pose.Talk.Seated.Glad, 102, 164, 1.06f);
-        scene.Put("people/sit-lord", 230, 190, 1.1f, flip: true);
+        scene.Put("things/chair", 242, 190, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 236, 190, 1.1f, flip: true, holds: "things/silver-cup");
         scene.Put("things/board", 176, 194, 0.66f);
         scene.Put("things/candle", 172, 168, 0.5f, hasShadow: false);
         HungLight(scene);
@@ -338,7 +343,7 @@ public static partial class EventScenes
     {
         HungRoom(scene);
         scene.Person(Cast.Minstrel, Pose.Shrug, 268, 166, 0.88f, flip: true);
-        scene.Person(Cast.Lord, Pose.Whisper.Shouting, 64, 180, 1.08f);
+        scene.Person(Cast.Player, Pose.Whisper.Shouting, 64, 180, 1.08f);
         scene.Put("people/sit-dame", 110, 182, 1, flip: true);
         scene.Person(Cast.Duke, Pose.Folded.Seated.Angry, 176, 182, 1.08f, flip: true);
         scene.Put("people/sit-sulker", 222, 182, 1, flip: true);
@@ -352,7 +357,7 @@ public static partial class EventScenes
         HungRoom(scene);
         scene.Put("things/brazier", 244, 188, 1.05f);
         scene.Put("things/stool", 84, 190, 1);
-        scene.Person(Cast.Lord, Pose.Think.Seated, 88, 190, 1.12f);
+        scene.Person(Cast.Player, Pose.Think.Seated, 88, 190, 1.12f);
         scene.Put("things/board", 152, 194, 0.96f);
         scene.Put("things/papers", 134, 156, 1.2f, hasShadow: false);
         scene.Put("motifs/quill", 158, 155, 0.2f, hasShadow: false);
@@ -366,7 +371,7 @@ public static partial class EventScenes
         HungRoom(scene);
         scene.Put("things/brazier", 40, 186, 0.95f);
         scene.Put("things/stool", 96, 190, 1);
-        scene.Person(Cast.Lord, Pose.Think.Seated, 100, 190, 1.1f);
+        scene.Person(Cast.Player, Pose.Think.Seated, 100, 190, 1.1f);
         scene.Put("people/sit-gossip", 204, 190, 1.1f, flip: true);
         scene.Put("things/board", 152, 194, 0.74f);
         scene.Put("motifs/map", 152, 166, 0.2f, hasShadow: false);
@@ -382,7 +387,7 @@ public static partial class EventScenes
         scene.Pole("M30 76H130", Rgb(0x9B7148), 3);
         scene.Put("motifs/cloak", 52, 136, 0.62f, hasShadow: false);
         scene.Put("motifs/cloak", 104, 136, 0.62f, haze: Rgb(0x6E2F3E, 150), hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Offer.Bent, 160, 190, 1.14f, flip: true, holds: "motifs/letter");
+        scene.Person(Cast.Player, Pose.Offer.Bent, 160, 190, 1.14f, flip: true, holds: "motifs/letter");
         scene.Shade(Rgb(0xB8A8BC));
         scene.Glow(240, 110, 130, Rgb(0xFFB860, 170));
     }
@@ -390,10 +395,10 @@ public static partial class EventScenes
     private static void TwoLetters(SceneCanvas scene)
     {
         HungRoom(scene);
-        scene.Put("people/lord-letter", 112, 190, 1.18f);
+        scene.Person(Cast.Player, Pose.Offer.Sad, 112, 190, 1.18f, holds: "motifs/letter");
         scene.Put("things/board", 196, 194, 0.9f);
         scene.Put("things/candle", 186, 158, 0.55f, hasShadow: false);
-        scene.Put("things/papers", 216, 158, 1.1f, hasShadow: false);
+        scene.Put("motifs/letter", 216, 158, 0.17f, hasShadow: false);
         HungLight(scene);
     }
 
@@ -409,7 +414,7 @@ public static partial class EventScenes
     {
         WineVault(scene);
         scene.Put("things/doorway", 262, 142, 0.9f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Think, 88, 190, 1.1f);
+        scene.Person(Cast.Player, Pose.Think, 88, 190, 1.1f);
         scene.Put("things/barrel", 152, 190, 1.15f);
         scene.Put("people/butler", 208, 190, 1.12f, flip: true);
         scene.Shade(Rgb(0xE8D4BC));
@@ -424,7 +429,7 @@ public static partial class EventScenes
         scene.Put("things/barrel", 172, 190, 1);
         scene.Put("motifs/jug", 172, 146, 0.24f, hasShadow: false);
         scene.Smoke(172, 122, 18, Rgb(0xA8C070, 150));
-        scene.Person(Cast.Lord, Pose.Weep, 230, 190, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Weep, 230, 190, 1.1f, flip: true);
         scene.Shade(Rgb(0xD4C0B4));
         scene.Glow(170, 130, 100, Rgb(0xFFC878, 130));
     }
@@ -447,7 +452,8 @@ public static partial class EventScenes
         scene.Fill("M40 56h44v44h-44ZM120 52h60v48h-60Z", Rgb(0xF6EEDC, 170));
         scene.Put("things/doorway", 262, 142, 0.84f, hasShadow: false);
         scene.Put("people/grey-gentleman", 258, 146, 0.8f, flip: true);
-        scene.Put("people/sit-lord", 54, 190, 1.06f);
+        scene.Put("things/chair", 42, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Hold.Seated, 48, 190, 1.06f, holds: "things/silver-cup");
         scene.Person(Cast.Baron, Pose.Offer.Glad, 188, 186, 1.06f, flip: true, holds: "things/silver-cup");
         scene.Put("things/short-table", 122, 194, 1);
         scene.Put("things/fish-dish", 122, 154, 1, hasShadow: false);

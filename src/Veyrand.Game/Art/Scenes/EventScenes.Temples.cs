@@ -22,7 +22,7 @@ public static partial class EventScenes
     private static void WalledDoor(SceneCanvas scene)
     {
         TempleWall(scene);
-        scene.Person(Cast.King, Pose.Raise, 108, 190, 1.04f, holds: "things/silver-hammer");
+        scene.Person(Cast.CrownedPlayer, Pose.Raise, 108, 190, 1.04f, holds: "things/silver-hammer");
         scene.Put("people/temple-priest", 204, 188, 1.02f, flip: true);
         scene.Put("people/pilgrim", 24, 190, 0.96f);
         scene.Put("people/pilgrim-woman", 60, 188, 0.94f);
@@ -90,7 +90,7 @@ public static partial class EventScenes
         scene.Put("people/ranter", 72, 152, 0.94f);
         scene.Put("things/cart", 76, 186, 0.9f);
         scene.Crowd(Cast.Villagers, Pose.Rest.Up, 150, 206, 3, 188, 0.88f, flip: true);
-        scene.Person(Cast.King, Pose.Think, 244, 190, 1.02f, flip: true);
+        scene.Person(Cast.CrownedPlayer, Pose.Think, 244, 190, 1.02f, flip: true);
     }
 
     private static void GuildProcession(SceneCanvas scene)
@@ -142,7 +142,7 @@ public static partial class EventScenes
         scene.Person(Cast.Pauper, Pose.Rest.Seated, 220, 188, 1, flip: true);
         scene.Put("people/sit-pauper", 170, 190, 1.06f, flip: true, haze: Rgb(0x6A5236, 50));
         scene.Put("things/wash-tub", 138, 192, 0.8f);
-        scene.Person(Cast.King, Pose.Work.Kneeling, 96, 190, 1.06f);
+        scene.Person(Cast.CrownedPlayer, Pose.Work.Kneeling, 96, 190, 1.06f);
         scene.Person(Cast.Steward, Pose.Weep, 36, 188, 1.02f);
         LampLight(scene);
     }
@@ -150,7 +150,7 @@ public static partial class EventScenes
     private static void TwoAtPrayer(SceneCanvas scene)
     {
         LampHall(scene);
-        scene.Put("people/lord-candle", 102, 190, 1.12f);
+        scene.Person(Cast.Player, Pose.Hold.Kneeling, 102, 190, 1.12f, holds: "motifs/candle");
         scene.Person(Cast.Dame, Pose.Pray.Kneeling, 200, 190, 1.12f, flip: true);
         LampLight(scene);
         scene.Glow(124, 134, 30, Rgb(0xFFC878, 130));
@@ -161,7 +161,7 @@ public static partial class EventScenes
         LampHall(scene);
         scene.Put("things/stool", 112, 190, 1);
         scene.Put("people/sit-dozer", 76, 190, 1.06f);
-        scene.Person(Cast.Lord, Pose.Pray.Seated, 116, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Pray.Seated, 116, 190, 1.06f);
         scene.Person(Cast.Priest, Pose.Hold.Walking.Angry, 224, 190, 1.06f, flip: true, holds: "things/walking-staff");
         LampLight(scene);
     }
@@ -170,7 +170,7 @@ public static partial class EventScenes
     {
         LampHall(scene);
         scene.Person(Cast.Widow, Pose.Weep, 36, 186, 1);
-        scene.Person(Cast.Lord, Pose.Rest.Sad, 84, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Rest.Sad, 84, 190, 1.06f);
         scene.Person(Cast.Priest, Pose.Offer, 216, 190, 1.06f, flip: true, holds: "things/parchment");
         scene.Put("things/candles", 270, 188, 0.86f);
         scene.Shade(Rgb(0xA8A0C0));
@@ -213,7 +213,7 @@ public static partial class EventScenes
         scene.Person(Cast.Priest, Pose.Shrug, 140, 190, 1.06f);
         scene.Put("motifs/skull", 115, 130, 0.14f, hasShadow: false);
         scene.Put("motifs/skull", 166, 129, 0.14f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Think, 214, 190, 1.06f, flip: true);
+        scene.Person(Cast.Player, Pose.Think, 214, 190, 1.06f, flip: true);
         scene.PutAslant("things/spade", 250, 190, 0.9f, 14);
     }
 
@@ -237,7 +237,7 @@ public static partial class EventScenes
         LampHall(scene);
         scene.Put("things/slab", 26, 160, 0.8f);
         scene.Put("things/slab", 274, 160, 0.8f);
-        scene.Person(Cast.Lord, Pose.Offer.Kneeling, 104, 190, 1.1f, holds: "things/parchment");
+        scene.Person(Cast.Player, Pose.Offer.Kneeling, 104, 190, 1.1f, holds: "things/parchment");
         scene.Person(Cast.Gaffer, Pose.Hold, 232, 178, 0.92f, flip: true, holds: "things/spade", haze: Gloom);
         scene.Shade(Rgb(0x9894BC));
         scene.Glow(150, 104, 100, Rgb(0xFFB860, 170));
