@@ -40,6 +40,7 @@ internal static class PortraitSheets
             [
                 .. Number("portrait_male_europe_", 24).Select(name => name + "#20").Concat(Crowned).Select(name => name + PortraitLook.CrownMark),
             ]),
+            ("portraits-legends", [.. LegendPortraits.Names]),
             ("portraits-children", [.. Number("portrait_child_male_europe_", 8), .. Number("portrait_child_female_europe_", 8)]),
             ("portraits-young-old-clergy",
             [

@@ -16,6 +16,8 @@ public sealed class SceneTests
 
         Assert.Equal(pictures.Count, pictures.Values.Distinct().Count());
         Assert.Equal(pictures["events/court"], Draw(art, "events/court"));
+        Assert.Equal(pictures["events/plot-2"], Draw(art, "events/plot-2" + ScenePainter.WomanMark));
+        Assert.NotEqual(pictures["events/crown"], Draw(art, "events/crown" + ScenePainter.WomanMark));
     }
 
     private static string Draw(ArtBook art, string name)

@@ -5,7 +5,7 @@ namespace Veyrand.Game.Art;
 /// <summary>Draws shoulders, collars and cloaks.</summary>
 public static class ClothesPainter
 {
-    private const string Body = "M18 206 C20 180 44 168 76 158 C84 170 92 176 100 177 C108 176 116 170 124 158 C156 168 180 180 182 206 Z";
+    internal const string Body = "M18 206 C20 180 44 168 76 158 C84 170 92 176 100 177 C108 176 116 170 124 158 C156 168 180 180 182 206 Z";
     private const string ChildBody = "M32 206 C34 182 56 172 82 162 C88 171 94 175 100 176 C106 175 112 171 118 162 C144 172 166 182 168 206 Z";
 
     public static void Paint(PortraitBrush brush, PortraitLook look)

@@ -31,7 +31,8 @@ public sealed class PortraitLook
         var mark = plain.IndexOf('#', StringComparison.Ordinal);
         Age = mark > 0 && int.TryParse(plain[(mark + 1)..], out var age) ? age : 30;
         plain = mark > 0 ? plain[..mark] : plain;
-        Dice = new PortraitDice(plain);
+        Legend = LegendPortraits.Find(plain);
+        Dice = new PortraitDice(Legend?.Face.Name ?? plain);
         Stage = plain.Contains("baby", StringComparison.Ordinal) ? PortraitStage.Baby
             : plain.Contains("child", StringComparison.Ordinal) ? PortraitStage.Child
             : PortraitStage.Adult;
@@ -88,6 +89,15 @@ public sealed class PortraitLook
         {
             // Without a beard, long, tied or curled hair makes a man his sister.
             HairStyle = HairStyle % 8 is 2 or 3 or 4 or 6 or 7 ? new[] { 0, 1, 5 }[Number / 3 % 3] : HairStyle;
+        }
+
+        if (Legend is { Face: var face })
+        {
+            (Skin, Hair, Iris) = (LegendPortraits.Rgb(face.Skin), LegendPortraits.Rgb(face.Hair), LegendPortraits.Rgb(face.Iris));
+            (Cloth, Backdrop) = (LegendPortraits.Rgb(Legend.Cloth), LegendPortraits.Rgb(Legend.Backdrop));
+            (JawWidth, HairStyle, Beard, Age) = (face.JawWidth, face.HairStyle, face.Beard, Math.Max(Age, Legend.LeastAge));
+            (Smile, BrowSlant) = (1.2f + (Legend.Temper * 2.4f), 0.8f - (Legend.Temper * 2f));
+            (HeadWidth, Build, Lean, Turn, Mark) = (IsFemale ? 31.5f : 34f, 1f, 0f, 0f, PortraitMark.None);
         }
 
         if (Stage != PortraitStage.Adult)
@@ -178,6 +188,9 @@ public sealed class PortraitLook
     public int Beard { get; }
 
     public bool IsEastAsian => Style is PortraitStyle.Chinese or PortraitStyle.Japanese or PortraitStyle.Steppe;
+
+    /// <summary>Null for everybody who is no legend.</summary>
+    internal LegendPortrait Legend { get; }
 
     private int PickBeard() => Style switch
     {

@@ -19,6 +19,13 @@ public static class PortraitPainter
         var brush = new PortraitBrush(canvas);
         var look = new PortraitLook(name);
         PaintBackdrop(brush, look, width / scale, height / scale);
+        if (look.Legend != null)
+        {
+            PaintLegend(brush, look);
+            canvas.Restore();
+            return;
+        }
+
         var closeness = look.Style is PortraitStyle.Clergy or PortraitStyle.Chinese or PortraitStyle.Japanese or PortraitStyle.Steppe ? 1.08f : look.IsCrowned
             ? 1.15f
             : 1.2f;
@@ -61,6 +68,25 @@ public static class PortraitPainter
 
         HeadgearPainter.PaintFront(brush, look);
         canvas.Restore();
+    }
+
+    /// <summary>A legend is seen from a little further off, so that there is room for what it is known by.</summary>
+    private static void PaintLegend(PortraitBrush brush, PortraitLook look)
+    {
+        brush.Canvas.ClipRect(SKRect.Create(Unit, Unit));
+        look.Legend.PaintGround(brush, look);
+        using var head = FacePainter.CreateHead(look);
+        HairPainter.PaintBehind(brush, look);
+        FacePainter.PaintNeck(brush, look);
+        look.Legend.PaintAttire(brush, look);
+        FacePainter.PaintHead(brush, look, head);
+        HairPainter.PaintBeard(brush, look);
+        HairPainter.PaintFront(brush, look);
+        look.Legend.PaintSigns(brush, look);
+        if (look.IsCrowned && !look.Legend.IsHeadTaken)
+        {
+            CrownPainter.Paint(brush, look);
+        }
     }
 
     private static void PaintBackdrop(PortraitBrush brush, PortraitLook look, float width, float height)

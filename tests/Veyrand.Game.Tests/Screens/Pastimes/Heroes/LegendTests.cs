@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Pastimes;
+using Veyrand.Game.Art;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Tests.Support;
 using Xunit;
@@ -27,6 +28,11 @@ public sealed class LegendTests
         Assert.Equal(("Artur", 9, titles), (player.FirstName, player.AttributeWar, player.GetListRulingJobs().Count));
         Assert.Empty(former.GetListRulingJobs());
         Assert.False(game.Find("InsertButton").Enabled);
+
+        // A name that nobody has designed would silently get an ordinary face.
+        var looks = VeyrandHeroEngine.Instance.LegendMetadatas.ListLegends
+            .SelectMany(legend => (legend.ListSkins ?? []).Select(skin => skin.PortraitPath).Prepend(legend.Portrait));
+        Assert.Equal(LegendPortraits.Names.Order(), looks.Order());
     });
 
     [Fact]
