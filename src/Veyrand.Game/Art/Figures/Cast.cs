@@ -119,6 +119,8 @@ internal static class Cast
 
     public static readonly Costume CrownedPlayer = King with { InAWomansStory = Queen };
 
+    public static readonly Costume AgedPlayer = OldLord with { InAWomansStory = Dame };
+
     public static readonly Costume Beloved = Lady with { InAWomansStory = Lord };
 
     public static readonly Costume Sweetheart = Damsel with { InAWomansStory = Youth };

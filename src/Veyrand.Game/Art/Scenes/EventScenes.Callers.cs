@@ -213,7 +213,7 @@ public static partial class EventScenes
         scene.Pole("M150 188V104M134 188H166", Rgb(0x9B7148), 2.4f);
         scene.Put("motifs/cloak", 150, 166, 0.7f, hasShadow: false);
         scene.Shape("M156 142h10v10h-10Z", Rgb(0xC8A868));
-        scene.Person(Cast.Baron, Pose.Think.Sad, 84, 188, 1.05f);
+        scene.Person(Cast.Player, Pose.Think.Sad, 84, 188, 1.05f);
         scene.Person(Cast.Craftsman, Pose.Talk, 216, 188, 1.04f, flip: true);
         scene.Put("motifs/silk", 268, 190, 0.3f);
         Sunbeam(scene, 100);
@@ -228,7 +228,7 @@ public static partial class EventScenes
         scene.Put("motifs/ham", 284, 100, 0.24f, hasShadow: false);
         scene.Line("M48 86q4 -6 8 0t8 0t8 0M248 108q3 -4 6 0t6 0", Rgb(0xF1E8D4), 1);
         scene.Person(Cast.Steward, Pose.Raise, 130, 188, 1.05f);
-        scene.Person(Cast.Baron, Pose.Hold.Sad, 214, 190, 1.04f, flip: true, holds: "things/sack");
+        scene.Person(Cast.Player, Pose.Hold.Sad, 214, 190, 1.04f, flip: true, holds: "things/sack");
         Sunbeam(scene, 150);
     }
 
@@ -237,7 +237,7 @@ public static partial class EventScenes
         GreatHall(scene);
         scene.Person(Cast.King, Pose.Folded.Up, 40, 186, 1.04f, flip: true);
         scene.Person(Cast.Duke, Pose.Point, 92, 188, 1.02f);
-        scene.Person(Cast.Baron, Pose.Shrug, 156, 190, 1.04f);
+        scene.Person(Cast.Player, Pose.Shrug, 156, 190, 1.04f);
         scene.Person(Cast.Envoy, Pose.Raise.Angry, 236, 188, 1.06f, flip: true, holds: "things/parchment");
         Sunbeam(scene, 140);
     }

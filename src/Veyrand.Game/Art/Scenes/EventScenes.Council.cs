@@ -75,7 +75,7 @@ public static partial class EventScenes
         CouncilRoom(scene);
         scene.Put("things/throne", 272, 186, 0.8f);
         scene.Person(Cast.King, Pose.Folded.Seated.Angry, 270, 184, 1.05f, flip: true);
-        scene.Person(Cast.Baron, Pose.Hold.Sad, 44, 190, 1.08f, holds: "things/parchment");
+        scene.Person(Cast.Player, Pose.Hold.Sad, 44, 190, 1.08f, holds: "things/parchment");
         Sunbeam(scene, 150);
     }
 
@@ -198,7 +198,7 @@ public static partial class EventScenes
         scene.Person(Cast.King, Pose.Think.Seated, 50, 176, 1.02f);
         scene.Person(Cast.Steward, Pose.Hold, 104, 178, 0.94f, holds: "things/open-book");
         scene.Crowd(Cast.Villagers, Pose.Rest, 216, 292, 4, 180, 0.9f, flip: true);
-        scene.Person(Cast.Baron, Pose.Offer.Kneeling, 168, 190, 1.05f, flip: true, holds: "things/parchment");
+        scene.Person(Cast.Player, Pose.Offer.Kneeling, 168, 190, 1.05f, flip: true, holds: "things/parchment");
         Sunbeam(scene, 150);
     }
 

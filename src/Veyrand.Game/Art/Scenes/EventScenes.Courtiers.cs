@@ -308,7 +308,7 @@ public static partial class EventScenes
         Yard(scene);
         scene.Person(Cast.King, Pose.Work.Glad, 112, 190, 1.06f);
         scene.Put("things/sitting-dog", 160, 190, 1.1f, flip: true);
-        scene.Person(Cast.Baron, Pose.Rest.Sad, 204, 190, 1.04f, flip: true);
+        scene.Person(Cast.Player, Pose.Rest.Sad, 204, 190, 1.04f, flip: true);
         scene.Person(Cast.Boy, Pose.Offer.Running, 56, 192, 1.1f);
     }
 

@@ -282,7 +282,7 @@ public static partial class EventScenes
         StoneRoom(scene);
         Stairs(scene);
         scene.Put("things/window-hall", 230, 124, 0.6f, hasShadow: false);
-        scene.Person(Cast.OldLord, Pose.Hold.Bent, 110, 178, 1.02f, flip: true, holds: "things/walking-staff");
+        scene.Person(Cast.AgedPlayer, Pose.Hold.Bent, 110, 178, 1.02f, flip: true, holds: "things/walking-staff");
         scene.Person(Cast.Youth, Pose.Offer.Up, 166, 190, 1.02f, flip: true);
         scene.Person(Cast.Priest, Pose.Hold, 236, 188, 1.02f, flip: true, holds: "things/parchment");
         Sunbeam(scene, 200);
@@ -296,7 +296,7 @@ public static partial class EventScenes
         scene.Ground(134, Rgb(0x98A468));
         scene.Put("things/fence", 230, 170, 1);
         scene.Put("things/standing-horse", 96, 188, 0.98f, haze: Rgb(0xD8D4CC, 70));
-        scene.Person(Cast.OldLord, Pose.Hold.Up, 184, 190, 1.04f, holds: "things/walking-staff");
+        scene.Person(Cast.AgedPlayer, Pose.Hold.Up, 184, 190, 1.04f, holds: "things/walking-staff");
     }
 
     private static void Haircut(SceneCanvas scene)
