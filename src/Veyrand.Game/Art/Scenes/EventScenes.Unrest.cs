@@ -28,23 +28,6 @@ public static partial class EventScenes
         scene.Glow(172, 108, 56, Rgb(0xFFB050, 160));
     }
 
-    private static void DukesWarning(SceneCanvas scene)
-    {
-        scene.Hall(Rgb(0x76727C), Rgb(0x706458), 128);
-        scene.Put("things/window-hall", 150f, 110f, 0.74f, hasShadow: false);
-        scene.Put("things/banner-boar", 226f, 134f, 0.8f, hasShadow: false);
-        scene.Put("things/banner-eagle", 278f, 134f, 0.8f, hasShadow: false);
-        scene.Steps(50, 90, 160, 3, Rgb(0x948C88));
-        scene.Put("people/king", 52f, 164f, 1f);
-        scene.Row(["people/soldier", "people/guard"], 196, 290, 4, 156, 0.72f, Rgb(0x3E3848, 100), flip: true);
-        scene.Put("people/lord", 222f, 188f, 1f, flip: true);
-        scene.Put("people/duke", 172f, 194f, 1.12f, flip: true);
-        scene.Put("people/duke", 268f, 198f, 1.06f, flip: true, haze: Rgb(0x2E3A30, 60));
-        scene.Put("motifs/glove", 122f, 194f, 0.2f);
-        scene.Shade(Rgb(0xD8D0E0));
-        scene.Beam(150, 40, 30, 122, 192, 70, Rgb(0xD8E0F8, 90));
-    }
-
     private static void Invasion(SceneCanvas scene)
     {
         scene.Sky(Rgb(0x6A6478), Rgb(0xC08868), Rgb(0xF4B468));
@@ -113,21 +96,6 @@ public static partial class EventScenes
         scene.Put("people/guard", 70f, 196f, 1f);
         scene.Put("people/soldier", 234f, 196f, 0.98f, flip: true);
         scene.Shade(Rgb(0xE0D0DC));
-    }
-
-    private static void DrillYard(SceneCanvas scene)
-    {
-        Daylight(scene);
-        scene.Put("motifs/palisade", 40f, 132f, 0.5f, hasShadow: false);
-        scene.Put("motifs/palisade", 92f, 132f, 0.5f, hasShadow: false);
-        scene.Put("motifs/barracks", 180f, 132f, 0.8f);
-        scene.Put("motifs/palisade", 268f, 132f, 0.5f, hasShadow: false);
-        scene.Ground(130, Rgb(0xBBA878), false);
-        scene.Put("motifs/target", 278f, 166f, 0.44f);
-        scene.Row(["people/guard", "people/soldier"], 132, 236, 5, 170, 0.7f, Rgb(0xEBD9B0, 30), flip: true);
-        scene.Put("people/swordsman", 62f, 196f, 1.04f);
-        scene.Put("people/peasant", 176f, 198f, 0.96f, flip: true);
-        scene.Line("M160 198V96", Rgb(0x8A6238), 2);
     }
 
     private static void Ambush(SceneCanvas scene)
