@@ -9,6 +9,7 @@ public partial class VeyrandTradeEngine
 {
     public const int AgreementBonus = 15;
     public const int RefusalPenalty = -20;
+    public const int CancellationPenalty = -25;
 
     /// <summary>The player asks another king to trade without tariffs; true when he agrees.</summary>
     public bool PlayerTriesToNegotiateTradeAgreement(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandKingdom selectedKingdom)

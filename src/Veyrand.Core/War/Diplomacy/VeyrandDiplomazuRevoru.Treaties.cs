@@ -83,7 +83,7 @@ public partial class VeyrandDiplomazuRevoru
         if (king != null)
         {
             VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
-                playerNpc, king, true, -25, true, "trade_cancel", VeyrandNpcRelationship.RelationshipChangeReason.None);
+                playerNpc, king, true, VeyrandTradeEngine.CancellationPenalty, true, "trade_cancel", VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
     }
 

@@ -7,7 +7,7 @@ public static partial class EventScenes
 
     private static void ByNight(SceneCanvas scene)
     {
-        scene.Shade(Rgb(0x5A64A4));
+        scene.Shade(Rgb(0x7C84BC));
         scene.Stars(40, 84f);
     }
 

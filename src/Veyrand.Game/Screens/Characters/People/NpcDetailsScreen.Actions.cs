@@ -148,7 +148,10 @@ public sealed partial class NpcDetailsScreen
 
         if (isSameKingdom && CanDesignateHeir(player))
         {
-            yield return new NpcAction(GetString("npc_designate_heir"), "rank-king", OnDesignateAsHeir);
+            yield return new NpcAction(GetString("npc_designate_heir"), "rank-king", OnDesignateAsHeir)
+            {
+                Hint = () => GetString("npc_designate_heir_hint", HeirBonus),
+            };
         }
 
         yield return new NpcAction(GetString("npc_zoom_map"), "map", OnMoveToMapClick) { IsAside = true };

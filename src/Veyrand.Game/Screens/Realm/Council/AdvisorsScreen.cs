@@ -151,8 +151,10 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
             return;
         }
 
-        NavigateToScreen(
-            NpcPickerScreen.GetScreenLink(), new NpcPickerArgs(GetString("advisors_select_title"), candidates, GetPickerConfig(type), true, -1));
+        var title = advisor == null
+            ? GetString("advisors_select_title")
+            : GetString("advisors_replace_title", RichText.Escape(advisor.FirstName), VeyrandAdvisorsCouncil.ADVISOR_FIRED_REL_PENALTY);
+        NavigateToScreen(NpcPickerScreen.GetScreenLink(), new NpcPickerArgs(title, candidates, GetPickerConfig(type), true, -1));
     }
 
     public void OnAdvisorPicked(VeyrandNpc selectedNpc)
@@ -174,6 +176,11 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         {
             Toast(GetString("advisors_captain_pick_min_rel", MinRelationshipForRoyalCaptain));
             return;
+        }
+
+        if (council.GetAdvisorForType(selectedAdvisorType) is { } dismissed && dismissed != selectedNpc)
+        {
+            Toast(GetString("advisors_replaced", RichText.Escape(dismissed.GetDisplayName()), VeyrandAdvisorsCouncil.ADVISOR_FIRED_REL_PENALTY));
         }
 
         council.SetNewAdvisor(GetKingdomById(player.CurrentKingdomId), player, selectedNpc, selectedAdvisorType);

@@ -130,7 +130,7 @@ public sealed partial class KingdomDetailsScreen
 
     private async Task CancelTradeAgreement(VeyrandNpc player, VeyrandKingdom ownKingdom)
     {
-        var question = GetString("trade_agreement_cancel_hint", RichText.Escape(selectedKingdom.Name));
+        var question = GetString("trade_agreement_cancel_hint", RichText.Escape(selectedKingdom.Name), VeyrandTradeEngine.CancellationPenalty);
         if (await DisplayConfirmPopup(GetString("diplomatic_status_trade"), question)
             && Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id) != null)
         {
