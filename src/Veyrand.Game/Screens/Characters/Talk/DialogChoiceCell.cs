@@ -1,3 +1,4 @@
+using Veyrand.Core.Platform;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Characters;
@@ -6,6 +7,19 @@ namespace Veyrand.Game.Screens.Characters;
 public sealed class DialogChoiceCell : OrvantaComponent
 {
     public Button ChoiceButton;
+    public Picture Glow;
     public Picture Icon;
     public RichLabel ChoiceLabel;
+    public RichLabel NoteLabel;
+
+    /// <summary>A colour that was never set leaves the usual one.</summary>
+    public void SetColors(Rgba background, Rgba text)
+    {
+        Glow.Visible = background.A > 0f;
+        Glow.Color = background;
+        if (text.A > 0f)
+        {
+            ChoiceLabel.TextColor = "#" + text.ToHex();
+        }
+    }
 }

@@ -1,25 +1,19 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
-using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Pastimes;
 
 /// <summary>The witch's hut: she says what she thinks of the visitor, and asks which kind of magic it is to be.</summary>
-public sealed class MagicDialogScreen : AbstractPlayerScreen
+public sealed class MagicDialogScreen : GenericNpcDialogScreen
 {
-    private const float FirstChoiceDelay = 0.4f;
-    private const float NextChoiceDelay = 0.15f;
-
-    public RichLabel SpeechLabel;
-    public Container Choices;
+    private static VeyrandSpellMetadatas Spells => VeyrandMagicEngine.Instance.SpellMetadatas;
 
     public static string GetScreenLink() => "Magic/MagicDialog";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MAGIC_DIALOG";
-
-    public override bool ShouldPauseGameWhenEntering() => true;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
@@ -29,26 +23,46 @@ public sealed class MagicDialogScreen : AbstractPlayerScreen
             return;
         }
 
-        var player = GetPlayerNpc(false);
-        var spells = VeyrandMagicEngine.Instance.SpellMetadatas;
-        var texts = DataContainer.Instance.ProceduralTextEngine;
-        SpeechLabel.Text = texts.ReplaceAllProceduralText(texts.ReplaceLordNpcText(spells.IntroDialogs.GetText(player), player), '|');
-        var delay = FirstChoiceDelay;
-        foreach (var category in spells.ListCategories.Where(category => category.IsSelectableFromWitches))
+        var choices = Spells.ListCategories.Where(category => category.IsSelectableFromWitches).Select((category, index) => new DialogChoice
         {
-            var cell = InstantiateTemplate<MagicChoiceCell>(null, Choices);
-            cell.SetCategory(category);
-            cell.CellButton.Clicked += () => OnCategoryClick(category);
-            cell.Widget.Opacity = 0f;
-            cell.Widget.FadeTo(1f, AnimationUtils.FadeSeconds).After(delay);
-            delay += NextChoiceDelay;
-        }
+            Index = index,
+            Text = category.ButtonLabel.GetText(),
+            Tag = category.Category,
+            IsChoiceButton = true,
+            ButtonBackgroundColor = category.ButtonColor,
+            ButtonTextColor = category.TextColor,
+        });
+        DisplayDialogAndChoices(GetString("magic_witch"), Spells.IntroDialogs.GetText(GetPlayerNpc(false)), choices);
     }
 
-    private void OnCategoryClick(VeyrandSpellCategoryMetadata category)
+    protected override NpcConversationCell AddDialogCell(string title, string text)
+    {
+        // She has no portrait: the picture of her hut stands above.
+        var cell = base.AddDialogCell(title, text);
+        cell.AvatarView.Widget.Visible = false;
+        cell.Widget.HorizontalAlignment = HorizontalAlignment.Center;
+        return cell;
+    }
+
+    protected override DialogChoiceCell AddChoiceCell(int index, DialogChoice replyOption)
+    {
+        var cell = base.AddChoiceCell(index, replyOption);
+        var category = GetCategory(replyOption);
+        cell.Icon.Sprite = category.Icon?.Name;
+        cell.NoteLabel.Text = category.GetName();
+        cell.SetColors(replyOption.ButtonBackgroundColor, replyOption.ButtonTextColor);
+        return cell;
+    }
+
+    protected override void OnChoiceSelected(DialogChoice replyOption)
     {
         ReleaseGame();
         Finish(false);
-        NavigateToScreen(MagicCategorySpellsScreen.GetScreenLink(), new GenericPickerResultArgs(category.Id));
+        NavigateToScreen(MagicCategorySpellsScreen.GetScreenLink(), new GenericPickerResultArgs(GetCategory(replyOption).Id));
     }
+
+    protected override string TransformText(string text) =>
+        base.TransformText(DataContainer.Instance.ProceduralTextEngine.ReplaceLordNpcText(text, GetPlayerNpc(false)));
+
+    private static VeyrandSpellCategoryMetadata GetCategory(DialogChoice choice) => Spells.GetCategoryByType((VeyrandSpellMetadata.SpellCategory)choice.Tag);
 }
