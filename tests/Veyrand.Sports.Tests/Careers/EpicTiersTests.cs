@@ -41,6 +41,27 @@ public class EpicTiersTests
         Assert.InRange(after.Others - before.Others, -0.03, 0.03);
     }
 
+    [Theory]
+    [InlineData(0, 1, 0, 0, 0)]
+    [InlineData(1, 0, 5, 0, 0)]
+    [InlineData(2, 0, 0, 1500, 0)]
+    [InlineData(3, 0, 0, 0, 2000)]
+    [InlineData(4, 0, 0, 0, 0)]
+    public void A_champion_gets_the_reward_he_chose_and_no_other(int choice, int players, double money, int training, int skill)
+    {
+        using var league = Start();
+        var team = league.Team;
+        var roster = team.ListPlayers.ToList();
+        (team.teamMoney, team.TrainingPoints, team.SkillPoints) = (0, 0, 0);
+
+        Epic.ApplyEpicReward(team, choice);
+
+        var stars = team.ListPlayers.Except(roster).ToList();
+        Assert.Equal((players, money, training, skill), (stars.Count, team.teamMoney, team.TrainingPoints, team.SkillPoints));
+        Assert.All(stars, star => Assert.Equal(SportsPlayer.PLAYER_LEVEL_ALL_STAR, star.playerLevel));
+        league.PlayDays(3);
+    }
+
     [Fact]
     public void Every_tree_can_be_climbed_to_its_top_with_one_skill_of_each_step()
     {

@@ -1,8 +1,15 @@
+using System.Text;
 using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Host;
+using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Screens.Online;
 using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
 using Xunit;
 using static Veyrand.Game.Tests.Screens.Menu.MenuSteps;
 
@@ -55,6 +62,50 @@ public sealed class OnlineMenuTests
         game.Await("UpdateAvailableButton");
         game.CloseDialogs();
         game.Look("update");
+    });
+
+    [Fact]
+    public void A_bug_report_is_confirmed_only_when_it_has_arrived_and_a_cloud_save_deleted_only_when_confirmed() => GameDriver.PlayWorld(game =>
+    {
+        var playerId = PlayerId;
+        VeyrandGameEngine.Instance.SaveGame();
+        game.Restart(server: server);
+        game.WaitForMenu();
+        game.CloseDialogs();
+        game.Click("ContinueButton");
+        game.EnterWorld();
+        game.OpenScreen(SettingsScreen.GetScreenLink());
+        Clipboard.SetText("untouched");
+        server.IsCut = true;
+        game.ClickThrough("Help", "BugReportButton");
+        Assert.Equal("untouched", Clipboard.GetText());
+        server.IsCut = false;
+        game.ClickThrough("BugReportButton");
+        Assert.Contains(playerId, Encoding.UTF8.GetString(Assert.Single(server.Uploads).Value));
+        Assert.Contains(BackendService.Instance.GetGamerTag(), Clipboard.GetText());
+
+        (server.CloudFiles["first"], server.CloudFiles["second"]) = ([1], [2]);
+        game.OpenScreen(CloudSavesScreen.GetScreenLink());
+        game.Await("second");
+        game.ClickThrough("DeleteButton");
+        game.Press(Keys.Escape);
+        Assert.Equal(2, server.CloudFiles.Count);
+        game.ClickThrough("DeleteButton", "ConfirmButton");
+        Assert.Equal(["first"], server.CloudFiles.Keys);
+        Assert.Null(game.TryFind("second"));
+    });
+
+    [Fact]
+    public void The_sound_stays_as_it_was_switched_when_the_program_starts_again() => GameDriver.Play(game =>
+    {
+        foreach (var isOn in new[] { true, false })
+        {
+            LeaveFirstStart(game);
+            game.Click("SoundSwitch");
+            Assert.Equal((isOn, isOn ? "sound-on" : "sound-off"), (FxManager.Instance.IsSoundEnabled, game.Find<Button>("SoundSwitch").Sprite));
+            game.Restart();
+            Assert.Equal(isOn, FxManager.Instance.IsSoundEnabled);
+        }
     });
 
     private static void LeaveFirstStart(GameDriver game)

@@ -1,5 +1,6 @@
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
@@ -80,6 +81,11 @@ public sealed class HouseTests
         game.WaitSeconds(0.5f);
         Assert.Equal(6, army.MercenariesCount);
         Assert.Equal(gold - 40, Player.Gold);
+
+        game.CloseDialogs();
+        game.ClickThrough(TranslationService.Instance.GetString("orders_leave_button"), "Proceed");
+        Assert.Empty(VeyrandOrdersEngine.Instance.GetListNpcOrders(Player));
+        game.Get<OrdersListScreen>();
     });
 
     private static void Rename(GameDriver game, string name)

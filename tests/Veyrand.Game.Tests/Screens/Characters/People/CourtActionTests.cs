@@ -6,6 +6,7 @@ using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Intrigue;
+using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -103,6 +104,41 @@ public sealed class CourtActionTests
             plot.OnPlayerDiscoversPlot(Player, 1);
             return plot;
         }
+    });
+
+    [Fact]
+    public void Only_who_hates_the_victim_and_trusts_the_king_joins_his_plot() => GameDriver.PlayWorld(game =>
+    {
+        var (victim, lord) = (Lords[0], Lords[1]);
+        Player.Age = 30;
+        var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(World, Player, victim, VeyrandPlot.PlotType.Assassinate, false, false);
+        foreach (var (ofVictim, ofKing, joins) in new[] { (-30, 80, false), (-60, 24, false), (-60, 25, true) })
+        {
+            (Opinion(lord, victim).RelationshipLevel, Opinion(Player, lord).RelationshipLevel) = (ofVictim, ofKing);
+            Act(game, lord, "plot_ask_join");
+            Assert.Equal(joins, plot.InvolvesNpc(lord));
+            AnswerEvent(game);
+        }
+    });
+
+    [Fact]
+    public void A_rebel_is_jailed_from_the_chronicle_once_there_is_a_prison() => GameDriver.PlayWorld(game =>
+    {
+        var rebel = Lords[0];
+        var charge = ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.LordCanBePunished, rebel, Player.CurrentKingdomId, "He rose.");
+        game.OpenScreen(ChroniclesScreen.GetScreenLink());
+        game.ClickThrough("He rose.", "Put into prison");
+        game.ExpectToast(Text("prison_imprison_error_none"));
+        Assert.True(charge.EnablesPunishment);
+
+        var palace = VeyrandPalaceEngine.Instance;
+        var cellar = palace.Metadatas.ListBuildings.Find(building => building.GetPrisonCapacity() > 0);
+        palace.GetPalaceData().HasPaidForPalace = true;
+        palace.GetPalaceData().StartConstruction(cellar);
+        palace.GetPalaceData().FinishConstruction(cellar);
+        game.ClickThrough("He rose.", "Put into prison", "Proceed");
+        Assert.True(VeyrandPrisonEngine.Instance.IsNpcImprisoned(rebel, true));
+        Assert.False(charge.EnablesPunishment);
     });
 
     private static VeyrandNpcRelationship Opinion(VeyrandNpc one, VeyrandNpc other) => Characters.GetRelationshipBetweenNpcs(one, other, true);

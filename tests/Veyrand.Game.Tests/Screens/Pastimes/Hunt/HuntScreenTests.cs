@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Tests.Support;
 using Xunit;
@@ -65,6 +66,7 @@ public sealed class HuntScreenTests
         game.WaitSeconds(0.6f);
         game.SavePicture("hunt-8-home");
 
+        EnlargeLodge(game);
         game.Click("Trophies");
         game.WaitSeconds(0.6f);
         game.SavePicture("hunt-9-trophies");
@@ -79,4 +81,19 @@ public sealed class HuntScreenTests
         game.SavePicture("hunt-10-lore");
         Assert.Single(Engine.GetHunterProfile().ListUnlockedSkills);
     });
+
+    private static void EnlargeLodge(GameDriver game)
+    {
+        game.ClickThrough("LodgeButton");
+        Assert.Null(game.TryFind("Proceed"));
+
+        Engine.GetListTrophies().Add(Engine.GetListTrophies()[0]);
+        game.Get<HuntMainScreen>().OnGameloopUpdate();
+        foreach (var (gold, goldAfter, level) in new[] { (119, 119, 1), (3000, 2880, 2) })
+        {
+            Player.Gold = gold;
+            game.ClickThrough("LodgeButton", "Proceed");
+            Assert.Equal((goldAfter, level), (Player.Gold, Engine.GetHunterProfile().HuntingLodgeLevel));
+        }
+    }
 }

@@ -22,7 +22,7 @@ public sealed class MagicScreenTests
         Player.Age = 30;
         Player.Gold = 1000;
         game.OpenScreen(MagicDialogScreen.GetScreenLink());
-        game.WaitSeconds(1.2f);
+        game.WaitSeconds(1.4f);
         game.SavePicture("magic-1-witch");
         game.Click("Something that does good");
         game.WaitSeconds(0.6f);

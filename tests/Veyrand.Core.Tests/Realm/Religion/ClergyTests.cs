@@ -1,0 +1,67 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class ClergyTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+    private readonly VeyrandReligionMetadata faith;
+    private readonly VeyrandNpc king;
+    private readonly VeyrandNpc priest;
+
+    public ClergyTests()
+    {
+        faith = Religions.ReligionMetadatas.GetReligionById("Catholic");
+        Religions.ReligionMetadatas = new VeyrandReligionMetadatas { ListReligions = [faith], ProbabilityToDetectPlots = 101 };
+        realm.North.MainReligionId = faith.Id;
+        king = realm.PlayKing();
+        priest = realm.AddCourtier(king);
+        (priest.IsReligiousNpc, priest.Age) = (true, 44);
+        king.ConvertToReligion(faith.Id);
+        king.GetAdvisorsCouncil().ReligiousAdvisorId = priest.Id;
+    }
+
+    private static VeyrandReligionEngine Religions => VeyrandReligionEngine.Instance;
+
+    public void Dispose() => realm.Dispose();
+
+    [Theory]
+    [InlineData("Catholic", 100, true)]
+    [InlineData("Catholic", 0, false)]
+    [InlineData("Arianism", 100, false)]
+    public void An_advisor_of_the_faith_may_become_its_head_and_leaves_the_council(string hisFaith, int chance, bool isChosen)
+    {
+        priest.ConvertToReligion(hisFaith);
+        Religions.ReligionMetadatas.ProbabilityForAdvisorToBecomeReligiousLeader = chance;
+
+        var leader = Religions.GetReligiousLeader(faith, canCreate: true, king);
+
+        Assert.Equal(isChosen, (leader.FirstName, leader.Age) == (priest.FirstName, 44));
+        Assert.Equal(isChosen, string.IsNullOrEmpty(king.GetAdvisorsCouncil().ReligiousAdvisorId));
+        Assert.Equal(isChosen, realm.Raised.Contains(Trigger.ReligiousAdvisorBecomesReligiousLeader));
+        Assert.Same(leader, Religions.GetReligiousLeader(faith, canCreate: true, king));
+    }
+
+    [Theory]
+    [InlineData(true, 101, true)]
+    [InlineData(true, 0, false)]
+    [InlineData(false, 101, false)]
+    public void The_church_hears_a_week_later_of_a_plot_against_the_advisor_and_of_no_other(bool isAdvisor, int chance, bool isHeard)
+    {
+        var victim = isAdvisor ? priest : realm.AddCourtier(king);
+        victim.IsReligiousNpc = true;
+        Religions.ReligionMetadatas.ProbabilityToDetectPlots = chance;
+
+        VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(realm.World, king, victim, VeyrandPlot.PlotType.Assassinate, false, false);
+
+        var warnings = VeyrandGameEngine.Instance.GetListSavedEvents().FindAll(waiting => waiting.EventType == Trigger.ReligiousPlotDetected);
+        Assert.Equal(isHeard ? 1 : 0, warnings.Count);
+        Assert.All(warnings, warning => Assert.InRange(warning.MinimumDayForEvent - realm.World.CurrenDayIndex, 7, 10));
+    }
+}
