@@ -21,6 +21,20 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void An_amount_moves_to_the_next_line_with_its_coin_and_leaves_no_room_behind() => GameDriver.Play(
+        game =>
+        {
+            const string Offer = "He offers 130 <sprite name=\"gold\">";
+            var wrapped = LayOut(Offer, LayOut(Offer, int.MaxValue).Size.X - 2);
+
+            Assert.Equal(0f, wrapped.Pieces.Find(piece => piece.Text == "130").Position.X);
+            Assert.Equal(LayOut("He offers", int.MaxValue).Pieces[0].LineWidth, wrapped.Pieces[0].LineWidth, 0.01f);
+
+            static TextLayout LayOut(string text, int width) => TextLayout.Create(RichText.Parse(text), UiResources.Theme.GetText("body"), 30f, width);
+        },
+        SceneNames.Gallery);
+
+    [Fact]
     public void Words_stand_evenly_apart_on_a_line_that_begins_between_two_pixels() => GameDriver.Play(
         game =>
         {

@@ -52,6 +52,13 @@ public sealed class TextLayout
         {
             var (width, height) = UiResources.Art.GetSize(run.Sprite);
             var high = size * run.Scale;
+
+            // An amount and the picture of its currency stay on one line.
+            if (line is [.., { Text: [.., >= '0' and <= '9'] }, { IsSpace: true } gap])
+            {
+                line[^1] = gap with { IsSpace = false };
+            }
+
             Place(new Word(run, "", font, height > 0f ? high * width / height : high, false));
             return;
         }
@@ -78,6 +85,7 @@ public sealed class TextLayout
             {
                 var carried = line.Skip(lastSpace + 1).ToList();
                 line.RemoveRange(lastSpace + 1, carried.Count);
+                lineWidth -= carried.Sum(earlier => earlier.Width);
                 EndLine(false);
                 foreach (var earlier in carried)
                 {

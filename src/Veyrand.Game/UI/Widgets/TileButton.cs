@@ -24,7 +24,9 @@ public sealed class TileButton : Button
     public TileButton()
     {
         Look = "tile";
-        var column = new VerticalStackPanel { Spacing = 4, VerticalAlignment = VerticalAlignment.Center };
+
+        // From the top, so that the pictures of a row stand level however many lines each note takes.
+        var column = new VerticalStackPanel { Spacing = 4, VerticalAlignment = VerticalAlignment.Top };
         column.Widgets.Add(picture);
         column.Widgets.Add(name);
         column.Widgets.Add(note);

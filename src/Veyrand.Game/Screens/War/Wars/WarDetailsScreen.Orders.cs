@@ -86,7 +86,11 @@ public sealed partial class WarDetailsScreen
     }
 
     /// <summary>The answer comes as an event.</summary>
-    public void OnPlayerAsksToBecomeGeneral() => Engine.PlayerAsksToBecomeGeneral(selectedWar, GetPlayerNpc(false));
+    public void OnPlayerAsksToBecomeGeneral()
+    {
+        Engine.PlayerAsksToBecomeGeneral(selectedWar, GetPlayerNpc(false));
+        UpdateUi();
+    }
 
     public void OnHireMercenaryClick() => Run(async () =>
     {
