@@ -25,7 +25,7 @@ public sealed class NpcCreatorTests
             Answer("Another land");
             Answer("Saxony");
             Answer("Go on");
-            Answer("What God gave me");
+            Answer("What heaven gave me");
             Answer("Ride there");
 
             var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
