@@ -73,6 +73,24 @@ public sealed class DiplomacyTests : IDisposable
         Assert.Equal(score, answer.Item1);
     }
 
+    [Theory]
+    [InlineData(Clause.ClauseType.Alliance, 12, 60)]
+    [InlineData(Clause.ClauseType.Alliance, 10, -60)]
+    [InlineData(Clause.ClauseType.DefensivePact, 12, 30)]
+    [InlineData(Clause.ClauseType.DefensivePact, 8, -90)]
+    [InlineData(Clause.ClauseType.Peace, 12, -30)]
+    [InlineData(Clause.ClauseType.Peace, 10, -75)]
+    public void What_another_king_offers_is_weighed_by_how_much_larger_his_realm_is(Clause.ClauseType type, int hisSize, int score)
+    {
+        realm.North.UpdateKingdomSize(hisSize);
+        realm.South.UpdateKingdomSize(10);
+        var clause = new Clause(type, realm.North.Id, 0);
+
+        var answer = VeyrandDiplomacyTreatyEngine.GetTreatyScore(TranslationService.Instance, [clause], realm.North, realm.South, realm.South.Id, 3, null);
+
+        Assert.Equal(score, answer.Item1);
+    }
+
     [Fact]
     public void A_conquered_court_serves_lords_of_its_own_kingdom_again_after_the_yearly_repair()
     {
