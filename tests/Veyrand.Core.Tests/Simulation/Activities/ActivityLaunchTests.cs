@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -65,6 +66,7 @@ public sealed class ActivityLaunchTests : IDisposable
     private ActivityLaunch Prepare(string activityId, int gold)
     {
         game.Player.ChangeGold(gold - game.Player.Gold, null);
-        return new ActivityLaunch(game.Player, game.Driver.ActivityMetadatas.GetActivityMetadataById(activityId));
+        // A copy, since the tests change its price and the catalogues outlive a test.
+        return new ActivityLaunch(game.Player, JsonConverter.Clone(game.Driver.ActivityMetadatas.GetActivityMetadataById(activityId)));
     }
 }
