@@ -45,8 +45,15 @@ public partial class VeyrandKingdomEngine
             mover.ClearJobs(true);
         }
 
-        Characters.AddJobToFamily(
-            attacker, new VeyrandNpcJob { Type = VeyrandNpcJob.JobType.King, KingdomId = kingdom.Id, IsRuling = true, CanUseTitle = true }, false, true, false);
+        var kingJob = new VeyrandNpcJob
+        {
+            Type = VeyrandNpcJob.JobType.King,
+            KingdomId = kingdom.Id,
+            ProvinceId = -1,
+            IsRuling = true,
+            CanUseTitle = true,
+        };
+        Characters.AddJobToFamily(attacker, kingJob, false, true, false);
         Characters.ChangeProvinceRulerAndSubjects(attacker, province, defenderKingdom.Id, kingdom.Id, true);
         var newDukeJob = new VeyrandNpcJob
         {

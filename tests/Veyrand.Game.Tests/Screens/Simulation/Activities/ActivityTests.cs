@@ -38,6 +38,8 @@ public sealed class ActivityTests
             var capital = Driver.World.GetKingdomCapital(Kingdom.Id);
             var seat = Driver.World.GetProvinceWithCounty(capital.Id);
             var (home, lost) = (Kingdom, Driver.World.GetProvincesInKingdom(Kingdom.Id).Find(province => province != seat));
+            AssertInVain(game, new Attempt("Move the capital", []));
+            LearnToMoveCapital();
             AssertInVain(
                 game,
                 new("Feed your plot", []),
@@ -95,6 +97,7 @@ public sealed class ActivityTests
             Assert.Equal(10, VeyrandPlotEngine.Instance.GetPlotStartedByNpc(Player).PlotBonus);
             Assert.False(VeyrandEventDirectorEngine.Instance.CanPlayActivity("improve-plot", Driver.World));
 
+            LearnToMoveCapital();
             Buy(play, 300, "Move the capital", Proceed, province.Name, province.ListCounties[0].Name);
             Assert.Equal([province], Driver.World.GetProvincesInKingdom(Kingdom.Id).Where(land => land.HasCapital()));
 
@@ -176,6 +179,9 @@ public sealed class ActivityTests
             Assert.NotNull(game.TryFind("Oxen, candles"));
         },
         King);
+
+    private static void LearnToMoveCapital() => Kingdom.GetTechnologies().listUnlockedTechnologies.Add(
+        VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.DiplomacyMoveCapital).Id);
 
     private static void Buy(ActivityPlayer play, int price, string name, params string[] answers)
     {
