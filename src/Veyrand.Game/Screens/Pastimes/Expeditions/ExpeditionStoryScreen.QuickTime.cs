@@ -44,6 +44,7 @@ public sealed partial class ExpeditionStoryScreen
 
     private async Task OnStartQteClick(ExpeditionChoice choice)
     {
+        isAnswered = true;
         ClearActions();
         QteButtonsContainer.DestroyAllChildren();
         QteButtonsContainer.Visible = true;

@@ -17,6 +17,7 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
 {
     private VeyrandExpedition selectedExpedition;
     private ExpeditionStory expeditionStory;
+    private bool isAnswered;
 
     public ScreenHeader ToolbarTitle;
     public Picture ViewImage;
@@ -57,7 +58,11 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
             return;
         }
 
-        UpdateUi();
+        // Back from another page, the player finds the letter as he left it, and can't answer it again.
+        if (!isAnswered)
+        {
+            UpdateUi();
+        }
     }
 
     /// <summary>However the letter is put away, the days go on if they did before.</summary>
@@ -82,6 +87,7 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
 
     public void OnChoiceClick(ExpeditionChoice choice)
     {
+        isAnswered = true;
         var morale = selectedExpedition.CurrentMorale;
         DisplayChoiceResult(choice, Engine.PlayStoryChoice(selectedExpedition, expeditionStory, choice), morale);
     }

@@ -125,7 +125,13 @@ public sealed class VoyageTests
         void Answer()
         {
             OpenLetter();
-            game.ClickThrough("ChoiceLabel", "Close");
+            game.ClickThrough("ChoiceLabel");
+
+            // Whoever looks at himself meanwhile finds the letter answered.
+            game.ClickThrough("PlayerNameLabel");
+            game.Press(Keys.Escape);
+            game.WaitSeconds(0.5f);
+            game.ClickThrough("Close");
         }
     });
 }
