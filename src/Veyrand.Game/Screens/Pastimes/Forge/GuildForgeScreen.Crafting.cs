@@ -185,7 +185,7 @@ public partial class GuildForgeScreen
 
     private void Flash(Sparks sparks, float seconds)
     {
-        sparks.Visible = !GetGameSettings().IsBatterySavingModeEnabled;
+        sparks.Visible = true;
         sparks.Opacity = 1f;
         sparks.FadeTo(0f, seconds, Ease.InSine);
     }

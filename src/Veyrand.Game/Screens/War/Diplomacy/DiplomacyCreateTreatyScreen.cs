@@ -134,7 +134,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         UnlockAchievements();
         SendEvent("EVENT_TREATY_CREATED");
-        Finish();
+        Withdraw();
     });
 
     public void OnCancelDealClick()

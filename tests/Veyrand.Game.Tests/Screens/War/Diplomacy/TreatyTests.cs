@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
+using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
@@ -32,7 +33,9 @@ public sealed class TreatyTests
         game.Click("ValidateTreatyButton");
         game.WaitSeconds(2);
         Assert.Equal(gold, player.Gold);
+        game.Click("PlayerNameLabel");
         game.WaitSeconds(1.5f);
+        game.Get<NpcDetailsScreen>();
         var treaty = Assert.Single(VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdoms(player.CurrentKingdomId, other.Id));
         Assert.Equal(gold - 600, player.Gold);
 
