@@ -91,7 +91,11 @@ public partial class VeyrandEconomicEngine
         var monuments = VeyrandMonumentsEngine.Instance;
         var monument = monuments.GetMonumentBeingBuiltInCounty(county);
         var metadata = monuments.MonumentMetadatas.GetMonumentMetadataById(monument?.MetadataId);
-        return metadata != null && monuments.StartMonumentNextStep(npc, metadata, monument) ? " building new step of " + metadata.GetName() : null;
+        return metadata != null
+            && npc.Gold > metadata.PricesPerStep.ElementAtOrDefault(monument.CurrentStep)
+            && monuments.StartMonumentNextStep(npc, metadata, monument)
+            ? " building new step of " + metadata.GetName()
+            : null;
     }
 
     private static string StartMonument(VeyrandNpc npc, VeyrandKingdom kingdom, VeyrandCounty county)

@@ -111,9 +111,7 @@ public partial class ChroniclerEngine : VeyrandBaseEngine, IVeyrandEngine
         chronicles.Add(chronicle);
         if (chronicles.Count > MAX_CHRONICLES)
         {
-            // News of foreign realms, which the player never reads, must not push out his own.
-            var kingdomId = VeyrandCharacterEngine.Instance.GetPlayerNpc(true)?.CurrentKingdomId;
-            chronicles.RemoveAt(Math.Max(0, chronicles.FindIndex(other => other.KingdomId != null && other.KingdomId != kingdomId)));
+            chronicles.RemoveAt(0);
         }
 
         if (chronicle.IsEligibleForSummary(npc))

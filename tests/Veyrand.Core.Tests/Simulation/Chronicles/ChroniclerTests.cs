@@ -38,18 +38,19 @@ public sealed partial class ChroniclerTests
     }
 
     [Fact]
-    public void The_noise_of_the_world_does_not_drown_the_news_from_home()
+    public void Old_news_makes_room_for_new_but_a_headline_waits_for_the_magazine()
     {
         using var game = TestGame.Start();
         var chronicler = ChroniclerEngine.GetInstance();
-        chronicler.AddChronicle(Chronicle.ChronicleType.CountyBuilding, null, game.Kingdom.Id, "A tower at home.");
-        for (var i = 0; i < 2 * ChroniclerEngine.MAX_CHRONICLES; i++)
+        chronicler.ClearChronicles();
+        for (var i = 0; i <= ChroniclerEngine.MAX_CHRONICLES; i++)
         {
-            chronicler.AddChronicle(Chronicle.ChronicleType.CountyBuilding, null, "abroad", "A tower abroad.");
+            chronicler.AddChronicle(i == 0 ? Chronicle.ChronicleType.KingdomDies : Chronicle.ChronicleType.CountyBuilding, null, null, "News " + i);
         }
 
         Assert.Equal(ChroniclerEngine.MAX_CHRONICLES, chronicler.GetChronicles().Count);
-        Assert.Contains(chronicler.GetChroniclesForPlayer(game.Kingdom.Id), news => news.Text == "A tower at home.");
+        Assert.Equal("News 1", chronicler.GetChronicles()[0].Text);
+        Assert.Equal("News 0", Assert.Single(chronicler.GetChroniclesForYearlySummary()).Text);
     }
 
     [Fact]
