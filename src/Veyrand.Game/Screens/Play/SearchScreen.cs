@@ -12,8 +12,6 @@ public sealed class SearchScreen : AbstractPlayerScreen
     private const int ShortestQuery = 2;
     private const float SearchDelay = 0.15f;
 
-    private static readonly char[] WordEnds = [' ', '-', '\''];
-
     private List<VeyrandNpc> listAliveNpcs = [];
     private readonly Countdown timeBeforeSearch = new(SearchDelay);
 
@@ -34,11 +32,7 @@ public sealed class SearchScreen : AbstractPlayerScreen
             return;
         }
 
-        // The great first, then as they came into the world.
-        listAliveNpcs = VeyrandCharacterEngine.Instance.GetNpcs()
-            .Where(npc => !npc.IsDead)
-            .OrderByDescending(npc => npc.GetHighestRulingJob()?.Type ?? VeyrandNpcJob.JobType.None)
-            .ToList();
+        listAliveNpcs = VeyrandCharacterEngine.Instance.GetNpcs().Where(npc => !npc.IsDead).ToList();
         UpdateUi();
         SearchField.SetKeyboardFocus();
     }
@@ -83,20 +77,9 @@ public sealed class SearchScreen : AbstractPlayerScreen
                     province => province.ListCounties.Where(county => IsMatch(county.Name, query)).Select(county => CreateCounty(province, county))));
     }
 
-    /// <summary>True when any word of the name begins so, whatever the accents.</summary>
-    private static bool IsMatch(string name, string query)
-    {
-        var compare = CultureInfo.CurrentCulture.CompareInfo;
-        for (var start = 0; start >= 0 && start < (name?.Length ?? 0); start = name.IndexOfAny(WordEnds, start) is var end and >= 0 ? end + 1 : -1)
-        {
-            if (compare.IsPrefix(name.AsSpan(start), query, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
+    /// <summary>True when the name begins so, whatever the accents.</summary>
+    private static bool IsMatch(string name, string query) =>
+        CultureInfo.CurrentCulture.CompareInfo.IsPrefix(name ?? "", query, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace);
 
     private SearchResult CreateNpc(VeyrandNpc npc, VeyrandNpc player) => new()
     {

@@ -57,6 +57,8 @@ public sealed class AvatarView : OrvantaComponent
         return GetSprite(avatar, npc.Age) + (IsCrowned(npc) ? PortraitLook.CrownMark : "");
     }
 
+    public static string GetSprite(FamilyNpc member) => FindLiving(member) is { } npc ? GetSprite(npc) : PortraitFolder + member.Avatar;
+
     public static bool IsCrowned(VeyrandNpc npc) => npc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true };
 
     public void SetAvatar(string path) => Show(path, null, false, false);
@@ -69,13 +71,19 @@ public sealed class AvatarView : OrvantaComponent
 
     public void SetNpc(GenericNpc npc) => ShowFace(npc.GetAvatar(), GetSprite(npc.GetAvatar(), npc.Age), npc.CustomAvatarUrl);
 
-    public void SetFamilyNpc(FamilyNpc familyNpc, bool withDeathIcon) =>
-        Show(familyNpc.Avatar, null, withDeathIcon && familyNpc.IsDead, false);
+    /// <summary>The living look in their family as they do everywhere else.</summary>
+    public void SetFamilyNpc(FamilyNpc familyNpc, bool withDeathIcon)
+    {
+        var npc = FindLiving(familyNpc);
+        Show(familyNpc.Avatar, npc == null ? null : GetSprite(npc), withDeathIcon && familyNpc.IsDead, false, npc?.CustomAvatarUrl);
+    }
 
     public void SetNpcHistory(VeyrandKingHistory kingHistory) =>
         Show(kingHistory.GetAvatar(), GetSprite(kingHistory.GetAvatar(), kingHistory.Age), true, false);
 
     public void SetGenericAvatar() => Show(null, null, false, false);
+
+    private static VeyrandNpc FindLiving(FamilyNpc member) => member.IsVeyrandNpc ? VeyrandCharacterEngine.Instance.GetNpcById(member.Id) : null;
 
     private void ShowFace(string path, string sprite, string customUrl)
     {

@@ -36,7 +36,7 @@ public sealed class KingHistoryCell : OrvantaComponent
         KingNameLabel.Text = RichText.Escape(member.GetDisplayName(kingdom));
         KingdomLabel.Text = RichText.Escape(kingdom?.Name) ?? "";
         LegacyScoreLabel.Text = GetString("king_legacy_score", member.LegacyScore);
-        Avatar.Sprite = "portraits/" + member.Avatar;
+        Avatar.Sprite = AvatarView.GetSprite(member);
         CurrentRulerHighlight.Visible = false;
         CellButton.Look = "row";
     }
