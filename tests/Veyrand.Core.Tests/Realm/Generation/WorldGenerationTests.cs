@@ -57,6 +57,14 @@ public sealed class WorldGenerationTests
     }
 
     [Fact]
+    public void Queens_hold_half_of_the_thrones_where_the_scenario_says_so()
+    {
+        using var game = RealWorld.Start("the-queens-peace");
+        var rulers = game.Driver.World.GetListCurrentKingdoms().ConvertAll(kingdom => VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id));
+        Assert.InRange(rulers.Count(ruler => ruler.IsFemale()) / (double)rulers.Count, 0.45, 0.55);
+    }
+
+    [Fact]
     public void Children_born_abroad_are_named_in_their_fathers_tongue_and_no_two_alike()
     {
         using var game = RealWorld.Start("long-live-the-king");
