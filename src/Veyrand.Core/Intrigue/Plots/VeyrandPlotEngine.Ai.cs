@@ -54,12 +54,8 @@ public partial class VeyrandPlotEngine
         var existingPlot = GetPlotTargettingNpc(target, type);
         if (existingPlot != null)
         {
-            if (existingPlot.CanNpcJoinPlot(npc))
-            {
-                existingPlot.AddConspirator(npc);
-                Logger.Log($"{npc.GetCompleteName()} has joined the plot against {target.GetCompleteName()}! Type is {type}");
-            }
-
+            existingPlot.AddConspirator(npc);
+            Logger.Log($"{npc.GetCompleteName()} has joined the plot against {target.GetCompleteName()}! Type is {type}");
             return;
         }
 
@@ -155,7 +151,7 @@ public partial class VeyrandPlotEngine
     public void AiLordTakesRevengeAgainstPlotter(VeyrandNpc targetNpc, VeyrandPlot plot)
     {
         if (targetNpc.IsPlayer || targetNpc.IsDead || targetNpc.IsDying || !targetNpc.IsOverallAggressive ||
-            targetNpc.GetHighestJob()?.Type < VeyrandNpcJob.JobType.Count || IsNpcInPlot(targetNpc))
+            !(targetNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Count) || IsNpcInPlot(targetNpc))
         {
             return;
         }

@@ -78,7 +78,7 @@ public partial class VeyrandPlotEngine
             : GetString("plot_chronicle_claim", GetName(initiator), GetName(target), target.GetGenderOwning());
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.PlotExecuted, initiator, target.CurrentKingdomId, text);
         plot.OnPlotExecuted(true, true);
-        if (isPlayerInPlot || target.IsPlayer)
+        if (plot.Type == VeyrandPlot.PlotType.ClaimTitle && (isPlayerInPlot || target.IsPlayer))
         {
             TriggerEvent(
                 isPlayerInPlot ? VeyrandTriggerEvent.TriggerEvent.PlotExecuted : VeyrandTriggerEvent.TriggerEvent.PlotExecutedAgainstPlayer,

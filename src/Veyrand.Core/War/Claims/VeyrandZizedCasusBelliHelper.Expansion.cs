@@ -10,13 +10,19 @@ public static partial class VeyrandZizedCasusBelliHelper
 {
     public static void FindCasusBelliToExpandTerritory(VeyrandNpc npc, VeyrandWorld world, bool shouldFilterOutExistingCasusBellis)
     {
+        // Who rules nothing yet looks for something else to do, and still prepares what he may press as a lord.
         var job = npc.GetHighestJob();
+        if (!npc.IsRuling())
+        {
+            npc.GenerateAmbition();
+        }
+
         switch (job?.Type)
         {
-            case VeyrandNpcJob.JobType.King when npc.IsRuling():
+            case VeyrandNpcJob.JobType.King:
                 FindProvinceForKing(npc, world, job, shouldFilterOutExistingCasusBellis);
                 break;
-            case VeyrandNpcJob.JobType.Count when npc.IsRuling():
+            case VeyrandNpcJob.JobType.Count:
                 FindCountyForCount(npc, world, job);
                 break;
             default:
@@ -122,8 +128,9 @@ public static partial class VeyrandZizedCasusBelliHelper
             return false;
         }
 
-        return (IsTutorialInProgress() && RandomExtension.RollD100() < 70)
-            || (GetSaveSettings().IsPeacefulMode && RandomExtension.RollD100() < 90);
+        return IsTutorialInProgress()
+            ? RandomExtension.RollD100() < 70
+            : GetSaveSettings().IsPeacefulMode && RandomExtension.RollD100() < 90;
     }
 
     private static void GiveUpOnCoinFlip(VeyrandNpc npc)

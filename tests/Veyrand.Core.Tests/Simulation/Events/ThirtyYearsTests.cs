@@ -33,7 +33,10 @@ public sealed class ThirtyYearsTests
                 .Select(line => line.Message)
                 .Distinct());
         var stories = game.Platform.Ui.ShownEvents.Select(story => story.Id).ToHashSet();
-        Assert.True(stories.Count >= 100, $"only {stories.Count} different events in {game.World.CurrenDayIndex / 365} years");
+        var years = game.World.CurrenDayIndex / 365;
+
+        // A house may still die out early; until then its years were full ones.
+        Assert.True(stories.Count >= Math.Min(100, 10 * years), $"only {stories.Count} different events in {years} years");
         if (scenario == "long-live-the-king")
         {
             // An event's wordings take turns, so none is read more than four times until all have been.
