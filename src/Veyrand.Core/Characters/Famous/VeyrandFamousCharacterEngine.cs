@@ -41,7 +41,7 @@ public partial class VeyrandFamousCharacterEngine : VeyrandBaseEngine, IVeyrandE
             return;
         }
 
-        var figure = famousCharacterMetadatas.ListCharacterMetadatas.FindAll(character => character.SpawnYear == world.GetCurrentYear()).Sample();
+        var figure = famousCharacterMetadatas.GetFamousCharacterForYear(world.GetCurrentYear());
         var province = figure switch
         {
             null => null,

@@ -40,7 +40,7 @@ public partial class VeyrandNpc
     {
         if (IsHeroNpc && GetHighestJob()?.Type == VeyrandNpcJob.JobType.Courtisan)
         {
-            return GetString(IsFemale() ? "titles_hero_female" : "titles_hero_male");
+            return GetHeroTitle();
         }
 
         VeyrandNpcJob best = null;
@@ -79,6 +79,8 @@ public partial class VeyrandNpc
         var (femaleNames, maleNames) = GetNamesOfCulture(proceduralTextMetadata);
         return (IsFemale() ? femaleNames : maleNames).GetListWords();
     }
+
+    private string GetHeroTitle() => GetString(IsFemale() ? "titles_hero_female" : "titles_hero_male");
 
     private (ProceduralTextSample Female, ProceduralTextSample Male) GetNamesOfCulture(ProceduralTextMetadata names) => CharacterCulture switch
     {

@@ -96,7 +96,7 @@ public partial class VeyrandNpc
         var highestJob = GetHighestJob();
         if (IsHeroNpc && highestJob?.Type > VeyrandNpcJob.JobType.Courtisan)
         {
-            labels.Add(GetString("titles_hero_male"));
+            labels.Add(GetHeroTitle());
         }
 
         if (IsDead && highestJob != null)
@@ -110,6 +110,6 @@ public partial class VeyrandNpc
             .Take(maxNumbers)
             .Select(job => job.GetLabel(this, world, withLink)));
         var text = string.Join(", ", labels);
-        return ListJobs.Count > maxNumbers ? text + StringExtensions.Format(", and <u>{0} more</u>", ListJobs.Count - maxNumbers) : text;
+        return ListJobs.Count > maxNumbers ? text + TranslationService.Instance.GetString("npc_more_jobs", ListJobs.Count - maxNumbers) : text;
     }
 }
