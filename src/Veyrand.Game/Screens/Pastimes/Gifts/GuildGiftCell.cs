@@ -2,7 +2,6 @@ using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
-using Veyrand.Core.Realm;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 
@@ -12,6 +11,7 @@ namespace Veyrand.Game.Screens.Pastimes;
 public sealed class GuildGiftCell : OrvantaComponent
 {
     public Button CellButton;
+    public Picture BackgroundImage;
     public Picture CellTracery;
     public Picture GiftIcon;
     public RichLabel NameLabel;
@@ -19,6 +19,7 @@ public sealed class GuildGiftCell : OrvantaComponent
     public RichLabel PriceLabel;
     public Figure RelationshipBonusLabel;
     public bool CanHaveTraceryAnimation = true;
+    public string[] RarityTraceries = TournamentItemCell.Traceries;
 
     private Shimmer CellTraceryAnimation => CellTracery.GetComponent<Shimmer>();
 
@@ -32,7 +33,8 @@ public sealed class GuildGiftCell : OrvantaComponent
         var price = engine.GetGiftPrice(giftMetadata, playerNpc);
         PriceLabel.Text = (playerNpc.Gold >= price ? $"{price} COINS" : $"<color=bad>{price}</color> COINS").FromHtmlComplete();
         RelationshipBonusLabel.Text = "+" + engine.GetOpinionBonus(giftMetadata).ToString(CultureInfo.CurrentCulture);
-        CellTracery.Color = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.RarityColors[(int)giftMetadata.Quality];
+        BackgroundImage.Color = engine.GetGiftColor(giftMetadata);
+        CellTracery.Sprite = RarityTraceries[(int)giftMetadata.Quality];
         CellTraceryAnimation.IsPlaying = CanHaveTraceryAnimation && giftMetadata.Quality >= VeyrandGiftData.GiftQuality.Epic;
     }
 }

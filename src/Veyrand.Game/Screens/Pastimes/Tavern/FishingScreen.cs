@@ -25,8 +25,6 @@ public sealed class FishingScreen : AbstractPlayerScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_FISHING";
 
-    public override bool ShouldPauseGameWhenEntering() => true;
-
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);

@@ -10,6 +10,9 @@ namespace Veyrand.Game.Screens.Pastimes;
 /// <summary>A weapon or an armour on a plate in the colour of its rarity; or the empty hook where one could hang.</summary>
 public sealed class TournamentItemCell : OrvantaComponent
 {
+    /// <summary>The finer the thing, the richer the pattern on its plate.</summary>
+    public static readonly string[] Traceries = [null, "tournaments/tracery-1", "tournaments/tracery-2", "tournaments/tracery-3", "tournaments/tracery-4"];
+
     private static readonly Rgba EmptyIconColor = new(1f, 1f, 1f, 0.35f);
 
     public Button CellButton;
@@ -24,7 +27,7 @@ public sealed class TournamentItemCell : OrvantaComponent
     public Picture AspectBackground;
     public Picture AspectIcon;
     public bool CanHaveTraceryAnimation = true;
-    public string[] RarityTraceries = [null, "tournaments/tracery-1", "tournaments/tracery-2", "tournaments/tracery-3", "tournaments/tracery-4"];
+    public string[] RarityTraceries = Traceries;
     public Rgba EmptyBackgroundColor = Rgba.FromHex("C9B795");
     public string[] DefaultItemSprites = ["pieces/motifs/armour", "blazons/symbols/sword", "blazons/symbols/axe", "blazons/symbols/bow"];
     public Rgba[] AspectColors = [Rgba.White, Rgba.FromHex("5E6E86"), Rgba.FromHex("8A6A3A"), Rgba.FromHex("A8542E"), Rgba.FromHex("7A2E4A")];
