@@ -92,7 +92,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
 
     public void OnStartHuntClick()
     {
-        if (masterOfHuntNpc == null)
+        if (masterOfHuntNpc is not { IsDead: false })
         {
             ToastWithTranslation("hunt_start_error_master");
         }

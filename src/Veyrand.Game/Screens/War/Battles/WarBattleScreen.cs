@@ -23,6 +23,7 @@ public sealed class WarBattleScreen : AbstractCombatScreen
     private static readonly string[] ListLossesResultClips = ListDamagesAudioClips;
     private static readonly string[] ListArchersAudioClips = ["arrow-1", "arrow-2", "arrow-3"];
 
+    private VeyrandWar selectedWar;
     private TacticalBattle battle;
     private VeyrandBattleHistory battleHistory;
     private bool hasClashed;
@@ -59,12 +60,18 @@ public sealed class WarBattleScreen : AbstractCombatScreen
         base.OnNavigateTo(args, fromBack);
         if (fromBack)
         {
+            // Days may have passed behind the other screen, and the armies marched on.
+            if (battle is { HasBattleStarted: false } && (selectedWar.HasEnded || selectedWar.ListBattleHistory[^1] != battleHistory))
+            {
+                Run(WaitAndFinishScreen);
+            }
+
             return;
         }
 
-        var war = args is WarDetailsArgs warArgs ? VeyrandZizedEngine.Instance.GetWarById(warArgs.WarId) : null;
-        battleHistory = war?.ListBattleHistory.LastOrDefault();
-        if (war == null || war.HasEnded || battleHistory == null)
+        selectedWar = args is WarDetailsArgs warArgs ? VeyrandZizedEngine.Instance.GetWarById(warArgs.WarId) : null;
+        battleHistory = selectedWar?.ListBattleHistory.LastOrDefault();
+        if (selectedWar == null || selectedWar.HasEnded || battleHistory == null)
         {
             Logger.LogError(args is WarDetailsArgs { WarId: var id }
                 ? "WarBattleScreen: Could not find war with id " + id + " or war has ended"
@@ -73,7 +80,7 @@ public sealed class WarBattleScreen : AbstractCombatScreen
             return;
         }
 
-        battle = new TacticalBattle(war, GetPlayerNpc(false));
+        battle = new TacticalBattle(selectedWar, GetPlayerNpc(false));
         InitUI();
         InitSfx([.. ListBattleStartAudioClips, .. ListArchersAudioClips]);
     }

@@ -126,6 +126,16 @@ public sealed class WarScreensTests
         kingdom.GetTechnologies().listUnlockedTechnologies.Add(bows.Id);
         var battle = war.ListBattleHistory[^1];
         var before = battle.OffenseEndTroops;
+
+        // The next battle has been fought while another page lay above this one.
+        game.OpenScreen(WarBattleScreen.GetScreenLink(), new WarDetailsArgs(war.Id));
+        game.ClickThrough("PlayerNameLabel");
+        war.ListBattleHistory.Add(new VeyrandBattleHistory());
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.5f);
+        Assert.Null(game.TryFind("StartBattleButton"));
+        war.ListBattleHistory.Remove(war.ListBattleHistory[^1]);
+
         game.OpenScreen(WarBattleScreen.GetScreenLink(), new WarDetailsArgs(war.Id));
         var screen = game.Get<WarBattleScreen>();
         for (var i = 0; i < 7; i++)
