@@ -1,5 +1,8 @@
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -12,6 +15,13 @@ public sealed class ActivityPlayer(GameDriver game)
 {
     public const string Proceed = "Proceed";
     public const string Dismiss = "<Escape>";
+
+    public static void LearnToMoveCapital()
+    {
+        var kingdomId = VeyrandCharacterEngine.Instance.GetPlayerNpc(false).CurrentKingdomId;
+        var technology = VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.DiplomacyMoveCapital);
+        VeyrandGameEngine.Instance.World.GetKingdomById(kingdomId).GetTechnologies().listUnlockedTechnologies.Add(technology.Id);
+    }
 
     public ActivityCell Find(string name)
     {

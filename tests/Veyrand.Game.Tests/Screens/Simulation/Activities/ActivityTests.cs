@@ -180,9 +180,6 @@ public sealed class ActivityTests
         },
         King);
 
-    private static void LearnToMoveCapital() => Kingdom.GetTechnologies().listUnlockedTechnologies.Add(
-        VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.DiplomacyMoveCapital).Id);
-
     private static void Buy(ActivityPlayer play, int price, string name, params string[] answers)
     {
         Player.Gold = Purse;

@@ -22,6 +22,7 @@ public sealed class UndertakingTests
     public void Activities_are_paid_when_they_begin_and_play_out_as_events() => GameDriver.PlayWorld(game =>
     {
         var driver = VeyrandGameEngine.Instance;
+        ActivityPlayer.LearnToMoveCapital();
         game.OpenScreen(ActivitiesScreen.GetScreenLink());
         game.SavePicture("activities");
 
