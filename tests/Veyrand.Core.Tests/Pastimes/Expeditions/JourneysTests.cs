@@ -110,7 +110,11 @@ public sealed class JourneysTests
         var source = Path.Combine(Path.GetDirectoryName(GamePlatform.Assets.ContentPath), "src");
         var given = Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
             .SelectMany(
-                file => System.Text.RegularExpressions.Regex.Matches(File.ReadAllText(file), "\"([0-9A-F]{7})\"").Select(match => match.Groups[1].Value))
+                file => System.Text.RegularExpressions.Regex
+                    .Matches(File.ReadAllText(file), """
+                        "(?<id>[0-9A-F]{7})"|Achievement(Id)?(\(| = )"(?<id>\w+)"
+                        """)
+                    .Select(match => match.Groups["id"].Value))
             .Except(["22E62CE", "55A4C82"]);
         Assert.All(given.Concat(fromOtherScreens), id => Assert.NotNull(engine.Achievements.GetAchievementById(id)));
 
