@@ -22,6 +22,9 @@ public sealed class NewGameDifficultyPopup : YesOrNoPopup
     public Task<bool> Show(ScenarioMetadata scenario)
     {
         SupportsWomenRuleToggle.Visible = scenario.SupportsWomenCanRule;
+
+        // Some stories have no war in them, whatever the player says here.
+        PeacefulModeToggle.Visible = !scenario.IsPeacefulMode;
         return Show();
     }
 

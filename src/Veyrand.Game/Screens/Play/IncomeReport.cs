@@ -50,10 +50,10 @@ public static class IncomeReport
         }
 
         var army = player.GetPlayerArmy();
-        var fortresses = kingdom.GetFortressUpKeep(player);
-        if (titles.Exists(entry => entry.Title is { Type: VeyrandNpcJob.JobType.King, IsRuling: true }) && (army?.GetUpkeepCost() > 0 || fortresses > 0))
+        if (titles.Exists(entry => entry.Title is { Type: VeyrandNpcJob.JobType.King, IsRuling: true })
+            && (army?.GetUpkeepCost() > 0 || kingdom.FortressesCount > 0))
         {
-            lines.Add(strings.GetString("economy_income_details_army", army?.GetUpkeepCost() ?? 0, fortresses));
+            lines.Add(strings.GetString("economy_income_details_army", army?.GetUpkeepCost() ?? 0, kingdom.GetFortressUpKeep(player)));
         }
 
         if (VeyrandCareerEngine.Instance.IsAdvisorToKing(player, false))

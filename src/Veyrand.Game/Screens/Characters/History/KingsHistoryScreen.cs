@@ -34,7 +34,7 @@ public sealed class KingsHistoryScreen : AbstractPlayerScreen
         Content.Show<(VeyrandKingHistory King, int Rank), KingHistoryCell>(ranking, (cell, row) =>
         {
             cell.SetKing(
-                row.King, GetKingdomById(row.King.KingdomId), row.Rank, row.King.KingdomId == player?.CurrentKingdomId, row.King.DeathDateDay == 0);
+                row.King, GetKingdomById(row.King.KingdomId), row.Rank, row.King.KingdomId == player?.CurrentKingdomId, row.King.NpcId == player?.Id);
             cell.Clicked = row.King.DeathDateDay > 0
                 ? () => NavigateToScreen(KingsHistoryDetailsScreen.GetScreenLink(), new NpcDetailsArgs(row.King.NpcId))
                 : null;

@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Platform;
 using Veyrand.Game.UI;
@@ -20,7 +21,7 @@ public sealed class AchievementCell : OrvantaComponent
     public void SetAchievement(Achievement achievement, Sprite icon, bool isUnlocked)
     {
         AchievementTitle.Text = achievement.GetName();
-        AchievementDescription.Text = achievement.GetDescription();
+        AchievementDescription.Text = achievement.GetDescription().FromHtmlComplete();
         AchievementIcon.Sprite = UiResources.Art.Has(icon?.Name) ? icon.Name : "trophy";
         AchievementIcon.Opacity = isUnlocked ? 1f : 0.45f;
         AchievementIconBackground.Color = isUnlocked ? UnlockedColor : LockedColor;

@@ -28,7 +28,7 @@ public sealed class ArtefactsScreen : AbstractScreen
     public CorgiProgressBar ProgressBar;
     public RichLabel ProgressLabel;
     public Button UseButton;
-    public float AnimationRotationDuration = 0.25f;
+    public float AnimationRotationDuration = 0.5f;
 
     private static VeyrandArtefactsEngine Engine => VeyrandArtefactsEngine.Instance;
 
