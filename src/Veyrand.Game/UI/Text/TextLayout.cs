@@ -121,6 +121,9 @@ public sealed class TextLayout
 
         var ascent = line.Max(word => GetAscent(word.Font)) + ((LineSpacing - 1f) * size);
         var height = ascent + line.Max(GetDescent);
+
+        // Some faces keep all the space between their lines below the letters; half of it belongs above.
+        ascent = Math.Max(ascent, (height + line.Max(GetCapHeight)) / 2f);
         var x = 0f;
         foreach (var word in line)
         {
@@ -172,6 +175,12 @@ public sealed class TextLayout
 
     // The lower edge of a letter that stands on the baseline.
     private static float GetAscent(SpriteFontBase font) => font.TextBounds("H", Vector2.Zero).Y2;
+
+    private static float GetCapHeight(Word word)
+    {
+        var bounds = word.Font.TextBounds("H", Vector2.Zero);
+        return bounds.Y2 - bounds.Y;
+    }
 
     private static float GetLineHeight(SpriteFontBase font) => font.LineHeight * LineSpacing;
 

@@ -8,6 +8,9 @@ internal sealed class Caret : IImage
 {
     public Point Size => new(3, 0);
 
+    /// <summary>How far above the line it begins, to stand around the middle of the letters.</summary>
+    public int Lift { get; set; }
+
     public void Draw(RenderContext context, Rectangle dest, Color color) =>
-        context.FillArea(dest, UiResources.Theme.GetColor("accent").ToColor());
+        context.FillArea(new Rectangle(dest.X, dest.Y - Lift, dest.Width, dest.Height), UiResources.Theme.GetColor("accent").ToColor());
 }

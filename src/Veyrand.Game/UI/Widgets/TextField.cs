@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
@@ -9,6 +10,10 @@ namespace Veyrand.Game.UI;
 /// <summary>A line, or several, that the player writes: with caret, selection, undo and the system's clipboard.</summary>
 public sealed class TextField : TextBox
 {
+    private const int PaddingX = 24;
+    private const int PaddingY = 18;
+
+    private readonly Caret caret = new();
     private string look = "body";
     private int fontVersion = -1;
 
@@ -20,9 +25,8 @@ public sealed class TextField : TextBox
         OverBackground = null;
         Border = null;
         BorderThickness = new Thickness(0);
-        Padding = new Thickness(24, 18);
         Selection = UiResources.Theme.GetSurface("selection");
-        Cursor = new Caret();
+        Cursor = caret;
         TextChangedByUser += (_, change) => Changed?.Invoke(change.NewValue ?? "");
         UpdateFont();
     }
@@ -55,6 +59,7 @@ public sealed class TextField : TextBox
         set
         {
             look = value;
+            fontVersion = -1;
             UpdateFont();
         }
     }
@@ -130,5 +135,11 @@ public sealed class TextField : TextBox
         var style = UiResources.Theme.GetText(look);
         Font = UiResources.Fonts.Get(style.Size, style.Bold, style.Italic);
         TextColor = UiResources.Theme.GetColor(style.Color).ToColor();
+
+        // The letters stand in the middle, wherever the face keeps the space between its lines.
+        var letters = Font.TextBounds("H", Vector2.Zero);
+        var shift = Math.Clamp((int)MathF.Round((Font.LineHeight - letters.Y - letters.Y2) / 2f), 0, PaddingY);
+        Padding = new Thickness(PaddingX, PaddingY + shift, PaddingX, PaddingY - shift);
+        caret.Lift = shift;
     }
 }
