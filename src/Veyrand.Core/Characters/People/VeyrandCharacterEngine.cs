@@ -91,18 +91,24 @@ public partial class VeyrandCharacterEngine : VeyrandBaseEngine, IVeyrandEngine
         IndexRelationships();
     }
 
-    /// <summary>Five courtiers at most; who is dying already counts among them.</summary>
+    /// <summary>Never the player's own kin. Who is dying already counts towards the five; the dead do not, or the cull would stop for years.</summary>
     private void CullCourtiers()
     {
+        var player = GetPlayerNpc(true);
         var remaining = 5;
         for (var i = 0; i < listNpcs.Count && remaining > 0; i++)
         {
             var npc = listNpcs[i];
-            if (!npc.IsPlayer && !npc.IsDead && npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Courtisan)
+            if (npc.IsPlayer || npc.IsDead || npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan || IsKinOfPlayer(npc, player))
             {
-                npc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Generic);
-                remaining--;
+                continue;
             }
+
+            npc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Generic);
+            remaining--;
         }
     }
+
+    private static bool IsKinOfPlayer(VeyrandNpc npc, VeyrandNpc player) => player != null
+        && (npc.IsRelatedWithNpc(player, true, true) || !string.IsNullOrEmpty(player.FamilyId) && npc.FamilyId == player.FamilyId);
 }
