@@ -51,6 +51,23 @@ public sealed class RealmPoliticsTests : IDisposable
         Assert.Equal(type, Assert.Single(Wars.ExportListWars()).Type);
     }
 
+    [Fact]
+    public void A_duke_who_promises_to_rise_fights_against_the_king_he_liked()
+    {
+        var (king, duke, pretender) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        duke.IsPlayer = true;
+        SetOpinion(king, duke, 100);
+        var story = VeyrandGameEngine.Instance.EventMetadatas.GetListEventsOfType(Trigger.DukeGatheringPlayerParticipatingRevolt)[0];
+
+        foreach (var reward in story.ListChoices[0].ListSuccessRewards)
+        {
+            VeyrandEventDirectorEngine.Instance.ApplyEventReward(story, story.ListChoices[0], reward, duke, king, pretender);
+        }
+
+        var war = Assert.Single(Wars.ExportListWars());
+        Assert.Equal((pretender.Id, king.Id, true), (war.OriginAttackerId, war.OriginTargetId, war.IsNpcOnOffense(duke)));
+    }
+
     [Theory]
     [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, 70, Trigger.TreatyExpired)]
     [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, 70, Trigger.TreatyExpired)]
