@@ -137,20 +137,18 @@ public static partial class VeyrandDiplomacyTreatyEngine
             return;
         }
 
-        var parameters = new Dictionary<string, object>
-        {
-            ["{TREATY}"] = treaty.Name,
-            ["gold"] = gold,
-            ["{KINGDOM2}"] = world.GetKingdomById(treaty.SecondKingdomId),
-            ["TKINGDOM"] = world.GetKingdomById(treaty.FirstKingdomId),
-        };
-        if (treaty.IsPeaceTreaty())
-        {
-            eventType = VeyrandTriggerEvent.TriggerEvent.TruceExpired;
-            parameters["TKINGDOM"] = parameters["{KINGDOM2}"] = world.GetKingdomById(treaty.GetOtherKingdomId(playerNpc.CurrentKingdomId));
-        }
-
-        VeyrandGameEngine.Instance.TriggerEvent(eventType, parameters, 0);
+        // The player is told with whom he had the treaty, whichever of the two proposed it.
+        var otherKingdom = world.GetKingdomById(treaty.GetOtherKingdomId(playerNpc.CurrentKingdomId));
+        VeyrandGameEngine.Instance.TriggerEvent(
+            treaty.IsPeaceTreaty() ? VeyrandTriggerEvent.TriggerEvent.TruceExpired : eventType,
+            new Dictionary<string, object>
+            {
+                ["{TREATY}"] = treaty.Name,
+                ["gold"] = gold,
+                ["{KINGDOM2}"] = otherKingdom,
+                ["TKINGDOM"] = otherKingdom,
+            },
+            0);
     }
 
     /// <summary>Nothing is paid while one of the thrones is empty.</summary>

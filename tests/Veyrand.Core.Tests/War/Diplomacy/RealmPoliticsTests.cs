@@ -87,7 +87,8 @@ public sealed class RealmPoliticsTests : IDisposable
                 (VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdom(realm.North.Id).Count, king.Gold, realm.KingOf(realm.South).Gold));
         }
 
-        Assert.Contains(news, realm.Raised);
+        // It names the other kingdom, not the player's own.
+        Assert.Equal(realm.South, VeyrandGameEngine.Instance.ListTriggerEvents.Single(told => told.Trigger == news).GetKingdomFromParameters());
     }
 
     [Theory]
