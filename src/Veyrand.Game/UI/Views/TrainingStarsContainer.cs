@@ -8,12 +8,12 @@ public sealed class TrainingStarsContainer : OrvantaComponent
     public Widget[] TrainingStars = [];
     public float AlphaFactor = 0.5f;
 
-    /// <summary>For what has fewer levels than the row has stars.</summary>
-    public void ShowAtMost(int count)
+    /// <summary>For what has more or fewer than five levels.</summary>
+    public void SetHighestLevel(int level)
     {
-        foreach (var star in TrainingStars.Skip(count))
+        for (var i = 0; i < TrainingStars.Length; i++)
         {
-            star.Visible = false;
+            TrainingStars[i].Visible = i < level;
         }
     }
 

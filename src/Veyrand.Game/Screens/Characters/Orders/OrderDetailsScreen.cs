@@ -79,6 +79,7 @@ public sealed partial class OrderDetailsScreen : AbstractPlayerScreen
         OrderIcon.Sprite = orderMetadata.Icon?.Name;
         OrderNameLabel.Text = orderMetadata.GetName();
         LevelLabel.Text = GetString("orders_level_formatter", GetRankName(level));
+        TrainingStarsContainer.SetHighestLevel(orderMetadata.RankXps.Length);
         TrainingStarsContainer.SetLevel(level + 1);
         CurrentRankLabel.Text = GetString("orders_current_rank", GetRankName(level));
         CurrentRankHint.Text = GetPerks(level);

@@ -32,7 +32,7 @@ public sealed class ExpeditionShipCell : OrvantaComponent
         OwnChip.Visible = MenuButton.Visible = isOwned;
     }
 
-    protected override void OnCreated() => LevelStarsContainer.ShowAtMost(Levels);
+    protected override void OnCreated() => LevelStarsContainer.SetHighestLevel(Levels);
 
     private static string Bonus(int value) => value > 0 ? $"<color=good>+{value}</color>" : "<color=ink-soft>0</color>";
 }

@@ -30,7 +30,7 @@ public sealed class GuildForgePopup : GamePopup
     {
         Begin(name, icon?.Name, false);
         StarsLayout.SetLevel(stars);
-        StarsLayout.ShowAtMost(ComponentsOfASword);
+        StarsLayout.SetHighestLevel(ComponentsOfASword);
         RewardLabel.Text = reward > 0 ? "+{0}COINS".Format(reward).FromHtmlComplete() : GetString("guild_forge_craft_failed");
         IconImage.Opacity = stars > 0 ? 1f : 0.4f;
     }

@@ -17,7 +17,7 @@ public sealed class TavernMealCell : OrvantaComponent
     public static string GetIcon(TavernChefMeal.TavernChefMealIngredient.IngredientType ingredient) =>
         "tavern/food-" + ingredient.ToString().ToLowerInvariant();
 
-    protected override void OnCreated() => DifficultyContainer.ShowAtMost(Enum.GetValues<TavernChefMeal.MealDifficulty>().Length);
+    protected override void OnCreated() => DifficultyContainer.SetHighestLevel(Enum.GetValues<TavernChefMeal.MealDifficulty>().Length);
 
     public void SetMeal(TavernChefMeal meal, bool isKnown)
     {

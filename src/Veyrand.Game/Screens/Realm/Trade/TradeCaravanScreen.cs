@@ -93,6 +93,7 @@ public sealed class TradeCaravanScreen : AbstractPlayerScreen
             "trade_caravan_master_attributes",
             engine.GetMerchantCriticalSuccessProbability(master, level),
             engine.GetMerchantCriticalFailureProbability(master, level));
+        CaravanMasterTrainingStars.SetHighestLevel(engine.GetXpRanks().Length);
         CaravanMasterTrainingStars.SetLevel(level);
         ShowExperience(caravan.CaravanMasterXpProfile);
         if (caravan.HasCaravanInProgress)
