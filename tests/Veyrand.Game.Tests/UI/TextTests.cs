@@ -35,6 +35,17 @@ public sealed class TextTests
         SceneNames.Gallery);
 
     [Fact]
+    public void No_line_begins_with_a_mark() => GameDriver.Play(
+        game =>
+        {
+            const string Question = "Il demande : « Qui ? »";
+            var wrapped = TextLayout.Create(RichText.Parse(Question), UiResources.Theme.GetText("body"), 30f, 1);
+
+            Assert.Equal(["Il", "demande :", "« Qui ? »"], wrapped.Pieces.ConvertAll(piece => piece.Text));
+        },
+        SceneNames.Gallery);
+
+    [Fact]
     public void Words_stand_evenly_apart_on_a_line_that_begins_between_two_pixels() => GameDriver.Play(
         game =>
         {

@@ -17,8 +17,17 @@ internal static partial class NameSpelling
 
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
     {
-        [TranslationService.FRENCH_CODE] = new(["Roi", "Duc", "Comte", "Prince", "Pape"], ["Reine", "Duchesse", "Comtesse", "Princesse"],
-            [new("de", "du", "de la"), new("à", "au", "à la")], new("", "le", "la")),
+        [TranslationService.FRENCH_CODE] = new(
+            [
+                "Roi", "Haut Roi", "Duc", "Comte", "Prince", "Grand-prince", "Pape", "Empereur", "Émir", "Khan", "Shah", "Jarl", "Rex", "Konung", "Basileus",
+                "Maharaja", "Raja", "Tennō", "Spahbed", "Marzban",
+            ],
+            [
+                "Reine", "Haute Reine", "Duchesse", "Comtesse", "Princesse", "Grande-princesse", "Impératrice", "Émira", "Khatoun", "Shahbanou", "Regina",
+                "Drottning", "Basilissa", "Maharani", "Rani", "Spahbanou", "Marzbanou",
+            ],
+            [new("de", "du", "de la"), new("à", "au", "à la")],
+            new("", "le", "la")),
         [TranslationService.SPANISH_CODE] = new(
             ["Rey", "Duque", "Conde", "Príncipe", "Papa", "Emperador"],
             ["Reina", "Duquesa", "Condesa", "Princesa", "Emperatriz"],
@@ -67,6 +76,7 @@ internal static partial class NameSpelling
         }
 
         var plain = SkipTags(next, 0);
+        var isElided = IsElidedBefore(next, plain, language);
         foreach (var (word, male, female) in spelling.Words)
         {
             if (!EndsWithWord(text, word))
@@ -77,21 +87,32 @@ internal static partial class NameSpelling
             var isMale = spelling.MaleTitles.Any(title => IsTitleOfSomebody(next, plain, title));
             if (isMale || spelling.FemaleTitles.Any(title => IsTitleOfSomebody(next, plain, title)))
             {
-                var joined = isMale ? male : female;
+                var joined = isElided ? word + " l'" : (isMale ? male : female) + " ";
                 var isCapital = char.IsUpper(text[text.Length - 1 - word.Length]);
                 text.Length -= word.Length + 1;
-                text.Append(isCapital ? char.ToUpperInvariant(joined[0]) : joined[0]).Append(joined, 1, joined.Length - 1).Append(' ');
+                text.Append(isCapital ? char.ToUpperInvariant(joined[0]) : joined[0]).Append(joined, 1, joined.Length - 1);
             }
-            else if (word == "de" && language == TranslationService.FRENCH_CODE && plain < next?.Length && Vowels.Contains(char.ToLowerInvariant(next[plain])))
+            else if (word == "de" && isElided)
             {
-                text.Length -= 2;
-                text.Append('\'');
+                Elide(text);
             }
 
             return true;
         }
 
-        return false;
+        if (!isElided || !EndsWithWord(text, "que") || spelling.HasTitle(next, plain))
+        {
+            return false;
+        }
+
+        Elide(text);
+        return true;
+
+        static void Elide(StringBuilder text)
+        {
+            text.Length -= 2;
+            text.Append('\'');
+        }
     }
 
     private static void AppendName(StringBuilder text, string name, string rest)
@@ -124,8 +145,13 @@ internal static partial class NameSpelling
         }
 
         var before = text.ToString().TrimEnd(' ', '\u00A0', '«', '"', '“', '»', '”', '¡', '¿');
-        text.Append(before is "" or [.., '.' or '!' or '?' or '\n'] ? article.UcFirst() : article).Append(' ');
+        article = IsElidedBefore(name, plain, language) ? "l'" : article + " ";
+        text.Append(before is "" or [.., '.' or '!' or '?' or '\n'] ? article.UcFirst() : article);
     }
+
+    /// <summary>French drops the last vowel of a small word before a name that begins with one: "d'Odo", "l'Empereur Odo".</summary>
+    private static bool IsElidedBefore(string next, int start, string language) =>
+        language == TranslationService.FRENCH_CODE && start < next?.Length && Vowels.Contains(char.ToLowerInvariant(next[start]));
 
     private static bool EndsWithWord(StringBuilder text, string word)
     {
@@ -165,7 +191,10 @@ internal static partial class NameSpelling
     [GeneratedRegex("((?:<u>)?<link=.*?</link>(?:</u>)?)")]
     private static partial Regex Links();
 
-    private sealed record TitleSpelling(string[] MaleTitles, string[] FemaleTitles, JoiningWord[] Words, JoiningWord Article);
+    private sealed record TitleSpelling(string[] MaleTitles, string[] FemaleTitles, JoiningWord[] Words, JoiningWord Article)
+    {
+        public bool HasTitle(string text, int start) => MaleTitles.Concat(FemaleTitles).Any(title => IsTitleOfSomebody(text, start, title));
+    }
 
     private sealed record JoiningWord(string Word, string Male, string Female);
 }

@@ -150,7 +150,7 @@ public sealed class TextLayout
         var start = 0;
         for (var i = 0; i < text.Length; i++)
         {
-            var isBreak = text[i] == '\n' || text[i] == ' ' || IsIdeographic(text[i].ToString());
+            var isBreak = text[i] == '\n' || (text[i] == ' ' && !IsBeforeMark(text, i)) || IsIdeographic(text[i].ToString());
             if (!isBreak)
             {
                 continue;
@@ -170,6 +170,10 @@ public sealed class TextLayout
             yield return text[start..];
         }
     }
+
+    /// <summary>French has a space before its high marks and inside its quotation marks; no line ends there.</summary>
+    private static bool IsBeforeMark(string text, int space) =>
+        (space + 1 < text.Length && ":;!?»%".Contains(text[space + 1])) || (space > 0 && text[space - 1] == '«');
 
     private static bool IsIdeographic(string text) => text.Length == 1 && text[0] >= 0x2E80 && text[0] < 0xFE00;
 

@@ -42,6 +42,9 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Comte de {0}", "Provence", "Comte de Provence")]
     [InlineData("fr", "Fille de {0}", "Duc <b>Odo</b>", "Fille du Duc <b>Odo</b>")]
     [InlineData("fr", "À {0}", "Reine Bathilde", "À la Reine Bathilde")]
+    [InlineData("fr", "La lettre de {0}", "Empereur Odo", "La lettre de l'Empereur Odo")]
+    [InlineData("fr", "Il dit que {0} ment", "Odo", "Il dit qu'Odo ment")]
+    [InlineData("fr", "Avec l'évêque {0}", "Odo", "Avec l'évêque Odo")]
     [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de Duc de Provence")]
     [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al Conde Odo")]
     [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da Rainha Urraca")]
@@ -59,6 +62,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Et vous, {TARGET}, mon cher {TARGET} ? La lettre de {TARGET}", "Duc Odo", "Et vous, Duc Odo, mon cher Duc Odo ? La lettre du Duc Odo")]
     [InlineData("fr", "{TARGET} a écrit.", "Odo", "Odo a écrit.")]
     [InlineData("fr", "{TARGET}", "Duc Odo", "Duc Odo")]
+    [InlineData("fr", "{TARGET} a écrit que {TARGET} ment.", "Empereur Odo", "L'Empereur Odo a écrit que l'Empereur Odo ment.")]
     [InlineData("es", "Llueve. {TARGET} espera, y {TARGET} calla.", "Reina Urraca", "Llueve. La Reina Urraca espera, y la Reina Urraca calla.")]
     [InlineData("pt", "Confia em {TARGET}, e {TARGET} sabe.", "Conde Odo", "Confia no Conde Odo, e o Conde Odo sabe.")]
     public void In_a_story_a_title_has_its_article_unless_its_holder_is_spoken_to(string language, string text, string name, string told)
