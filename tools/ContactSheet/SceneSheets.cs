@@ -7,9 +7,25 @@ internal static class SceneSheets
 {
     public static void Draw(Sheets sheets)
     {
+        (string File, SceneTelling Telling)[] tellings =
+        [
+            ("events", SceneTelling.AsDrawn),
+            ("women", new SceneTelling { IsPlayerWoman = true, Other = new(IsWoman: true), Second = new(IsWoman: true) }),
+            ("men", new SceneTelling { Other = new(IsWoman: false), Second = new(IsWoman: false) }),
+            ("autumn", new SceneTelling { Season = SceneSeason.Autumn }),
+            ("winter", new SceneTelling { Season = SceneSeason.Winter }),
+        ];
+        foreach (var (file, telling) in tellings)
+        {
+            Draw(sheets, file, telling);
+        }
+    }
+
+    private static void Draw(Sheets sheets, string file, SceneTelling telling)
+    {
         foreach (var (part, names) in EventScenes.Names.Chunk(12).Select((names, index) => (index + 1, names)))
         {
-            sheets.Draw("events-" + part, names, 480, 320, 3);
+            sheets.Draw($"{file}-{part}", Array.ConvertAll(names, telling.Mark), 480, 320, 3);
         }
     }
 }

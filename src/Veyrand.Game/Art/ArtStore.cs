@@ -36,6 +36,15 @@ public sealed class ArtStore(GraphicsDevice device, ArtBook book) : IDisposable
         return entry.Texture;
     }
 
+    /// <summary>Gives back the memory of a picture that is hardly ever shown again. Not while a frame is being drawn.</summary>
+    public void Forget(string name)
+    {
+        foreach (var key in textures.Keys.Where(key => key.Name == name).ToList())
+        {
+            Remove(key);
+        }
+    }
+
     /// <summary>Makes a texture of something drawn by code.</summary>
     public Texture2D Paint(int width, int height, Action<SKCanvas> paint)
     {
@@ -69,12 +78,17 @@ public sealed class ArtStore(GraphicsDevice device, ArtBook book) : IDisposable
             return;
         }
 
-        foreach (var (key, entry) in textures.OrderBy(pair => pair.Value.LastUse).Take(textures.Count / 3).ToList())
+        foreach (var (key, _) in textures.OrderBy(pair => pair.Value.LastUse).Take(textures.Count / 3).ToList())
         {
-            textures.Remove(key);
-            bytes -= (long)key.Width * key.Height * 4;
-            entry.Texture.Dispose();
+            Remove(key);
         }
+    }
+
+    private void Remove((string Name, int Width, int Height) key)
+    {
+        textures.Remove(key, out var entry);
+        bytes -= (long)key.Width * key.Height * 4;
+        entry.Texture.Dispose();
     }
 
     private sealed class Entry

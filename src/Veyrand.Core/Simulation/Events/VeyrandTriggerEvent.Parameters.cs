@@ -37,6 +37,9 @@ public partial class VeyrandTriggerEvent
     public VeyrandNpc GetSecondTargetNpc(Dictionary<string, object> overrideParameters) =>
         Get<VeyrandNpc>(overrideParameters ?? parameters, CONST_KEY_TARGET2) ?? Get<VeyrandNpc>(overrideParameters ?? parameters, CONST_KEY_TARGET2_KEYWORD);
 
+    /// <summary>Whom the story is about: the hero or the plotter whom it names, otherwise its target.</summary>
+    public VeyrandNpc GetMainNpc() => GetParameter<VeyrandNpc>(CONST_KEY_HERO) ?? GetParameter<VeyrandNpc>(CONST_KEY_ATTACKER) ?? GetTargetNpc();
+
     public int GetGoldFromParameters() => parameters != null && parameters.TryGetValue(CONST_KEY_GOLD, out var gold) && gold is int amount ? amount : 0;
 
     public VeyrandWar GetWarFromParameters() => GetParameter<VeyrandWar>(CONST_KEY_WAR);

@@ -5,8 +5,6 @@ internal static class Cast
 {
     public static readonly Costume King = new(FigureGarb.Robe, 0x9C3B3E, FigureHat.Crown, FigureHair.Bearded, 0x5A3A26) { Cloak = 0x3F6486, HasTrim = true };
 
-    public static readonly Costume Queen = new(FigureGarb.Gown, 0x4F7A58, FigureHat.Crown, FigureHair.Long, 0xC99A4A) { Cloak = 0x8E3138, HasTrim = true };
-
     public static readonly Costume Lord = new(FigureGarb.Tunic, 0x3F6486, FigureHat.Circlet, FigureHair.Bearded, 0x6B4630) { Cloak = 0x9C3B3E, HasTrim = true };
 
     public static readonly Costume Lady = new(FigureGarb.Gown, 0x54795A, FigureHat.Circlet, FigureHair.Long, 0xD2A24E) { HasTrim = true };
@@ -115,15 +113,15 @@ internal static class Cast
 
     public static readonly Costume Girl = new(FigureGarb.Gown, 0x5C86A8, FigureHat.None, FigureHair.Long, 0xA4502A) { IsChild = true, HasTrim = true };
 
-    public static readonly Costume Player = Lord with { InAWomansStory = Lady };
+    public static readonly Costume Player = Lord.AsPlayer;
 
-    public static readonly Costume CrownedPlayer = King with { InAWomansStory = Queen };
+    public static readonly Costume CrownedPlayer = King.AsPlayer;
 
-    public static readonly Costume AgedPlayer = OldLord with { InAWomansStory = Dame };
+    public static readonly Costume AgedPlayer = OldLord.AsPlayer;
 
-    public static readonly Costume Beloved = Lady with { InAWomansStory = Lord };
+    public static readonly Costume Beloved = Lady.AsBeloved;
 
-    public static readonly Costume Sweetheart = Damsel with { InAWomansStory = Youth };
+    public static readonly Costume Sweetheart = Damsel.AsBeloved;
 
     public static readonly Costume[] Villagers = [Peasant, Goodwife, Farmhand, Crone, Craftsman, Maid, Gaffer];
     public static readonly Costume[] Poor = [Pauper, Crone, Gaffer, Goodwife, Farmhand];

@@ -25,6 +25,7 @@ public static partial class EventScenes
 
     private static void NewRome(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x7FA6B8), Rgb(0xEAD6B0), Rgb(0xFAD08C));
         scene.Orb(64f, 70f, 14f, Rgb(0xFFF0C6));
         scene.Clouds(4, 18f, 48f, Rgb(0xFFF2DC, 190));
@@ -35,7 +36,7 @@ public static partial class EventScenes
         scene.Water(146f, Rgb(0x6A9CA4), 0.7f);
         scene.Put("things/boat", 62f, 176f, 0.7f, hasShadow: false);
         scene.Waves(168f, 184f, Rgb(0x6A9CA4), 0.7f);
-        scene.Fill("M120 204L132 178C180 172 250 172 304 176V204Z", Rgb(0xCBB48A), 0.8f);
+        scene.Fill("M120 204L132 178C180 172 250 172 304 176V204Z", scene.Land(Rgb(0xCBB48A)), 0.8f);
         scene.Put("people/merchant", 168f, 198f, 0.82f);
         scene.Put("people/bishop", 216f, 200f, 0.86f, true);
         scene.Put("people/duke", 262f, 200f, 0.84f, true);
@@ -63,7 +64,7 @@ public static partial class EventScenes
         scene.Put("blazons/symbols/comet", 206f, 76f, 0.62f, hasShadow: false);
         scene.Water(116f, Rgb(0x4A6684), 0.8f);
         scene.Row(["things/boat"], 150f, 286f, 4, 130f, 0.26f, Rgb(0x3E4A6C, 110));
-        scene.Fill("M-4 204V150C60 144 120 158 190 172S280 186 304 184V204Z", Rgb(0xA08E70), 0.8f);
+        scene.Fill("M-4 204V150C60 144 120 158 190 172S280 186 304 184V204Z", scene.Land(Rgb(0xA08E70)), 0.8f);
         scene.Put("things/boat", 62f, 168f, 0.86f);
         scene.Put("people/peasant", 128f, 188f, 0.8f);
         scene.Put("people/soldier", 216f, 198f, 0.84f);
@@ -76,6 +77,7 @@ public static partial class EventScenes
 
     private static void SilkRoad(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x8AA8B4), Rgb(0xF0D2A0), Rgb(0xFBC880));
         scene.Orb(206f, 76f, 18f, Rgb(0xFFF2CA));
         scene.Hills(108f, 12f, Rgb(0xD2A878));

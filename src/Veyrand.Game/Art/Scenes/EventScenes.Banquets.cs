@@ -52,7 +52,7 @@ public static partial class EventScenes
         scene.Put("people/herald", 50, 178, 0.98f);
         scene.Put("people/sit-dame", 100, 180, 1);
         scene.Person(Cast.Player, Pose.Shrug.Glad, 200, 178, 1.02f, flip: true);
-        scene.Person(Cast.Duke, Pose.Think, 240, 178, 1, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Think, 240, 178, 1, flip: true);
         scene.Put("things/high-table", 150, 196, 1.1f);
         scene.Put("things/pastry-castle", 150, 153, 1.1f, hasShadow: false);
         scene.Put("motifs/roast", 84, 153, 0.3f, hasShadow: false);
@@ -65,7 +65,7 @@ public static partial class EventScenes
     {
         FeastHall(scene);
         scene.Crowd(Cast.Villagers, Pose.Cheer.Glad, 34, 92, 3, 160, 0.8f, haze: Gloom);
-        scene.Person(Cast.Priest, Pose.Shrug.Shouting, 216, 180, 1.06f, flip: true);
+        scene.Person(Cast.Priest.AsOther, Pose.Shrug.Shouting, 216, 180, 1.06f, flip: true);
         scene.Put("people/sit-dame", 256, 180, 1, flip: true);
         scene.Put("things/high-table", 160, 196, 1.1f);
         scene.Put("things/wine-fountain", 170, 153, 1, hasShadow: false);
@@ -83,7 +83,7 @@ public static partial class EventScenes
         scene.Put("things/short-table", 56, 192, 1);
         scene.Put("motifs/goblet", 70, 152, 0.16f, hasShadow: false);
         scene.Put("people/horn-bearer", 138, 188, 1.12f);
-        scene.Person(Cast.Baron, Pose.Offer.Back, 220, 188, 1.1f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Offer.Back, 220, 188, 1.1f, flip: true);
         scene.Shape("M186 128h14v52q0 9-10 9h-26q-5-6 2-7h20Z", Rgb(0xF6EEDC));
         scene.Line("M193 133v44M189 139h8M189 148h8M189 157h8M189 166h8", Rgb(0x6B4B34), 0.6f);
         FeastLight(scene);
@@ -94,7 +94,7 @@ public static partial class EventScenes
         PaintedHall(scene);
         scene.Put("things/chair", 28, 180, 1.04f);
         scene.Person(Cast.Player, Pose.Hold.Seated, 34, 180, 1.04f, holds: "things/silver-cup");
-        scene.Put("people/sit-sulker", 90, 180, 1.02f);
+        scene.Play(ScenePart.Other, "people/sit-sulker", 90, 180, 1.02f);
         scene.Put("people/sit-dame", 130, 180, 1);
         scene.Put("things/high-table", 50, 196, 1.1f);
         scene.Put("motifs/roast", 62, 153, 0.28f, hasShadow: false);
@@ -122,7 +122,7 @@ public static partial class EventScenes
     private static void OneCushion(SceneCanvas scene)
     {
         TimberHall(scene);
-        scene.Put("people/sit-host", 30, 170, 0.9f);
+        scene.Play(ScenePart.Other, "people/sit-host", 30, 170, 0.9f);
         scene.Carpet(150, 150, 50, Rgb(0x8E3138));
         scene.Put("things/armchair", 150, 176, 1.05f);
         scene.Put("people/dowager", 94, 190, 1.12f);
@@ -135,12 +135,12 @@ public static partial class EventScenes
     {
         TimberHall(scene);
         scene.Put("people/sit-lady", 34, 180, 1);
-        scene.Put("people/sit-host", 84, 180, 1.1f);
+        scene.Play(ScenePart.Other, "people/sit-host", 84, 180, 1.1f);
         scene.Put("people/sit-duke", 132, 180, 1);
         scene.Put("things/high-table", 56, 196, 1.1f);
         scene.Put("motifs/roast", 108, 153, 0.26f, hasShadow: false);
         scene.Crowd(Cast.Courtiers, Pose.Pray.Glad, 190, 276, 4, 150, 0.66f, flip: true, haze: Gloom);
-        scene.Person(Cast.Cook, Pose.Rest.Bent, 216, 190, 1.12f, flip: true);
+        scene.Person(Cast.Cook.AsPlayer, Pose.Rest.Bent, 216, 190, 1.12f, flip: true);
         FeastLight(scene);
     }
 
@@ -148,7 +148,7 @@ public static partial class EventScenes
     {
         TimberHall(scene);
         scene.Put("people/sit-dame", 52, 180, 1);
-        scene.Put("people/sit-elder", 112, 180, 1.12f);
+        scene.Play(ScenePart.Other, "people/sit-elder", 112, 180, 1.12f);
         scene.Put("things/chair", 204, 180, 1.08f, flip: true);
         scene.Person(Cast.Player, Pose.Hold.Seated, 198, 180, 1.08f, flip: true, holds: "things/silver-cup");
         scene.Put("people/sit-dozer", 246, 180, 1, flip: true);
@@ -159,7 +159,7 @@ public static partial class EventScenes
     private static void BoarsEye(SceneCanvas scene)
     {
         TimberHall(scene);
-        scene.Put("people/sit-host", 46, 180, 1.06f);
+        scene.Play(ScenePart.Other, "people/sit-host", 46, 180, 1.06f);
         scene.Put("people/sit-sulker", 104, 180, 1);
         scene.Person(Cast.Player, Pose.Shrug.Seated.Back, 214, 180, 1.1f, flip: true);
         scene.Person(Cast.Duke, Pose.Folded.Seated.Angry, 254, 180, 1, flip: true);
@@ -174,7 +174,7 @@ public static partial class EventScenes
     {
         TimberHall(scene);
         scene.Person(Cast.Priest, Pose.Think, 150, 160, 0.88f, haze: Gloom);
-        scene.Put("people/sit-host", 84, 188, 1.16f);
+        scene.Play(ScenePart.Other, "people/sit-host", 84, 188, 1.16f);
         scene.Put("things/chair", 226, 188, 1.1f, flip: true);
         scene.Person(Cast.Player, Pose.Think.Seated, 220, 188, 1.16f, flip: true);
         scene.Put("things/short-table", 152, 194, 1);
@@ -194,7 +194,7 @@ public static partial class EventScenes
         scene.Put("people/sit-duke", 126, 172, 0.92f, flip: true);
         scene.Put("things/high-table", 52, 186, 1);
         scene.Put("motifs/roast", 98, 146, 0.26f, hasShadow: false);
-        scene.Put("people/sit-sulker", 236, 190, 1.14f, flip: true);
+        scene.Play(ScenePart.Other, "people/sit-sulker", 236, 190, 1.14f, flip: true);
         scene.Put("motifs/bowl", 196, 190, 0.16f);
         scene.Put("things/rat", 276, 190, 0.36f, flip: true);
         scene.Shade(Rgb(0xF6E2C8));
@@ -208,7 +208,7 @@ public static partial class EventScenes
         scene.Person(Cast.Duke, Pose.Folded.Seated.Angry, 52, 180, 1);
         scene.Person(Cast.Dame, Pose.Folded.Seated.Angry, 92, 180, 1);
         scene.Put("things/armchair", 150, 176, 1.36f);
-        scene.Person(Cast.Youth, Pose.Proud.Seated.Glad, 150, 172, 1.08f);
+        scene.Person(Cast.Youth.AsOther, Pose.Proud.Seated.Glad, 150, 172, 1.08f);
         scene.Person(Cast.OldLord, Pose.Folded.Seated.Angry, 208, 180, 1, flip: true);
         scene.Person(Cast.Baron, Pose.Point.Seated.Angry, 252, 180, 1, flip: true);
         LaidTable(scene);
@@ -219,7 +219,7 @@ public static partial class EventScenes
     {
         FeastHall(scene);
         scene.Put("people/sit-dozer", 56, 180, 1);
-        scene.Put("people/toaster", 122, 176, 1.14f);
+        scene.Play(ScenePart.Other, "people/toaster", 122, 176, 1.14f);
         scene.Person(Cast.Player, Pose.Think.Seated, 192, 180, 1.04f, flip: true);
         scene.Person(Cast.Dame, Pose.Folded.Seated.Asleep, 234, 180, 1, flip: true);
         LaidTable(scene);
@@ -235,7 +235,7 @@ public static partial class EventScenes
         scene.Put("things/high-table", 150, 178, 0.92f);
         scene.PutAslant("motifs/jug", 88, 140, 0.18f, 70);
         scene.Person(Cast.Youth, Pose.Pull.Shouting, 70, 190, 1.06f);
-        scene.Person(Cast.Baron, Pose.Pull.Angry, 122, 190, 1.1f);
+        scene.Person(Cast.Baron.AsOther, Pose.Pull.Angry, 122, 190, 1.1f);
         scene.Person(Cast.Duke, Pose.Pull.Shouting, 186, 190, 1.1f, flip: true);
         scene.Put("motifs/ham", 154, 139, 0.26f, hasShadow: false);
         scene.Blot(226, 189, 16, 2, Rgb(0x7A4A22, 200), 1);
@@ -249,7 +249,7 @@ public static partial class EventScenes
         scene.Put("people/sit-friend", 30, 176, 0.96f);
         scene.Person(Cast.Dame, Pose.Cheer.Seated.Glad, 76, 176, 0.96f);
         scene.Put("things/short-table", 54, 190, 1);
-        scene.Person(Cast.Duke, Pose.Folded.Seated.Angry, 232, 176, 1, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Folded.Seated.Angry, 232, 176, 1, flip: true);
         scene.Put("people/sit-lady", 272, 176, 0.96f, flip: true);
         scene.Put("things/short-table", 248, 190, 1);
         scene.Put("motifs/goblet", 220, 150, 0.15f, hasShadow: false);
@@ -261,7 +261,7 @@ public static partial class EventScenes
     private static void PoliteEnemies(SceneCanvas scene)
     {
         PaintedHall(scene);
-        scene.Person(Cast.Baron, Pose.Offer.Seated.Angry, 106, 182, 1.16f);
+        scene.Person(Cast.Baron.AsOther, Pose.Offer.Seated.Angry, 106, 182, 1.16f);
         scene.Person(Cast.Trader, Pose.Offer.Seated.Glad, 196, 182, 1.16f, flip: true);
         scene.Put("people/sit-lady", 48, 180, 1);
         scene.Put("people/sit-elder", 252, 180, 1, flip: true);
@@ -293,7 +293,7 @@ public static partial class EventScenes
         scene.Put("things/casement", 226, 112, 0.8f, hasShadow: false);
         scene.Put("things/arras", 132, 172, 1.36f, hasShadow: false);
         scene.Person(Cast.Player, Pose.Think, 196, 188, 1.1f);
-        scene.Person(Cast.Steward, Pose.Whisper, 240, 188, 1.08f, flip: true);
+        scene.Person(Cast.Steward.AsSecond, Pose.Whisper, 240, 188, 1.08f, flip: true);
         scene.Put("things/candles", 284, 188, 0.8f);
         scene.Shade(Rgb(0xB8A8BC));
         scene.Glow(44, 110, 80, Rgb(0xFFB860, 170));
@@ -307,7 +307,7 @@ public static partial class EventScenes
         scene.Person(Cast.Spy, Pose.Whisper, 270, 158, 0.8f, flip: true, haze: Gloom);
         scene.Person(Cast.Player, Pose.Think.Seated, 96, 182, 1.12f);
         scene.Put("people/sit-dozer", 52, 182, 1);
-        scene.Person(Cast.Duke, Pose.Folded.Seated, 204, 182, 1.12f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Folded.Seated, 204, 182, 1.12f, flip: true);
         scene.Put("things/high-table", 150, 196, 1.1f);
         scene.Put("motifs/goblet", 126, 152, 0.2f, hasShadow: false);
         scene.Put("motifs/goblet", 174, 152, 0.2f, hasShadow: false);
@@ -320,7 +320,7 @@ public static partial class EventScenes
     {
         FeastHall(scene);
         scene.Person(Cast.Player, Pose.Weep, 34, 186, 1.04f);
-        scene.Put("people/sit-host", 248, 180, 1.08f, flip: true);
+        scene.Play(ScenePart.Other, "people/sit-host", 248, 180, 1.08f, flip: true);
         scene.Put("things/high-table", 186, 196, 1.1f);
         scene.Row(["things/pie"], 150, 270, 5, 152, 0.8f);
         scene.Row(["things/pie"], 164, 224, 3, 142, 0.8f);
@@ -332,7 +332,7 @@ public static partial class EventScenes
     private static void NursesPudding(SceneCanvas scene)
     {
         TimberHall(scene);
-        scene.Put("people/sit-lady", 60, 180, 1.06f);
+        scene.Play(ScenePart.Other, "people/sit-lady", 60, 180, 1.06f);
         scene.Put("things/chair", 98, 180, 1.04f);
         scene.Person(Cast.Player, Pose.Hold.Seated, 104, 180, 1.04f, holds: "things/silver-cup");
         scene.Put("things/high-table", 40, 196, 1.1f);
@@ -368,7 +368,7 @@ public static partial class EventScenes
         scene.Put("people/toaster", 44, 186, 1.04f);
         scene.Person(Cast.Baron, Pose.Cheer.Shouting, 92, 188, 1.06f);
         scene.Put("people/singer", 136, 190, 1.1f);
-        scene.Person(Cast.Duke, Pose.Offer.Glad, 180, 188, 1.06f, holds: "motifs/purse");
+        scene.Person(Cast.Duke.AsOther, Pose.Offer.Glad, 180, 188, 1.06f, holds: "motifs/purse");
         scene.Person(Cast.CrownedPlayer, Pose.Talk.Glad, 254, 190, 1.1f, flip: true);
         FeastLight(scene);
     }
@@ -377,7 +377,7 @@ public static partial class EventScenes
     {
         TimberHall(scene);
         scene.Person(Cast.OldLord, Pose.Think.Seated, 58, 180, 1.04f);
-        scene.Person(Cast.Duke, Pose.Shrug, 106, 178, 1.04f);
+        scene.Person(Cast.Duke.AsOther, Pose.Shrug, 106, 178, 1.04f);
         scene.Person(Cast.Baron, Pose.Think.Seated.Up, 196, 180, 1.04f, flip: true);
         scene.Person(Cast.Lord, Pose.Offer.Seated.Glad, 242, 180, 1.04f, flip: true, holds: "motifs/purse");
         scene.Put("things/high-table", 150, 196, 1.1f);
@@ -395,7 +395,7 @@ public static partial class EventScenes
         scene.Put("things/chair", 44, 180, 1.04f);
         scene.Person(Cast.Player, Pose.Hold.Seated, 50, 180, 1.04f, holds: "things/silver-cup");
         scene.Put("people/sit-dame", 98, 180, 1);
-        scene.Person(Cast.Boy, Pose.Talk, 150, 158, 1.15f);
+        scene.Person(Cast.Boy.AsOther, Pose.Talk, 150, 158, 1.15f);
         scene.Person(Cast.Girl, Pose.Whisper.Glad, 196, 168, 1.1f, flip: true);
         scene.Person(Cast.Widow, Pose.Think.Seated, 240, 180, 1, flip: true);
         scene.Put("things/high-table", 150, 196, 1.1f);

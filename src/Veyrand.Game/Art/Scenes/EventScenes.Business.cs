@@ -43,7 +43,7 @@ public static partial class EventScenes
         scene.Put("people/peasant", 208f, 69f, 0.42f, hasShadow: false);
         scene.Fill("M226 194h26v-15h-26ZM252 194h26v-15h-26ZM238 179h26v-15h-26Z", Rgb(0xCFC2A6), 0.8f);
         scene.Put("people/scholar", 50f, 194f, 0.98f);
-        scene.Put("people/duke", 104f, 196f, 0.98f, flip: true);
+        scene.Play(ScenePart.Player, "people/duke", 104f, 196f, 0.98f, flip: true);
         scene.Put("people/peasant", 200f, 196f, 0.92f);
     }
 
@@ -74,7 +74,7 @@ public static partial class EventScenes
         scene.Put("motifs/lighthouse", 270f, 118f, 0.4f, haze: Rgb(0xD8D2BC, 90), hasShadow: false);
         scene.Put("things/boat", 206f, 166f, 0.96f, hasShadow: false);
         scene.Waves(158, 180, Rgb(0x6496A0));
-        scene.Fill("M-4 140H110L150 172H304V204H-4Z", Rgb(0xB8A27A), 0.8f);
+        scene.Fill("M-4 140H110L150 172H304V204H-4Z", scene.Land(Rgb(0xB8A27A)), 0.8f);
         scene.Put("motifs/warehouse", 40f, 148f, 0.84f);
         scene.Put("things/barrel", 30f, 192f, 0.7f);
         scene.Put("things/barrel", 58f, 196f, 0.66f);

@@ -63,6 +63,7 @@ public static partial class EventScenes
 
     private static void FirstGreen(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Meadow(scene);
         scene.Line("M60 126a100 76 0 0 1 200 0", Rgb(0xF0A090, 110), 3);
         scene.Line("M63 126a97 73 0 0 1 194 0", Rgb(0xF8E898, 110), 3);
@@ -157,6 +158,7 @@ public static partial class EventScenes
 
     private static void RainingSheaves(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Windfall(scene);
         scene.Put("things/temple", 60, 146, 0.7f);
         scene.PutAslant("motifs/sheaf", 130, 84, 0.2f, 40);

@@ -22,7 +22,7 @@ public static partial class EventScenes
     {
         GreatHall(scene);
         scene.Person(Cast.Player, Pose.Think, 72, 188, 1.06f);
-        scene.Person(Cast.Baron, Pose.Pray.Kneeling.Sad, 140, 190, 1.05f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Pray.Kneeling.Sad, 140, 190, 1.05f, flip: true);
         scene.Person(Cast.Clerk, Pose.Hold, 204, 188, 1.02f, flip: true, holds: "motifs/quill");
         scene.Crowd(Cast.Courtiers, Pose.Whisper.Glad, 250, 284, 2, 182, 0.92f, flip: true);
         Sunbeam(scene, 130);
@@ -33,7 +33,7 @@ public static partial class EventScenes
         StoneRoom(scene);
         scene.Put("things/bars", 150, 108, 0.5f, hasShadow: false);
         scene.Put("things/chair", 50, 188, 1.1f);
-        scene.Person(Cast.Duke, Pose.Point.Seated.Angry, 48, 188, 1.08f);
+        scene.Person(Cast.Duke.AsOther, Pose.Point.Seated.Angry, 48, 188, 1.08f);
         scene.Put("things/desk", 112, 190, 0.9f);
         scene.Put("motifs/letter", 104, 152, 0.18f, hasShadow: false);
         scene.Put("things/candle", 130, 152, 0.5f, hasShadow: false);
@@ -51,7 +51,7 @@ public static partial class EventScenes
         scene.Road(230, 128, Rgb(0xE0CC9C));
         scene.Person(Cast.Player, Pose.Think, 40, 190, 1.04f);
         scene.Put("things/pack-mule", 124, 188, 0.9f);
-        scene.Person(Cast.Youth, Pose.Point.Glad, 200, 190, 1.04f);
+        scene.Person(Cast.Youth.AsOther, Pose.Point.Glad, 200, 190, 1.04f);
         scene.Put("things/signpost", 272, 180, 0.9f);
     }
 
@@ -61,7 +61,7 @@ public static partial class EventScenes
         scene.Put("things/fence", 220, 168, 1.1f);
         scene.Put("things/pig", 250, 186, 0.8f, flip: true);
         scene.PutAslant("motifs/astrolabe", 168, 188, 0.34f, 14);
-        scene.Person(Cast.Scholar, Pose.Work.Kneeling.Glad, 116, 190, 1.05f, holds: "motifs/quill");
+        scene.Person(Cast.Scholar.AsOther, Pose.Work.Kneeling.Glad, 116, 190, 1.05f, holds: "motifs/quill");
         scene.Person(Cast.Peasant, Pose.Think.Glad, 50, 190, 1.04f);
     }
 
@@ -83,7 +83,7 @@ public static partial class EventScenes
         scene.Shape("M130 174H200L210 190H120Z", Rgb(0x2E2226));
         scene.Put("things/gold-heap", 164, 190, 0.7f, hasShadow: false);
         scene.Shape("M200 174L216 130L226 134L210 190Z", Rgb(0x9B7148));
-        scene.Person(Cast.Steward, Pose.Hold.Kneeling, 84, 190, 1.06f, holds: "motifs/candle");
+        scene.Person(Cast.Steward.AsPlayer, Pose.Hold.Kneeling, 84, 190, 1.06f, holds: "motifs/candle");
         Candlelight(scene, 140, 156);
     }
 
@@ -95,7 +95,7 @@ public static partial class EventScenes
         scene.Put("things/desk", 136, 192, 0.9f);
         scene.Put("motifs/purse", 124, 154, 0.24f, hasShadow: false);
         scene.Put("things/parchment", 152, 154, 0.7f, hasShadow: false);
-        scene.Person(Cast.Steward, Pose.Think, 76, 190, 1.04f);
+        scene.Person(Cast.Steward.AsOther, Pose.Think, 76, 190, 1.04f);
     }
 
     private static void Silkworms(SceneCanvas scene)
@@ -116,7 +116,7 @@ public static partial class EventScenes
         scene.Put("things/casement", 170, 130, 1.3f, hasShadow: false);
         scene.Person(Cast.Craftsman, Pose.Proud.Glad, 252, 190, 1.05f, flip: true);
         scene.Put("motifs/flask", 284, 192, 0.26f);
-        scene.Person(Cast.Dame, Pose.Point.Glad, 110, 188, 1.02f);
+        scene.Person(Cast.Dame.AsOther, Pose.Point.Glad, 110, 188, 1.02f);
         scene.Person(Cast.Boy, Pose.Cheer.Glad, 158, 192, 1.1f);
         scene.Person(Cast.Steward, Pose.Think, 56, 188, 1.02f);
         Sunbeam(scene, 170);
@@ -186,7 +186,7 @@ public static partial class EventScenes
         GreatHall(scene);
         scene.Put("things/chair", 60, 188, 1.1f);
         scene.Person(Cast.Duke, Pose.Folded.Seated, 58, 188, 1.08f);
-        scene.Person(Cast.Baron, Pose.Raise.Shouting, 150, 188, 1.05f, flip: true, holds: "things/parchment");
+        scene.Person(Cast.Baron.AsOther, Pose.Raise.Shouting, 150, 188, 1.05f, flip: true, holds: "things/parchment");
         scene.Put("things/bench", 246, 188, 0.9f);
         scene.Person(Cast.Dame, Pose.Think.Seated, 226, 188, 1, flip: true);
         scene.Person(Cast.OldLord, Pose.Rest.Seated.Sad.Asleep, 264, 188, 1, flip: true);
@@ -198,10 +198,10 @@ public static partial class EventScenes
         StoneRoom(scene);
         scene.Put("things/fireplace", 44, 150, 1.05f);
         scene.Put("things/casement", 262, 100, 0.8f, hasShadow: false);
-        scene.Person(Cast.Duke, Pose.Offer.Glad, 106, 188, 1.04f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Offer.Glad, 106, 188, 1.04f, flip: true);
         scene.Person(Cast.Dame, Pose.Rest, 146, 186, 1, flip: true);
         scene.Person(Cast.OldLord, Pose.Weep, 188, 188, 1, flip: true);
-        scene.Person(Cast.Youth, Pose.Folded.Sad, 262, 190, 1.02f, flip: true);
+        scene.Person(Cast.Youth.AsPlayer, Pose.Folded.Sad, 262, 190, 1.02f, flip: true);
         scene.Shade(Rgb(0xC0C4E0));
         scene.Glow(50, 130, 140, Rgb(0xFF9C48, 150));
     }
@@ -235,7 +235,7 @@ public static partial class EventScenes
     private static void Scapegoat(SceneCanvas scene)
     {
         GreatHall(scene);
-        scene.Person(Cast.King, Pose.Folded.Up, 40, 186, 1.04f, flip: true);
+        scene.Person(Cast.King.AsOther, Pose.Folded.Up, 40, 186, 1.04f, flip: true);
         scene.Person(Cast.Duke, Pose.Point, 92, 188, 1.02f);
         scene.Person(Cast.Player, Pose.Shrug, 156, 190, 1.04f);
         scene.Person(Cast.Envoy, Pose.Raise.Angry, 236, 188, 1.06f, flip: true, holds: "things/parchment");
@@ -295,7 +295,7 @@ public static partial class EventScenes
         scene.Put("blazons/symbols/comet", 190, 92, 0.5f, hasShadow: false);
         scene.Row(["things/house-tall", "things/house-lit", "things/house"], 10, 290, 6, 150, 0.56f, haze: Gloom);
         scene.Ground(148, Rgb(0x6E6C60), hasGrass: false);
-        scene.Person(Cast.Duke, Pose.Cheer.Up.Shouting, 90, 190, 1);
+        scene.Person(Cast.Duke.AsOther, Pose.Cheer.Up.Shouting, 90, 190, 1);
         scene.Person(Cast.Player, Pose.Point.Up, 40, 190, 1);
         scene.Put("things/pig", 230, 190, 0.8f, flip: true);
         Night(scene);

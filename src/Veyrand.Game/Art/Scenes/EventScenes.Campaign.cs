@@ -33,8 +33,8 @@ public static partial class EventScenes
     private static void DuelWon(SceneCanvas scene)
     {
         BetweenTheArmies(scene);
-        scene.Person(Cast.Captain, Pose.Raise.Glad, 116, 190, 1.1f, holds: "things/drawn-sword");
-        scene.Person(Cast.Foe, Pose.Shrug.OnGround.Sad, 196, 190, 1.05f, flip: true);
+        scene.Person(Cast.Captain.AsChampion, Pose.Raise.Glad, 116, 190, 1.1f, holds: "things/drawn-sword");
+        scene.Person(Cast.Foe.AsOther, Pose.Shrug.OnGround.Sad, 196, 190, 1.05f, flip: true);
         scene.PutAslant("things/drawn-sword", 226, 190, 0.9f, 84);
         scene.Glow(130, 90, 80, Rgb(0xFFEDB0, 110));
     }
@@ -42,8 +42,8 @@ public static partial class EventScenes
     private static void DuelLost(SceneCanvas scene)
     {
         BetweenTheArmies(scene);
-        scene.Person(Cast.Captain, Pose.Rest.Lying.Asleep, 130, 190, 1);
-        scene.Person(Cast.Foe, Pose.Hold, 214, 188, 1.1f, flip: true, holds: "things/drawn-sword");
+        scene.Person(Cast.Captain.AsChampion, Pose.Rest.Lying.Asleep, 130, 190, 1);
+        scene.Person(Cast.Foe.AsOther, Pose.Hold, 214, 188, 1.1f, flip: true, holds: "things/drawn-sword");
         scene.Person(Cast.Youth, Pose.Work.Kneeling.Sad, 48, 190, 1);
         scene.Shade(Rgb(0xD0C8D8));
     }
@@ -52,8 +52,8 @@ public static partial class EventScenes
     {
         BetweenTheArmies(scene);
         scene.Put("things/standing-horse", 246, 184, 0.86f, flip: true);
-        scene.Person(Cast.Foe, Pose.Point.Shouting, 186, 190, 1.08f, flip: true);
-        scene.Person(Cast.Captain, Pose.Think, 84, 190, 1.08f);
+        scene.Person(Cast.Foe.AsOther, Pose.Point.Shouting, 186, 190, 1.08f, flip: true);
+        scene.Person(Cast.Captain.AsPlayer, Pose.Think, 84, 190, 1.08f);
         scene.Person(Cast.Boy, Pose.Offer, 40, 192, 1.2f, holds: "blazons/symbols/helmet");
         scene.Put("motifs/glove", 136, 190, 0.16f);
         scene.Mist(126, 36, Rgb(0xF0E8D8, 90));
@@ -65,7 +65,7 @@ public static partial class EventScenes
         scene.Crowd(Cast.Foes, Pose.Rest, 120, 210, 8, 134, 0.34f, flip: true, haze: Distance);
         scene.Mist(116, 40, Rgb(0xF4ECDC, 130));
         scene.Person(Cast.Guard, Pose.Point, 40, 190, 1, flip: true);
-        scene.Person(Cast.Captain, Pose.Think, 92, 190, 1.08f);
+        scene.Person(Cast.Captain.AsPlayer, Pose.Think, 92, 190, 1.08f);
         scene.Person(Cast.Baron, Pose.Point, 140, 192, 1.02f);
     }
 
@@ -74,10 +74,10 @@ public static partial class EventScenes
         Encampment(scene);
         scene.Put("things/tent", 150, 172, 1.05f);
         scene.Put("things/stool", 150, 190, 1);
-        scene.Person(Cast.Duke, Pose.Folded.Seated.Angry, 150, 190, 1.04f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Folded.Seated.Angry, 150, 190, 1.04f, flip: true);
         scene.Pole("M141 146h18M141 150h18", Rgb(0xC9AC7C), 1.2f);
         scene.Person(Cast.Guard, Pose.Hold, 216, 190, 1.04f, flip: true, holds: "things/pike-staff");
-        scene.Person(Cast.Captain, Pose.Talk, 70, 190, 1.06f, holds: "motifs/purse");
+        scene.Person(Cast.Captain.AsPlayer, Pose.Talk, 70, 190, 1.06f, holds: "motifs/purse");
     }
 
     private static void GildedCell(SceneCanvas scene)
@@ -91,7 +91,7 @@ public static partial class EventScenes
         scene.Put("things/desk", 146, 190, 0.95f);
         scene.Put("motifs/quill", 146, 150, 0.22f, hasShadow: false);
         scene.Line("M160 84v10M164 84v10M168 84v10M172 84v10M158 92l17 -6", Rgb(0x3A2516, 150), 0.7f);
-        scene.Person(Cast.Foe, Pose.Hold, 224, 188, 1.04f, flip: true, holds: "motifs/key");
+        scene.Person(Cast.Foe.AsOther, Pose.Hold, 224, 188, 1.04f, flip: true, holds: "motifs/key");
         scene.Shade(Rgb(0xC4C0D4));
         Sunbeam(scene, 110);
     }
@@ -101,7 +101,7 @@ public static partial class EventScenes
         GreatHall(scene);
         scene.Person(Cast.Player, Pose.Folded.Seated.Angry, 90, 178, 1);
         scene.Person(Cast.Dame, Pose.Rest.Seated.Glad, 210, 178, 1, flip: true);
-        scene.Person(Cast.Baron, Pose.Raise.Shouting, 156, 176, 1.08f, flip: true, holds: "motifs/goblet");
+        scene.Person(Cast.Baron.AsOther, Pose.Raise.Shouting, 156, 176, 1.08f, flip: true, holds: "motifs/goblet");
         scene.Put("things/long-table", 150, 188, 1);
         scene.Put("motifs/roast", 124, 146, 0.28f, hasShadow: false);
         scene.Put("motifs/jug", 190, 146, 0.2f, hasShadow: false);
@@ -117,7 +117,7 @@ public static partial class EventScenes
         scene.Put("things/desk", 136, 192, 0.95f);
         scene.Put("motifs/map", 122, 152, 0.24f, hasShadow: false);
         scene.Put("blazons/symbols/helmet", 154, 152, 0.22f, hasShadow: false);
-        scene.Person(Cast.Captain, Pose.Point.Angry, 204, 190, 1.08f, flip: true);
+        scene.Person(Cast.Captain.AsOther, Pose.Point.Angry, 204, 190, 1.08f, flip: true);
     }
 
     private static void Wounded(SceneCanvas scene)
@@ -128,7 +128,7 @@ public static partial class EventScenes
         scene.Person(Cast.Guard, Pose.Rest.Lying.Asleep, 206, 166, 0.7f);
         scene.Person(Cast.Farmhand, Pose.Rest.Lying.Asleep, 216, 190, 0.9f);
         scene.Put("things/blanket", 230, 191, 0.8f);
-        scene.Person(Cast.Captain, Pose.Point.Angry, 112, 190, 1.05f);
+        scene.Person(Cast.Captain.AsOther, Pose.Point.Angry, 112, 190, 1.05f);
         scene.Person(Cast.Physician, Pose.Think.Sad, 52, 190, 1.04f);
         scene.Shade(Rgb(0xC8CCD8));
         scene.Rain(200, 0.2f, Rgb(0xD4DCE8, 100));
@@ -138,7 +138,7 @@ public static partial class EventScenes
     {
         Encampment(scene);
         scene.Put("things/standing-horse", 222, 186, 1, flip: true);
-        scene.Person(Cast.Captain, Pose.Hold.Angry, 130, 190, 1.06f, flip: true);
+        scene.Person(Cast.Captain.AsOther, Pose.Hold.Angry, 130, 190, 1.06f, flip: true);
         scene.Person(Cast.Player, Pose.Rest.Sad, 66, 190, 1.06f);
     }
 
@@ -148,7 +148,7 @@ public static partial class EventScenes
         scene.Crowd(Cast.Troops, Pose.Cheer.Glad, 210, 290, 3, 180, 0.88f, flip: true);
         scene.Put("things/banner-lion", 28, 188, 0.84f);
         scene.Person(Cast.Player, Pose.Hold, 92, 190, 1.08f, holds: "things/walking-staff");
-        scene.Person(Cast.Captain, Pose.Offer.Kneeling, 146, 190, 1.06f, flip: true);
+        scene.Person(Cast.Captain.AsOther, Pose.Offer.Kneeling, 146, 190, 1.06f, flip: true);
     }
 
     private static void OnParade(SceneCanvas scene)
@@ -181,12 +181,16 @@ public static partial class EventScenes
         scene.Person(Cast.Goodwife, Pose.Hold.Glad, 252, 188, 1, flip: true, holds: "things/basket");
     }
 
-    private static void SwordLesson(SceneCanvas scene)
+    private static void SwordLesson(SceneCanvas scene) => SwordLesson(scene, Cast.OldLord, Cast.Youth.AsOther);
+
+    private static void ParentsLesson(SceneCanvas scene) => SwordLesson(scene, Cast.OldLord.AsOther, Cast.Player);
+
+    private static void SwordLesson(SceneCanvas scene, Costume master, Costume pupil)
     {
         Yard(scene);
         scene.Put("motifs/armoury", 30, 164, 0.5f);
-        scene.Person(Cast.OldLord, Pose.Point.Walking, 96, 190, 1.05f);
-        scene.Person(Cast.Youth, Pose.Raise.Walking, 200, 190, 1.04f, flip: true);
+        scene.Person(master, Pose.Point.Walking, 96, 190, 1.05f);
+        scene.Person(pupil, Pose.Raise.Walking, 200, 190, 1.04f, flip: true);
         scene.Pole("M122 121l40 -24M124 114l6 10M178 112l-26 -26M171 112l8 -8", Rgb(0x9B7148), 2.2f);
         scene.Crowd(Cast.Troops, Pose.Rest, 254, 288, 2, 168, 0.74f, flip: true, haze: Distance);
     }
@@ -199,7 +203,7 @@ public static partial class EventScenes
         scene.Person(Cast.Baron, Pose.Rest.Seated.Glad, 158, 178, 1);
         scene.Put("things/long-table", 110, 188, 1);
         scene.Put("motifs/roast", 84, 146, 0.26f, hasShadow: false);
-        scene.Person(Cast.Youth, Pose.Hold.Glad, 240, 190, 1.1f, flip: true, holds: "things/drawn-sword");
+        scene.Person(Cast.Youth.AsOther, Pose.Hold.Glad, 240, 190, 1.1f, flip: true, holds: "things/drawn-sword");
         Sunbeam(scene, 190);
     }
 
@@ -218,7 +222,7 @@ public static partial class EventScenes
         Encampment(scene);
         scene.Put("things/bare-tree", 270, 180, 1.1f);
         scene.Crowd(Cast.Troops, Pose.Rest, 110, 230, 5, 160, 0.66f, flip: true, haze: Distance);
-        scene.Person(Cast.Captain, Pose.Point, 60, 190, 1.06f);
+        scene.Person(Cast.Captain.AsOther, Pose.Point, 60, 190, 1.06f);
         scene.Person(Cast.Farmhand, Pose.Rest.Kneeling.Sad, 140, 190, 1, flip: true, haze: Rgb(0xFFFFFF, 70));
         scene.Person(Cast.Youth, Pose.Pray.Kneeling, 180, 190, 0.88f, flip: true, haze: Rgb(0xFFFFFF, 70));
         scene.Person(Cast.Gaffer, Pose.Rest.Kneeling.Sad, 222, 190, 1, flip: true, haze: Rgb(0xFFFFFF, 70));
@@ -227,6 +231,7 @@ public static partial class EventScenes
 
     private static void WashingTruce(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Riverbank(scene);
         scene.Put("things/tent", 30, 124, 0.34f, haze: Distance);
         scene.Put("things/tent-blue", 270, 124, 0.34f, haze: Distance);
@@ -235,8 +240,8 @@ public static partial class EventScenes
         scene.Pole("M128 126Q156 138 184 126", Rgb(0xF1E8D4), 4);
         scene.Fill("M96 156H220V172H96Z", Rgb(0x6C9CAC));
         scene.Waves(156, 166, Rgb(0x6C9CAC), 0.6f);
-        scene.Shape("M-4 166Q70 160 130 170Q220 172 304 172V204H-4Z", Rgb(0x8CA05E));
-        scene.Person(Cast.Duke, Pose.Raise.OnGround.Glad, 44, 190, 1, holds: "motifs/goblet");
+        scene.Shape("M-4 166Q70 160 130 170Q220 172 304 172V204H-4Z", scene.Land(Rgb(0x8CA05E)));
+        scene.Person(Cast.Duke.AsOther, Pose.Raise.OnGround.Glad, 44, 190, 1, holds: "motifs/goblet");
         scene.Put("things/tub", 240, 194, 0.7f);
     }
 
@@ -246,7 +251,7 @@ public static partial class EventScenes
         scene.Row(["things/sack"], 110, 190, 4, 160, 1.1f);
         scene.Put("things/sack", 150, 190, 1.3f);
         scene.Shape("M156 190Q174 166 196 190Z", Rgb(0xEFE4CC));
-        scene.Person(Cast.Steward, Pose.Point.Angry, 84, 188, 1.05f);
+        scene.Person(Cast.Steward.AsOther, Pose.Point.Angry, 84, 188, 1.05f);
         scene.Person(Cast.Cook, Pose.Shrug, 228, 188, 1.05f, flip: true);
         scene.Person(Cast.Guard, Pose.Hold, 34, 186, 1, holds: "things/pike-staff");
         Sunbeam(scene, 150);

@@ -44,28 +44,36 @@ public static partial class EventScenes
         Sunbeam(scene, 150);
     }
 
-    private static void BeforeTheCouncil(SceneCanvas scene)
+    private static void BeforeTheCouncil(SceneCanvas scene) => BeforeTheCouncil(scene, Cast.Youth.AsOther);
+
+    private static void NewCouncillor(SceneCanvas scene) => BeforeTheCouncil(scene, Cast.Player);
+
+    private static void BeforeTheCouncil(SceneCanvas scene, Costume speaker)
     {
         CouncilRoom(scene);
         scene.Put("things/book-pile", 150, 144, 0.9f, hasShadow: false);
         scene.Put("things/candle", 190, 144, 0.5f, hasShadow: false);
-        scene.Person(Cast.Youth, Pose.Talk, 42, 190, 1.08f, holds: "things/parchment");
+        scene.Person(speaker, Pose.Talk, 42, 190, 1.08f, holds: "things/parchment");
         scene.Put("things/chair", 258, 188, 1.05f, flip: true);
         Sunbeam(scene, 150);
     }
 
-    private static void ShownTheDoor(SceneCanvas scene)
+    private static void ShownTheDoor(SceneCanvas scene) => ShownTheDoor(scene, Cast.Duke.AsSecond, Cast.Steward.AsOther);
+
+    private static void SentAway(SceneCanvas scene) => ShownTheDoor(scene, Cast.Duke.AsOther, Cast.Player);
+
+    private static void ShownTheDoor(SceneCanvas scene, Costume seated, Costume leaving)
     {
         StoneRoom(scene);
         scene.Put("things/doorway", 260, 144, 0.9f, hasShadow: false);
         scene.Put("things/tapestry", 60, 106, 0.86f, hasShadow: false);
         scene.Put("things/chair", 36, 186, 1);
-        scene.Person(Cast.Duke, Pose.Folded.Seated, 34, 186, 1);
+        scene.Person(seated, Pose.Folded.Seated, 34, 186, 1);
         scene.Put("things/desk", 92, 188, 0.95f);
         scene.Put("motifs/key", 86, 148, 0.16f, hasShadow: false);
         scene.Put("motifs/quill", 108, 148, 0.2f, hasShadow: false);
         scene.Person(Cast.Guard, Pose.Point, 140, 180, 0.96f);
-        scene.Person(Cast.Steward, Pose.Offer.Walking.Sad, 204, 190, 1.06f, holds: "things/book-pile");
+        scene.Person(leaving, Pose.Offer.Walking.Sad, 204, 190, 1.06f, holds: "things/book-pile");
         scene.Shade(Rgb(0xE4DCE4));
         scene.Glow(256, 110, 60, Rgb(0xFFD898, 100));
     }
@@ -74,7 +82,7 @@ public static partial class EventScenes
     {
         CouncilRoom(scene);
         scene.Put("things/throne", 272, 186, 0.8f);
-        scene.Person(Cast.King, Pose.Folded.Seated.Angry, 270, 184, 1.05f, flip: true);
+        scene.Person(Cast.King.AsOther, Pose.Folded.Seated.Angry, 270, 184, 1.05f, flip: true);
         scene.Person(Cast.Player, Pose.Hold.Sad, 44, 190, 1.08f, holds: "things/parchment");
         Sunbeam(scene, 150);
     }
@@ -87,7 +95,7 @@ public static partial class EventScenes
         scene.Put("things/desk", 106, 190, 0.9f);
         scene.Put("motifs/quill", 108, 152, 0.22f, hasShadow: false);
         scene.Crowd(Cast.Dukes, Pose.Folded, 214, 282, 3, 184, 0.98f, flip: true);
-        scene.Person(Cast.Duke, Pose.Lift.Glad, 176, 190, 1.06f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Lift.Glad, 176, 190, 1.06f, flip: true);
         scene.Shape("M140 112H154Q150 150 156 184Q146 192 132 188Q142 160 140 112Z", Rgb(0xF1E8D4));
         scene.Line("M143 120h8M143 126h8M143 132h7M143 138h8M143 144h8M143 152h8M142 160h9M141 168h10", Rgb(0x7A6650), 0.6f);
         Sunbeam(scene, 130);
@@ -100,7 +108,7 @@ public static partial class EventScenes
         scene.Person(Cast.CrownedPlayer, Pose.Shrug.Seated, 46, 188, 1.08f);
         scene.Put("things/desk", 120, 190, 1);
         scene.Crowd(Cast.Dukes, Pose.Proud.Angry, 220, 284, 3, 186, 1);
-        scene.Person(Cast.Baron, Pose.Point.Angry, 178, 190, 1.06f, flip: true, holds: "motifs/purse");
+        scene.Person(Cast.Baron.AsOther, Pose.Point.Angry, 178, 190, 1.06f, flip: true, holds: "motifs/purse");
         scene.Shape("M101 145a3 3 0 1 0 6 0a3 3 0 1 0 -6 0ZM111 144a3 3 0 1 0 6 0a3 3 0 1 0 -6 0Z", Rgb(0x8A7050));
         scene.Shape("M123 145a3 3 0 1 0 6 0a3 3 0 1 0 -6 0ZM133 144a3 3 0 1 0 6 0a3 3 0 1 0 -6 0Z", Rgb(0x8A7050));
         scene.Shape("M117 140a3 3 0 1 0 6 0a3 3 0 1 0 -6 0ZM143.4 134a2.6 2.6 0 1 0 5.2 0a2.6 2.6 0 1 0 -5.2 0Z", Rgb(0x8A7050));
@@ -118,7 +126,7 @@ public static partial class EventScenes
         scene.Crowd(Cast.Foes, Pose.Rest, 110, 296, 10, 146, 0.56f, flip: true, haze: Gloom);
         scene.Put("things/banner-boar", 130, 176, 0.76f);
         scene.Put("things/banner-eagle", 262, 176, 0.76f);
-        scene.Person(Cast.Duke, Pose.Raise.Angry, 112, 190, 1.04f, flip: true, holds: "things/drawn-sword");
+        scene.Person(Cast.Duke.AsOther, Pose.Raise.Angry, 112, 190, 1.04f, flip: true, holds: "things/drawn-sword");
         scene.Person(Cast.Baron, Pose.Raise.Shouting, 176, 188, 1.02f, flip: true, holds: "things/drawn-sword");
         scene.Person(Cast.OldLord, Pose.Raise.Angry, 236, 190, 1.04f, flip: true, holds: "things/drawn-sword");
         scene.Put("motifs/glove", 60, 188, 0.2f);
@@ -143,7 +151,7 @@ public static partial class EventScenes
         scene.Put("things/gold-heap", 84, 170, 1.9f);
         scene.Put("things/open-chest", 40, 190, 0.9f);
         scene.Put("things/gold-heap", 124, 192, 0.8f);
-        scene.Person(Cast.Duke, Pose.Point.Shouting, 196, 188, 1.04f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Point.Shouting, 196, 188, 1.04f, flip: true);
         scene.Person(Cast.Baron, Pose.Folded.Angry, 240, 186, 1.02f, flip: true);
         scene.Person(Cast.OldLord, Pose.Think, 276, 190, 1.02f, flip: true);
         Candlelight(scene, 90, 130);
@@ -170,12 +178,16 @@ public static partial class EventScenes
         scene.Row(["people/rider-spear", "people/rider"], 150, 290, 4, 156, 0.44f, haze: Distance);
         scene.Put("things/banner-eagle", 280, 186, 0.8f);
         scene.Put("things/standing-horse", 226, 186, 0.9f, flip: true);
-        scene.Person(Cast.Duke, Pose.Proud, 146, 190, 1.14f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Proud, 146, 190, 1.14f, flip: true);
         scene.Person(Cast.Player, Pose.Talk, 84, 188, 1);
         scene.Person(Cast.Steward, Pose.Weep, 40, 186, 0.98f);
     }
 
-    private static void AskingForMoney(SceneCanvas scene)
+    private static void AskingForMoney(SceneCanvas scene) => AskingForMoney(scene, Cast.Baron.AsOther);
+
+    private static void FreeGift(SceneCanvas scene) => AskingForMoney(scene, Cast.Trader);
+
+    private static void AskingForMoney(SceneCanvas scene, Costume caller)
     {
         Solar(scene);
         scene.Put("things/casement", 150, 100, 0.8f, hasShadow: false);
@@ -185,7 +197,7 @@ public static partial class EventScenes
         scene.Put("things/desk", 122, 190, 1);
         scene.Put("motifs/purse", 112, 148, 0.2f, hasShadow: false);
         scene.Put("motifs/coins", 136, 148, 0.16f, hasShadow: false);
-        scene.Person(Cast.Baron, Pose.Talk.Bent, 190, 188, 1.05f, flip: true, holds: "things/parchment");
+        scene.Person(caller, Pose.Talk.Bent, 190, 188, 1.05f, flip: true, holds: "things/parchment");
         scene.Put("things/chest", 262, 176, 0.7f);
         Sunbeam(scene, 150);
     }
@@ -195,7 +207,7 @@ public static partial class EventScenes
         GreatHall(scene);
         scene.Steps(50, 80, 176, 2, Rgb(0xB9A584));
         scene.Put("things/throne", 48, 178, 0.8f);
-        scene.Person(Cast.King, Pose.Think.Seated, 50, 176, 1.02f);
+        scene.Person(Cast.King.AsOther, Pose.Think.Seated, 50, 176, 1.02f);
         scene.Person(Cast.Steward, Pose.Hold, 104, 178, 0.94f, holds: "things/open-book");
         scene.Crowd(Cast.Villagers, Pose.Rest, 216, 292, 4, 180, 0.9f, flip: true);
         scene.Person(Cast.Player, Pose.Offer.Kneeling, 168, 190, 1.05f, flip: true, holds: "things/parchment");
@@ -207,7 +219,7 @@ public static partial class EventScenes
         Hamlet(scene);
         scene.Put("things/house-straw", 240, 174, 1.5f);
         scene.Put("things/pack-mule", 40, 186, 0.8f);
-        scene.Person(Cast.Steward, Pose.Hold, 122, 188, 1.05f, holds: "things/open-book");
+        scene.Person(Cast.Steward.AsOther, Pose.Hold, 122, 188, 1.05f, holds: "things/open-book");
         scene.Person(Cast.Peasant, Pose.Shrug.Sad, 190, 188, 1.02f, flip: true);
         scene.Person(Cast.Crone, Pose.Folded.Angry, 236, 188, 0.96f, flip: true);
         scene.Put("things/hen", 156, 192, 0.8f);
@@ -219,7 +231,7 @@ public static partial class EventScenes
         scene.Put("things/stall-fruit", 250, 170, 0.8f);
         scene.Put("things/desk", 150, 190, 1);
         scene.Put("motifs/scales", 150, 148, 0.5f, hasShadow: false);
-        scene.Person(Cast.Steward, Pose.Point, 84, 188, 1.05f);
+        scene.Person(Cast.Steward.AsOther, Pose.Point, 84, 188, 1.05f);
         scene.Person(Cast.Craftsman, Pose.Shrug.Sad, 214, 188, 1.04f, flip: true);
         scene.Person(Cast.Goodwife, Pose.Hold, 36, 186, 0.98f, holds: "things/basket");
         scene.Put("motifs/coins", 178, 148, 0.12f, hasShadow: false);
@@ -229,7 +241,7 @@ public static partial class EventScenes
     {
         GreatHall(scene);
         scene.Person(Cast.Duke, Pose.Talk.Seated, 94, 178, 1);
-        scene.Person(Cast.Envoy, Pose.Hold.Seated.Glad, 144, 178, 1);
+        scene.Person(Cast.Envoy.AsOther, Pose.Hold.Seated.Glad, 144, 178, 1);
         scene.Person(Cast.OldLord, Pose.Talk.Seated, 204, 178, 1, flip: true);
         scene.Put("things/long-table", 150, 188, 1);
         scene.Row(["motifs/bowl"], 92, 212, 5, 146, 0.17f);
@@ -242,7 +254,7 @@ public static partial class EventScenes
     private static void LoafWithPlans(SceneCanvas scene)
     {
         Scullery(scene);
-        scene.Person(Cast.Spy, Pose.Raise, 84, 188, 1.06f, holds: "things/parchment");
+        scene.Person(Cast.Spy.AsOther, Pose.Raise, 84, 188, 1.06f, holds: "things/parchment");
         scene.Put("things/desk", 146, 190, 1.1f);
         scene.Put("motifs/bread", 134, 144, 0.36f, hasShadow: false);
         scene.PutAslant("motifs/scroll", 150, 132, 0.2f, 40);
@@ -267,7 +279,7 @@ public static partial class EventScenes
     {
         Hamlet(scene);
         scene.Put("motifs/shrine", 156, 150, 0.56f);
-        scene.Person(Cast.Priest, Pose.Talk, 76, 188, 1.05f, holds: "things/open-book");
+        scene.Person(Cast.Priest.AsOther, Pose.Talk, 76, 188, 1.05f, holds: "things/open-book");
         scene.Put("things/bench", 222, 188, 1.1f);
         scene.Person(Cast.Gaffer, Pose.Folded.Seated, 190, 186, 1, flip: true);
         scene.Person(Cast.Crone, Pose.Think.Seated, 226, 186, 1, flip: true);
@@ -281,7 +293,7 @@ public static partial class EventScenes
         scene.Person(Cast.Goodwife, Pose.Folded.Seated, 168, 166, 0.76f, flip: true);
         scene.Person(Cast.Trader, Pose.Weep.Seated, 200, 166, 0.76f, flip: true);
         scene.Put("things/rowing-boat", 156, 168, 1.4f, hasShadow: false);
-        scene.Person(Cast.Priest, Pose.Pray.Glad, 34, 190, 1);
+        scene.Person(Cast.Priest.AsOther, Pose.Pray.Glad, 34, 190, 1);
     }
 
     private static void FallingDrill(SceneCanvas scene)
@@ -291,7 +303,7 @@ public static partial class EventScenes
         scene.Person(Cast.Guard, Pose.Cheer.Running.Shouting, 154, 140, 0.74f);
         scene.Put("things/straw", 170, 190, 0.9f, hasShadow: false);
         scene.Person(Cast.Guard, Pose.Rest.OnGround.Sad, 168, 188, 0.9f);
-        scene.Person(Cast.Captain, Pose.Point.Shouting, 254, 190, 1.08f, flip: true);
+        scene.Person(Cast.Captain.AsOther, Pose.Point.Shouting, 254, 190, 1.08f, flip: true);
     }
 
     private static void Broomsticks(SceneCanvas scene)
@@ -301,14 +313,14 @@ public static partial class EventScenes
         scene.Person(Cast.Peasant, Pose.Hold, 78, 188, 0.98f, holds: "things/broom");
         scene.Person(Cast.Youth, Pose.Hold, 130, 186, 0.94f, flip: true, holds: "things/broom");
         scene.Person(Cast.Farmhand, Pose.Hold, 160, 188, 1, holds: "things/broom");
-        scene.Person(Cast.Captain, Pose.Point.Shouting, 248, 190, 1.08f, flip: true);
+        scene.Person(Cast.Captain.AsOther, Pose.Point.Shouting, 248, 190, 1.08f, flip: true);
         scene.Put("things/hen", 204, 192, 0.8f);
     }
 
     private static void Discovery(SceneCanvas scene)
     {
         Study(scene);
-        scene.Person(Cast.Scholar, Pose.Cheer.Glad, 84, 188, 1.05f);
+        scene.Person(Cast.Scholar.AsOther, Pose.Cheer.Glad, 84, 188, 1.05f);
         scene.Person(Cast.Clerk, Pose.Raise.Glad, 216, 188, 1.04f, flip: true, holds: "things/parchment");
         scene.Put("things/desk", 150, 190, 1.1f);
         scene.Put("motifs/astrolabe", 150, 144, 0.36f, hasShadow: false);
@@ -328,7 +340,7 @@ public static partial class EventScenes
         scene.Put("motifs/portrait", 260, 104, 0.44f, flip: true, hasShadow: false);
         scene.Person(Cast.OldLord, Pose.Point.Up, 76, 188, 1.05f);
         scene.Person(Cast.Youth, Pose.Proud, 186, 188, 1.04f, flip: true);
-        scene.Person(Cast.Dame, Pose.Think, 236, 188, 1.02f, flip: true);
+        scene.Person(Cast.Dame.AsOther, Pose.Think, 236, 188, 1.02f, flip: true);
         Sunbeam(scene, 150);
     }
 
@@ -340,7 +352,7 @@ public static partial class EventScenes
         scene.Person(Cast.Steward, Pose.Hold.Glad, 76, 182, 0.96f, holds: "motifs/bread");
         scene.Person(Cast.Clerk, Pose.Hold.Glad, 228, 182, 0.96f, flip: true, holds: "things/parchment");
         scene.Person(Cast.Player, Pose.Hold.Glad, 130, 190, 1.1f);
-        scene.Person(Cast.Baron, Pose.Hold.Glad, 170, 190, 1.1f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Hold.Glad, 170, 190, 1.1f, flip: true);
         scene.Glow(150, 120, 80, Rgb(0xFFE8B0, 100));
     }
 
@@ -351,7 +363,7 @@ public static partial class EventScenes
         scene.Put("things/desk", 60, 190, 1);
         scene.Put("motifs/hourglass", 60, 148, 0.3f, hasShadow: false);
         scene.Person(Cast.Player, Pose.Offer.Sad, 122, 188, 1.05f);
-        scene.Person(Cast.Baron, Pose.Folded.Walking.Angry, 230, 188, 1.05f);
+        scene.Person(Cast.Baron.AsOther, Pose.Folded.Walking.Angry, 230, 188, 1.05f);
         scene.Shade(Rgb(0xC4C0D8));
         Sunbeam(scene, 170);
     }
@@ -420,13 +432,17 @@ public static partial class EventScenes
         Cellar(scene);
         scene.Put("things/open-chest", 150, 190, 1.1f);
         scene.Put("things/gold-heap", 204, 192, 0.5f);
-        scene.Person(Cast.Steward, Pose.Raise.Glad, 88, 188, 1.05f, holds: "motifs/coin");
+        scene.Person(Cast.Steward.AsOther, Pose.Raise.Glad, 88, 188, 1.05f, holds: "motifs/coin");
         scene.Person(Cast.Clerk, Pose.Hold, 236, 186, 1.02f, flip: true, holds: "things/open-book");
         scene.Put("things/sack", 44, 190, 1);
         Candlelight(scene, 150, 146);
     }
 
-    private static void YearBook(SceneCanvas scene)
+    private static void YearBook(SceneCanvas scene) => YearBook(scene, Cast.Dame);
+
+    private static void SpousesAccounts(SceneCanvas scene) => YearBook(scene, Cast.Beloved);
+
+    private static void YearBook(SceneCanvas scene, Costume reader)
     {
         Study(scene);
         scene.Person(Cast.Clerk, Pose.Work.Seated, 112, 178, 1, holds: "motifs/quill");
@@ -435,7 +451,7 @@ public static partial class EventScenes
         scene.Put("things/open-book", 156, 150, 1.3f, hasShadow: false);
         scene.Put("motifs/coins", 98, 150, 0.16f, hasShadow: false);
         scene.Put("things/book-pile", 204, 150, 0.9f, hasShadow: false);
-        scene.Person(Cast.Dame, Pose.Point, 44, 190, 1.04f);
+        scene.Person(reader, Pose.Point, 44, 190, 1.04f);
         scene.Put("things/sack", 258, 190, 1);
         Sunbeam(scene, 150);
     }

@@ -46,19 +46,19 @@ public static partial class EventScenes
         scene.Put("things/stump", 116, 192, 0.8f);
         scene.Put("things/log", 250, 192, 0.8f);
         scene.Person(Cast.Goodwife, Pose.Hold, 222, 184, 1, flip: true, holds: "things/spade", haze: Rgb(0x3A3034, 90));
-        scene.Person(Cast.Baron, Pose.Point, 70, 188, 1.04f);
+        scene.Person(Cast.Baron.AsOther, Pose.Point, 70, 188, 1.04f);
     }
 
     private static void Dyke(SceneCanvas scene)
     {
         Overcast(scene);
         scene.Water(104, Rgb(0x5E7C84));
-        scene.Shape("M-4 124H304V204H-4Z", Rgb(0x7C8C58));
-        scene.Shape("M-4 164H304V204H-4Z", Rgb(0x8E8458));
+        scene.Shape("M-4 124H304V204H-4Z", scene.Land(Rgb(0x7C8C58)));
+        scene.Shape("M-4 164H304V204H-4Z", scene.Land(Rgb(0x8E8458)));
         scene.Blot(160, 152, 16, 12, Rgb(0x4A4434, 200), 3);
         scene.Pole("M160 150Q172 150 176 182", Rgb(0xA8CCE0), 1.6f);
         scene.Blot(180, 186, 24, 3, Rgb(0x8CB0C4), 1);
-        scene.Person(Cast.Steward, Pose.Whisper.Kneeling, 122, 190, 1.04f);
+        scene.Person(Cast.Steward.AsOther, Pose.Whisper.Kneeling, 122, 190, 1.04f);
         scene.Person(Cast.Peasant, Pose.Hold.Sad, 236, 190, 1.04f, flip: true, holds: "things/spade");
         scene.Row(["things/sack"], 20, 66, 3, 190, 0.9f);
         scene.Rain(90, 0.2f, Rgb(0xD4DCE8, 80));
@@ -79,7 +79,7 @@ public static partial class EventScenes
     private static void CoffinInTheField(SceneCanvas scene)
     {
         Meadow(scene);
-        scene.Shape("M-4 156H304V204H-4Z", Rgb(0x8E7450));
+        scene.Shape("M-4 156H304V204H-4Z", scene.Land(Rgb(0x8E7450)));
         scene.Line("M0 164H300M0 174H300M0 186H300", Rgb(0x6A5436), 0.8f);
         scene.Put("people/ox", 46, 176, 0.7f);
         scene.Shape("M112 168L120 160H190L196 168Z", Rgb(0x4A3C34));
@@ -94,6 +94,7 @@ public static partial class EventScenes
 
     private static void SmokingVines(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Moonlit(scene);
         scene.Ground(128, Rgb(0x6E7450));
         scene.Row(["things/vine"], 10, 290, 8, 146, 0.7f, haze: Gloom);
@@ -109,7 +110,7 @@ public static partial class EventScenes
     private static void Bandits(SceneCanvas scene)
     {
         Street(scene);
-        scene.Person(Cast.Steward, Pose.Think, 46, 190, 1.04f);
+        scene.Person(Cast.Steward.AsOther, Pose.Think, 46, 190, 1.04f);
         scene.PutAslant("things/drawn-sword", 110, 190, 0.9f, 70);
         scene.PutAslant("things/pike-staff", 160, 190, 0.6f, -80);
         scene.Put("motifs/crossbow", 130, 192, 0.26f);
@@ -177,7 +178,7 @@ public static partial class EventScenes
         Aqueduct(scene);
         scene.Put("things/bush", 110, 66, 0.2f, hasShadow: false);
         scene.Put("hunt/wild-goat", 226, 65, 0.24f, flip: true, hasShadow: false);
-        scene.Person(Cast.Scholar, Pose.Point.Up, 70, 190, 1);
+        scene.Person(Cast.Scholar.AsOther, Pose.Point.Up, 70, 190, 1);
         scene.Person(Cast.Goodwife, Pose.Hold.Walking, 196, 190, 0.96f, holds: "things/bucket");
         scene.Person(Cast.Maid, Pose.Hold.Walking, 250, 190, 0.96f, holds: "things/bucket");
     }
@@ -186,12 +187,12 @@ public static partial class EventScenes
     {
         Moonlit(scene);
         scene.Orb(50, 64, 11, Rgb(0xF2EBD0));
-        scene.Shape("M90 160Q130 84 200 84Q270 84 310 160Z", Rgb(0x66805A));
+        scene.Shape("M90 160Q130 84 200 84Q270 84 310 160Z", scene.Land(Rgb(0x66805A)));
         scene.Ground(158, Rgb(0x5E7050));
         scene.Shape("M176 112h48v48h-48Z", Rgb(0xA8A296));
         scene.Shape("M186 122h28v38h-28Z", Rgb(0xF2C060));
         scene.Put("motifs/goblet", 200, 160, 0.2f, hasShadow: false);
-        scene.Person(Cast.Baron, Pose.Hold, 104, 190, 1.02f, holds: "things/spade");
+        scene.Person(Cast.Baron.AsOther, Pose.Hold, 104, 190, 1.02f, holds: "things/spade");
         scene.Put("people/hound", 44, 190, 0.44f, flip: true);
         Night(scene);
         scene.Glow(200, 140, 70, Rgb(0xFFD070, 180));
@@ -259,6 +260,7 @@ public static partial class EventScenes
 
     private static void StrangeReapers(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Meadow(scene);
         scene.Corn(124, 150, Rgb(0xDDB45C));
         scene.Row(["people/reaper"], 40, 140, 2, 186, 0.96f);
@@ -268,6 +270,7 @@ public static partial class EventScenes
 
     private static void Eclipse(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x2E3458), Rgb(0x6A6484), Rgb(0xC8A488));
         scene.Stars(30, 90);
         scene.Orb(150, 76, 20, Rgb(0xFFF0C0));
@@ -310,7 +313,7 @@ public static partial class EventScenes
         scene.Shape("M136 188a4 3 0 1 0 8 0a4 3 0 1 0 -8 0ZM153 182a3 2.4 0 1 0 6 0a3 2.4 0 1 0 -6 0Z", Rgb(0xF0A830));
         scene.Shape("M167.6 190a4.4 3 0 1 0 8.8 0a4.4 3 0 1 0 -8.8 0ZM246.6 186a3.4 2.6 0 1 0 6.8 0a3.4 2.6 0 1 0 -6.8 0Z", Rgb(0xF0A830));
         scene.Shape("M117 178a3 2 0 1 0 6 0a3 2 0 1 0 -6 0Z", Rgb(0xF0A830));
-        scene.Person(Cast.Trader, Pose.Offer.Bent.Glad, 78, 190, 1.05f, holds: "motifs/coin");
+        scene.Person(Cast.Trader.AsOther, Pose.Offer.Bent.Glad, 78, 190, 1.05f, holds: "motifs/coin");
         scene.Person(Cast.Girl, Pose.Hold, 200, 190, 1.2f, flip: true);
         scene.Shape("M182 147a4 4 0 1 0 8 0a4 4 0 1 0 -8 0Z", Rgb(0xF0A830));
         scene.Person(Cast.Urchin, Pose.Work.Kneeling, 270, 190, 1.1f, flip: true);
@@ -330,6 +333,7 @@ public static partial class EventScenes
 
     private static void HayBeforeTheStorm(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x34384E), Rgb(0x6E7080), Rgb(0xD8C490));
         scene.Clouds(6, 50, 78, Rgb(0x444860, 230), 1.5f);
         scene.Lightning(250, 56, 50);
@@ -343,14 +347,15 @@ public static partial class EventScenes
 
     private static void Bathing(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Riverbank(scene);
         scene.Orb(60, 64, 12, Rgb(0xFFF8DC));
         scene.Person(Cast.Judge, Pose.Cheer.Glad, 150, 196, 0.8f);
         scene.Person(Cast.Duke, Pose.Rest.Glad, 204, 200, 0.8f, flip: true);
-        scene.Person(Cast.Baron, Pose.Raise.Glad, 254, 198, 0.8f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Raise.Glad, 254, 198, 0.8f, flip: true);
         scene.Fill("M110 146H270V136H304V204H110Z", Rgb(0x6C9CAC));
         scene.Waves(146, 200, Rgb(0x6C9CAC), 0.6f);
-        scene.Shape("M-4 140Q110 136 128 170Q200 186 304 182V204H-4Z", Rgb(0x8CA05E));
+        scene.Shape("M-4 140Q110 136 128 170Q200 186 304 182V204H-4Z", scene.Land(Rgb(0x8CA05E)));
         scene.Person(Cast.Player, Pose.Think, 50, 186, 1);
         scene.Put("motifs/cloak", 96, 188, 0.2f);
         scene.Put("motifs/boot", 122, 192, 0.14f);
@@ -358,10 +363,11 @@ public static partial class EventScenes
 
     private static void ThroughTheBarley(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Meadow(scene);
         scene.Put("people/stag", 260, 150, 0.5f);
         scene.Corn(132, 160, Rgb(0xDDB45C));
-        scene.Put("people/rider-king", 70, 188, 0.76f);
+        scene.Play(ScenePart.Other, "people/rider-king", 70, 188, 0.76f);
         scene.Put("people/hound", 150, 190, 0.44f);
         scene.Person(Cast.Peasant, Pose.Cheer.Shouting, 214, 190, 1.02f, flip: true);
     }
@@ -372,7 +378,7 @@ public static partial class EventScenes
         scene.Shape("M110 30L122 58L146 50L160 66L184 52L196 30Z", Rgb(0xA8C4D4));
         scene.Pole("M120 40L190 58M150 36L140 60", Rgb(0x6B4B34), 3);
         scene.Steps(56, 60, 176, 2, Rgb(0xB4A48C));
-        scene.Person(Cast.Priest, Pose.Raise.Shouting, 56, 178, 1.02f);
+        scene.Person(Cast.Priest.AsOther, Pose.Raise.Shouting, 56, 178, 1.02f);
         scene.Line("M140 80v6M140 110v6M140 140v6M168 92v6M168 126v6", Rgb(0xB8D4E8), 1.2f);
         scene.Put("things/bucket", 140, 190, 1.1f);
         scene.Put("things/bucket", 168, 186, 1);
@@ -415,7 +421,7 @@ public static partial class EventScenes
         HouseWall(scene, 190, 176);
         scene.Put("things/door", 246, 177, 1, hasShadow: false);
         scene.Pole("M218 112L274 126M218 152L274 138", Rgb(0x9B7148), 5);
-        scene.Person(Cast.Brother, Pose.Hold.Walking, 160, 190, 1.04f, holds: "things/bucket");
+        scene.Person(Cast.Brother.AsOther, Pose.Hold.Walking, 160, 190, 1.04f, holds: "things/bucket");
         scene.Person(Cast.Player, Pose.Offer.Sad, 80, 190, 1.04f);
         scene.Put("pets/cat", 118, 192, 0.28f);
         scene.Shade(Rgb(0xB8C0B0));

@@ -8,8 +8,8 @@ public static partial class EventScenes
         StoneRoom(scene);
         Stairs(scene);
         scene.Put("things/window-hall", 230, 124, 0.6f, hasShadow: false);
-        scene.Person(Cast.Baron, Pose.Proud.Angry, 78, 158, 0.98f);
-        scene.Person(Cast.Duke, Pose.Folded.Angry.Up, 134, 188, 1.04f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Proud.Angry, 78, 158, 0.98f);
+        scene.Person(Cast.Duke.AsSecond, Pose.Folded.Angry.Up, 134, 188, 1.04f, flip: true);
         scene.Person(Cast.Boy, Pose.Offer, 186, 190, 1.15f, flip: true, holds: "motifs/bread");
         scene.Crowd(Cast.Courtiers, Pose.Whisper, 236, 280, 2, 186, 0.96f, flip: true);
         Sunbeam(scene, 190);
@@ -20,7 +20,7 @@ public static partial class EventScenes
         StoneRoom(scene);
         scene.Put("things/tub", 40, 176, 0.9f);
         scene.Put("things/casement", 150, 100, 0.8f, hasShadow: false);
-        scene.Person(Cast.Dame, Pose.Point.Angry, 104, 188, 1.06f);
+        scene.Person(Cast.Dame.AsOther, Pose.Point.Angry, 104, 188, 1.06f);
         scene.Person(Cast.Maid, Pose.Weep, 200, 188, 0.98f, flip: true);
         scene.Person(Cast.Guard, Pose.Hold, 256, 188, 1.02f, flip: true, holds: "things/pike-staff");
         scene.Shape("M140 186a12 4 0 1 0 24 0a12 4 0 1 0 -24 0Z", Rgb(0x3A3034));
@@ -33,7 +33,7 @@ public static partial class EventScenes
         Yard(scene);
         scene.Put("things/standing-horse", 130, 188, 1);
         scene.Put("motifs/laurel", 154, 128, 0.3f, hasShadow: false);
-        scene.Person(Cast.Youth, Pose.Shrug.Glad, 46, 190, 1.04f);
+        scene.Person(Cast.Youth.AsOther, Pose.Shrug.Glad, 46, 190, 1.04f);
         scene.Person(Cast.Farmhand, Pose.Lift, 212, 190, 1.02f, flip: true);
         scene.Person(Cast.Player, Pose.Folded.Angry, 262, 190, 1.05f, flip: true);
     }
@@ -55,7 +55,7 @@ public static partial class EventScenes
         scene.Put("things/chair", 88, 188, 1.05f);
         scene.Put("things/chair", 212, 188, 1.05f, flip: true);
         scene.Person(Cast.Player, Pose.Offer.Seated, 86, 188, 1.05f);
-        scene.Person(Cast.Duke, Pose.Think.Seated, 214, 188, 1.05f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Think.Seated, 214, 188, 1.05f, flip: true);
         scene.Put("things/desk", 150, 190, 1);
         scene.Put("things/chessboard", 146, 148, 1.15f, hasShadow: false);
         scene.Put("things/candle", 180, 148, 0.36f, hasShadow: false);
@@ -66,8 +66,8 @@ public static partial class EventScenes
     {
         Solar(scene);
         scene.Put("motifs/portrait", 150, 100, 0.44f, hasShadow: false);
-        scene.Person(Cast.Dame, Pose.Point.Shouting, 92, 188, 1.04f);
-        scene.Person(Cast.Baron, Pose.Point.Angry, 208, 188, 1.05f, flip: true);
+        scene.Person(Cast.Dame.AsOther, Pose.Point.Shouting, 92, 188, 1.04f);
+        scene.Person(Cast.Baron.AsSecond, Pose.Point.Angry, 208, 188, 1.05f, flip: true);
         scene.Person(Cast.Clerk, Pose.Hold, 40, 186, 1, holds: "things/parchment");
         scene.Person(Cast.Judge, Pose.Hold, 262, 186, 1, flip: true, holds: "things/parchment");
         scene.Put("things/desk", 150, 190, 1);
@@ -93,7 +93,7 @@ public static partial class EventScenes
     {
         Meadow(scene);
         scene.Person(Cast.Player, Pose.Raise.Angry, 70, 190, 1.05f);
-        scene.Person(Cast.Baron, Pose.Point.Glad, 216, 190, 1.05f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Point.Glad, 216, 190, 1.05f, flip: true);
         scene.Put("things/falcon-perched", 190, 119, 1.2f, hasShadow: false);
         scene.Person(Cast.Farmhand, Pose.Shrug, 270, 186, 0.96f, flip: true);
         scene.Put("things/sitting-dog", 124, 192, 0.8f);
@@ -188,7 +188,7 @@ public static partial class EventScenes
         scene.Put("things/bare-tree", 274, 174, 0.8f);
         scene.Put("motifs/bat", 168, 70, 0.14f, hasShadow: false);
         scene.Person(Cast.Guard, Pose.Hold.Back, 60, 190, 1, holds: "things/pike-staff");
-        scene.Person(Cast.Baron, Pose.Hold.Up, 116, 190, 1.02f, holds: "motifs/lantern");
+        scene.Person(Cast.Baron.AsOther, Pose.Hold.Up, 116, 190, 1.02f, holds: "motifs/lantern");
         Night(scene);
         scene.Fill("M210 85V71a4 4 0 0 1 8 0V85Z", Rgb(0xFFD878));
         scene.Glow(214, 78, 40, Rgb(0xFFD878, 190));
@@ -231,7 +231,7 @@ public static partial class EventScenes
     private static void Sleeves(SceneCanvas scene)
     {
         GreatHall(scene);
-        scene.Person(Cast.Youth, Pose.Shrug.Glad, 150, 188, 1.1f);
+        scene.Person(Cast.Youth.AsOther, Pose.Shrug.Glad, 150, 188, 1.1f);
         scene.Shape("M128 128L140 132L136 184L122 186ZM172 128L162 132L166 184L180 186Z", Rgb(0xA8483C));
         scene.Put("motifs/bell", 128, 192, 0.08f, hasShadow: false);
         scene.Put("motifs/bell", 174, 192, 0.08f, hasShadow: false);
@@ -244,7 +244,7 @@ public static partial class EventScenes
     {
         Study(scene);
         scene.Put("things/chair", 88, 188, 1.05f);
-        scene.Person(Cast.Baron, Pose.Work.Seated, 86, 188, 1.08f, holds: "motifs/quill");
+        scene.Person(Cast.Baron.AsOther, Pose.Work.Seated, 86, 188, 1.08f, holds: "motifs/quill");
         scene.Put("things/desk", 150, 190, 1);
         scene.Put("things/open-book", 146, 148, 1.3f, hasShadow: false);
         scene.Put("things/candle", 178, 148, 0.5f, hasShadow: false);
@@ -269,7 +269,7 @@ public static partial class EventScenes
     {
         Study(scene);
         scene.Person(Cast.Gaffer, Pose.Offer, 190, 188, 1.04f, flip: true);
-        scene.Person(Cast.Steward, Pose.Offer, 110, 188, 1.05f);
+        scene.Person(Cast.Steward.AsOther, Pose.Offer, 110, 188, 1.05f);
         scene.Pole("M128 132H149M152 132H172", Rgb(0xD8B884), 3);
         scene.Line("M134 130v4M139 130v4M144 130v4M157 130v4M162 130v4", Rgb(0x3A2516), 0.6f);
         scene.Person(Cast.Player, Pose.Think, 50, 188, 1.05f);
@@ -279,8 +279,8 @@ public static partial class EventScenes
     private static void LearnedQuarrel(SceneCanvas scene)
     {
         Study(scene);
-        scene.Person(Cast.Scholar, Pose.Raise.Shouting, 84, 188, 1.06f, holds: "things/open-book");
-        scene.Person(Cast.Clerk, Pose.Point.Angry, 216, 188, 1.05f, flip: true);
+        scene.Person(Cast.Scholar.AsOther, Pose.Raise.Shouting, 84, 188, 1.06f, holds: "things/open-book");
+        scene.Person(Cast.Clerk.AsSecond, Pose.Point.Angry, 216, 188, 1.05f, flip: true);
         scene.Put("things/desk", 150, 190, 0.9f);
         scene.Put("things/book-pile", 150, 152, 1.1f, hasShadow: false);
         scene.PutAslant("motifs/quill", 152, 104, 0.24f, -50);
@@ -306,7 +306,7 @@ public static partial class EventScenes
     private static void AdmiredHound(SceneCanvas scene)
     {
         Yard(scene);
-        scene.Person(Cast.King, Pose.Work.Glad, 112, 190, 1.06f);
+        scene.Person(Cast.King.AsOther, Pose.Work.Glad, 112, 190, 1.06f);
         scene.Put("things/sitting-dog", 160, 190, 1.1f, flip: true);
         scene.Person(Cast.Player, Pose.Rest.Sad, 204, 190, 1.04f, flip: true);
         scene.Person(Cast.Boy, Pose.Offer.Running, 56, 192, 1.1f);
@@ -317,7 +317,7 @@ public static partial class EventScenes
         Taproom(scene);
         scene.PutAslant("things/desk", 100, 190, 0.8f, -28);
         scene.PutAslant("things/stool", 214, 120, 0.9f, 130);
-        scene.Person(Cast.Youth, Pose.Cheer.Shouting, 156, 188, 1.12f);
+        scene.Person(Cast.Youth.AsOther, Pose.Cheer.Shouting, 156, 188, 1.12f);
         scene.Person(Cast.Craftsman, Pose.Weep.OnGround, 236, 190, 1, flip: true);
         scene.Person(Cast.Peasant, Pose.Talk.Running.Shouting, 46, 188, 1, flip: true);
         scene.PutAslant("motifs/jug", 190, 190, 0.2f, 80);

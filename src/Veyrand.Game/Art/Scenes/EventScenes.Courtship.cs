@@ -138,6 +138,7 @@ public static partial class EventScenes
 
     private static void CausewayDare(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Riverbank(scene);
         scene.Person(Cast.Beloved, Pose.Shrug.Walking.Glad, 206, 150, 0.7f, flip: true);
         scene.Waves(149, 156, Rgb(0x6C9CAC), 0.6f);

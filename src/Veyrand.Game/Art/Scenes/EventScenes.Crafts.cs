@@ -37,7 +37,7 @@ public static partial class EventScenes
     private static void HummingSword(SceneCanvas scene)
     {
         ForgeYard(scene);
-        scene.Person(Cast.Baron, Pose.Raise, 160, 190, 1.08f, holds: "things/drawn-sword");
+        scene.Person(Cast.Baron.AsOther, Pose.Raise, 160, 190, 1.08f, holds: "things/drawn-sword");
         scene.Line("M192 66q5 12 0 24M199 62q7 16 0 32M174 66q-5 12 0 24M167 62q-7 14-2 24", Rgb(0xFFF6D0), 1);
         scene.Person(Cast.Craftsman, Pose.Shrug.Glad, 96, 190, 1.04f);
         scene.Person(Cast.Farmhand, Pose.Weep, 244, 190, 1.02f, flip: true);
@@ -163,7 +163,7 @@ public static partial class EventScenes
         scene.Put("things/keep-unfinished", 214, 176, 1.05f);
         scene.Person(Cast.Craftsman, Pose.Cheer, 196, 84, 0.4f, flip: true);
         scene.Person(Cast.Player, Pose.Think.Up, 54, 190, 1.04f);
-        scene.Person(Cast.Baron, Pose.Point.Glad.Up, 116, 190, 1.04f);
+        scene.Person(Cast.Baron.AsOther, Pose.Point.Glad.Up, 116, 190, 1.04f);
         scene.Put("things/bucket", 270, 190, 1);
     }
 
@@ -208,7 +208,7 @@ public static partial class EventScenes
         Lockup(scene);
         scene.Person(Cast.Player, Pose.Folded, 100, 190, 1.08f);
         scene.Put("things/stool", 204, 190, 1);
-        scene.Person(Cast.Youth, Pose.Talk.Seated, 200, 190, 1.08f, flip: true);
+        scene.Person(Cast.Youth.AsOther, Pose.Talk.Seated, 200, 190, 1.08f, flip: true);
         scene.Put("motifs/shackles", 236, 191, 0.2f);
         scene.Put("things/wooden-bowl", 152, 191, 1.1f);
         LockupLight(scene);
@@ -229,7 +229,7 @@ public static partial class EventScenes
     private static void EggSeller(SceneCanvas scene)
     {
         BeforeTheGate(scene);
-        scene.Person(Cast.Spy, Pose.Hold.Walking.Glad, 90, 190, 1.04f, flip: true, holds: "things/basket");
+        scene.Person(Cast.Spy.AsOther, Pose.Hold.Walking.Glad, 90, 190, 1.04f, flip: true, holds: "things/basket");
         scene.Person(Cast.Guard, Pose.Raise.Glad, 170, 190, 1.02f, flip: true, holds: "motifs/eggs");
         scene.Person(Cast.Guard, Pose.Hold, 250, 188, 1, flip: true, holds: "things/pike-staff");
         scene.Put("things/hen", 36, 190, 0.7f, flip: true);
@@ -354,6 +354,7 @@ public static partial class EventScenes
 
     private static void Thaw(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x8FA8C0), Rgb(0xD4DCD8), Rgb(0xF0E4C4));
         scene.Orb(70, 66, 11, Rgb(0xFFF6D4));
         scene.Hills(112, 9, Rgb(0xDCE2E4));
@@ -372,13 +373,14 @@ public static partial class EventScenes
 
     private static void AfterTheWar(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Daylight(scene);
         scene.Ground(124, Rgb(0x98AC68));
         scene.Row(["things/tent", "things/tent-blue"], 20, 130, 3, 130, 0.4f, haze: Distance);
         scene.Put("things/cairn", 250, 134, 0.5f, haze: Distance);
         scene.Put("things/banner-lion", 268, 180, 0.72f);
         scene.Person(Cast.Guard, Pose.Cheer.OnGround.Glad, 214, 188, 1, flip: true);
-        scene.Person(Cast.Captain, Pose.Think.OnGround.Up, 126, 190, 1.02f);
+        scene.Person(Cast.Captain.AsPlayer, Pose.Think.OnGround.Up, 126, 190, 1.02f);
         scene.Person(Cast.Guard, Pose.Rest.OnGround.Glad, 46, 186, 1);
         scene.Put("things/helm-blue", 90, 191, 0.7f);
         scene.Line("M170 62q4-5 7 0q4-5 8-1M200 76q3-4 6 0q3-4 6-1", Rgb(0x3A2516), 1);
@@ -389,7 +391,7 @@ public static partial class EventScenes
         scene.Hall(Rgb(0xB09C84), Rgb(0x94785C), 138);
         scene.Put("things/window-hall", 150, 122, 0.56f, hasShadow: false);
         scene.Put("motifs/armoury", 44, 146, 0.66f);
-        scene.Put("people/swordsman", 104, 190, 1.1f);
+        scene.Play(ScenePart.Other, "people/swordsman", 104, 190, 1.1f);
         scene.Person(Cast.Hermit, Pose.Hold.Asleep, 214, 190, 1.1f, flip: true, holds: "things/drawn-sword");
         scene.Beam(150, 60, 30, 170, 192, 100, Rgb(0xFFF0BE, 70));
     }
@@ -399,7 +401,7 @@ public static partial class EventScenes
         Tourney(scene);
         scene.Person(Cast.Brother, Pose.Offer, 60, 190, 1.04f, holds: "motifs/bread");
         scene.Put("things/basket", 24, 190, 1.1f);
-        scene.Person(Cast.Guard, Pose.Hold, 132, 190, 1.02f, flip: true, holds: "motifs/bread");
+        scene.Person(Cast.Guard.AsPlayer, Pose.Hold, 132, 190, 1.02f, flip: true, holds: "motifs/bread");
         scene.Person(Cast.Captain, Pose.Weep, 196, 191, 1.26f, flip: true);
         scene.Person(Cast.Guard, Pose.Hold, 262, 188, 1, flip: true, holds: "things/pike-staff");
     }

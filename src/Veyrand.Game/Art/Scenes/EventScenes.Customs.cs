@@ -5,6 +5,7 @@ public static partial class EventScenes
 {
     private static void Stubble(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x8FB4C4), Rgb(0xF0DCB0), Rgb(0xF9D795));
         scene.Clouds(3, 44, 70, Rgb(0xFFFAEA, 190));
         scene.Hills(112, 8, Rgb(0xB4B488));
@@ -37,7 +38,7 @@ public static partial class EventScenes
     {
         Stubble(scene);
         scene.Put("people/sit-gossip", 60, 180, 1);
-        scene.Person(Cast.Baron, Pose.Think.Seated.Up, 112, 180, 1.04f);
+        scene.Person(Cast.Baron.AsOther, Pose.Think.Seated.Up, 112, 180, 1.04f);
         scene.Put("things/high-table", 60, 196, 1.1f);
         scene.Put("motifs/bread", 84, 152, 0.17f, hasShadow: false);
         scene.Put("things/stook", 146, 152, 0.9f, haze: Rgb(0x5F7444, 150), hasShadow: false);
@@ -67,7 +68,7 @@ public static partial class EventScenes
         scene.PutAslant("things/ladder", 150, 186, 0.8f, 6);
         scene.Put("people/harvest-queen", 104, 190, 1.06f);
         scene.Person(Cast.Damsel, Pose.Proud, 194, 190, 1.04f, flip: true);
-        scene.Person(Cast.Baron, Pose.Point, 244, 190, 1.04f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Point, 244, 190, 1.04f, flip: true);
         scene.Put("people/yokel", 40, 188, 1);
     }
 
@@ -159,7 +160,7 @@ public static partial class EventScenes
         scene.Put("things/stool", 146, 190, 1.1f);
         scene.Put("things/wash-tub", 146, 164, 0.9f, hasShadow: false);
         scene.Smoke(146, 144, 22, Rgb(0xFFFFFF, 150));
-        scene.Person(Cast.Baron, Pose.Weep, 200, 188, 1.08f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Weep, 200, 188, 1.08f, flip: true);
         scene.Person(Cast.Player, Pose.Think, 252, 188, 1.06f, flip: true);
         scene.Shade(Rgb(0xC8B0B8));
         scene.Glow(150, 130, 100, Rgb(0xFFB860, 170));
@@ -170,7 +171,7 @@ public static partial class EventScenes
         GreenHall(scene);
         scene.Crowd(Cast.Courtiers, Pose.Folded, 20, 52, 2, 166, 0.82f, haze: Gloom);
         scene.Person(Cast.Player, Pose.Hold.Sad, 90, 190, 1.1f, holds: "motifs/glove");
-        scene.Person(Cast.Duke, Pose.Raise.Glad, 222, 190, 1.1f, flip: true, holds: "things/falcon-perched");
+        scene.Person(Cast.Duke.AsOther, Pose.Raise.Glad, 222, 190, 1.1f, flip: true, holds: "things/falcon-perched");
         scene.Put("things/open-chest", 262, 190, 0.8f);
         scene.Shade(Rgb(0xF2DABC));
         scene.Glow(150, 124, 70, Rgb(0xFFB860, 70));

@@ -42,6 +42,7 @@ public static partial class EventScenes
 
     private static void ParchedField(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0xD8A864), Rgb(0xF0CC88), Rgb(0xF8E4B0));
         scene.Orb(168f, 44f, 20f, Rgb(0xFFF8DC));
         scene.Hills(108f, 7f, Rgb(0xC8A470));
@@ -62,6 +63,7 @@ public static partial class EventScenes
 
     private static void BurningTown(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x241C2C), Rgb(0x7A3428), Rgb(0xE8843C));
         scene.Put("things/temple", 150f, 136f, 0.66f, haze: Rgb(0x40201C, 170), hasShadow: false);
         scene.Ground(130f, Rgb(0x5E4838), false);
@@ -100,6 +102,7 @@ public static partial class EventScenes
 
     private static void SnowedInVillage(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x58647C), Rgb(0x9CA8BC), Rgb(0xD4DAE0));
         scene.Hills(96f, 16f, Rgb(0xB4C0CC), true);
         scene.Row(["things/pine"], 10f, 290f, 12, 128f, 0.4f, Rgb(0xC4CED8, 150));

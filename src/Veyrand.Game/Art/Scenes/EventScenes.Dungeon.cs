@@ -18,7 +18,7 @@ public static partial class EventScenes
 
         scene.Put("things/rat", 200f, 180f, 0.5f, true);
         scene.Put("people/monk-lantern", 60f, 186f, 1.02f);
-        scene.Put("people/swordsman", 104f, 188f, 1.02f);
+        scene.Play(ScenePart.Other, "people/swordsman", 104f, 188f, 1.02f);
         scene.Put("people/guard", 246f, 188f, 1.02f, true);
         scene.Shade(Rgb(0x9C9CB8));
         scene.Glow(150f, 100f, 60f, Rgb(0x70E0C0, 120));

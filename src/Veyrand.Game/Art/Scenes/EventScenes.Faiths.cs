@@ -57,6 +57,7 @@ public static partial class EventScenes
 
     private static void Mosque(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x6E92AC), Rgb(0xE2D2B0), Rgb(0xF8D294));
         scene.Orb(222f, 74f, 14f, Rgb(0xFFF0C8));
         scene.Hills(118f, 7f, Rgb(0xC9B088));
@@ -112,6 +113,7 @@ public static partial class EventScenes
 
     private static void TombGarden(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x5C6A92), Rgb(0xC49A98), Rgb(0xF4BE90));
         scene.Stars(30, 60f);
         scene.Orb(214f, 60f, 14f, Rgb(0xFFEFD0));

@@ -40,6 +40,7 @@ public static partial class EventScenes
 
     private static void SnowField(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x8C9CB4), Rgb(0xC8D2DC), Rgb(0xE8E6E2), 30f);
         scene.Clouds(5, 2f, 16f, Rgb(0xF4F6FA, 160), 0.5f);
         scene.Hills(26f, 7f, Rgb(0xB4C0CC), true);
@@ -51,6 +52,7 @@ public static partial class EventScenes
 
     private static void SandField(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x9CBCC4), Rgb(0xEBD9B0), Rgb(0xF8DFA2), 30f);
         scene.Orb(186f, 14f, 6f, Rgb(0xFFF4CC));
         scene.Hills(27f, 6f, Rgb(0xCDB088), true);

@@ -110,7 +110,7 @@ public static partial class EventScenes
     /// <summary>A wooden bridge from bank to bank whose middle has given way.</summary>
     private static void Footbridge(SceneCanvas scene)
     {
-        scene.Shape("M-4 142H40Q60 170 56 204H-4ZM304 142H250Q236 170 246 204H304Z", Rgb(0x7E8E58));
+        scene.Shape("M-4 142H40Q60 170 56 204H-4ZM304 142H250Q236 170 246 204H304Z", scene.Land(Rgb(0x7E8E58)));
         scene.Pole("M70 146V190M112 146V186M196 146V186M232 146V190", Rgb(0x6B4B34), 3);
         scene.Pole("M20 122H112M196 122H280M30 122V142M70 122V142M112 122V142M196 122V142M238 122V142", Rgb(0x6B4B34), 2.4f);
         scene.Pole("M10 144H120L136 166M290 144H188L180 158", Rgb(0x9B7148), 4);

@@ -62,7 +62,7 @@ public static partial class EventScenes
         scene.Put("things/helm-blue", 66, 191, 0.8f);
         scene.Put("people/knight-red", 172, 190, 1.04f, flip: true);
         scene.Person(Cast.Dame, Pose.Weep, 236, 186, 1, flip: true);
-        scene.Person(Cast.Baron, Pose.Rest.Sad, 272, 186, 1, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Rest.Sad, 272, 186, 1, flip: true);
     }
 
     private static void CreakingStand(SceneCanvas scene)
@@ -184,6 +184,16 @@ public static partial class EventScenes
         scene.Put("things/standing-horse", 256, 186, 0.82f, flip: true);
     }
 
+    private static void OwnName(SceneCanvas scene)
+    {
+        TiltYard(scene);
+        scene.Put("things/barrier", 150, 160, 0.5f);
+        scene.Put("people/herald", 44, 188, 1);
+        scene.Person(Cast.Player, Pose.Shrug, 122, 190, 1.08f, flip: true);
+        scene.Put("people/squire", 184, 190, 1.02f, flip: true);
+        scene.Put("things/standing-horse", 256, 186, 0.82f, flip: true);
+    }
+
     private static void RiderlessHorse(SceneCanvas scene)
     {
         Tourney(scene);
@@ -200,7 +210,7 @@ public static partial class EventScenes
         scene.Put("people/knight-fallen", 130, 190, 1.14f);
         scene.Line("M100 186l-20 2M176 190l16-5", Rgb(0xF1E8D4), 1.6f);
         scene.Person(Cast.Physician, Pose.Work, 200, 190, 1.04f, flip: true);
-        scene.Put("people/knight-bare", 256, 190, 1.04f, flip: true);
+        scene.Play(ScenePart.Player, "people/knight-bare", 256, 190, 1.04f, flip: true);
     }
 
     private static void FallenKnight(SceneCanvas scene)
@@ -277,7 +287,7 @@ public static partial class EventScenes
         scene.Put("people/horse-grey", 40, 184, 0.8f);
         scene.Put("things/standing-horse", 266, 184, 0.8f, flip: true);
         scene.Put("people/aunt", 150, 170, 0.86f);
-        scene.Put("people/knight-bare", 98, 191, 1.02f);
+        scene.Play(ScenePart.Player, "people/knight-bare", 98, 191, 1.02f);
         scene.Put("people/knight-old", 208, 191, 1.02f, flip: true);
     }
 
@@ -286,7 +296,7 @@ public static partial class EventScenes
         Paddock(scene);
         scene.Put("people/knight-fallen", 250, 190, 0.96f, flip: true);
         scene.Put("people/horse-grey", 206, 172, 0.7f, flip: true);
-        scene.Put("people/knight-bare", 60, 190, 1.04f);
+        scene.Play(ScenePart.Player, "people/knight-bare", 60, 190, 1.04f);
         scene.Put("people/knight-plait", 148, 190, 1.1f);
     }
 
@@ -305,7 +315,7 @@ public static partial class EventScenes
         scene.Put("people/horse-grey", 124, 188, 1.05f);
         scene.Shape("M140 168h8v10h-8Z", Rgb(0xF1E8D4));
         scene.Person(Cast.Gaffer, Pose.Work.Kneeling.Sad, 184, 190, 1.04f, flip: true);
-        scene.Put("people/knight-bare", 252, 190, 1.04f, flip: true);
+        scene.Play(ScenePart.Player, "people/knight-bare", 252, 190, 1.04f, flip: true);
     }
 
     private static void HorseDealer(SceneCanvas scene)
@@ -314,7 +324,7 @@ public static partial class EventScenes
         scene.Put("things/standing-horse", 86, 188, 0.96f);
         scene.Put("people/horse-grey", 254, 160, 0.66f, flip: true, haze: Distance);
         scene.Put("people/dealer", 182, 190, 1.06f, flip: true);
-        scene.Put("people/knight-bare", 24, 190, 1);
+        scene.Play(ScenePart.Player, "people/knight-bare", 24, 190, 1);
     }
 
     private static void EatenBanner(SceneCanvas scene)
@@ -336,7 +346,7 @@ public static partial class EventScenes
         scene.Ground(120, Rgb(0x9CAC68));
         scene.Water(150, Rgb(0x6E9AA0), 0.5f);
         scene.Put("things/stone-bridge", 250, 190, 0.9f, hasShadow: false);
-        scene.Shape("M-4 146Q80 142 140 152L150 204H-4Z", Rgb(0xA8A468));
+        scene.Shape("M-4 146Q80 142 140 152L150 204H-4Z", scene.Land(Rgb(0xA8A468)));
         scene.Put("things/covered-wagon", 30, 156, 0.6f);
         scene.Put("people/horse-sitting", 92, 186, 0.86f);
         scene.Pole("M122 98Q146 114 170 110", Rgb(0xC9AC7C), 0.9f);
@@ -361,7 +371,7 @@ public static partial class EventScenes
         Solar(scene);
         scene.Put("things/casement", 180, 108, 0.8f, hasShadow: false);
         scene.Put("things/four-poster", 60, 176, 0.94f);
-        scene.Put("people/sit-shirt", 116, 190, 1.1f);
+        scene.Play(ScenePart.Player, "people/sit-shirt", 116, 190, 1.1f);
         scene.Put("people/carter", 198, 190, 1.04f, flip: true);
         scene.Put("people/greybeard", 240, 188, 1.02f, flip: true);
         scene.Person(Cast.Peasant, Pose.Think, 278, 190, 1.02f, flip: true);

@@ -16,7 +16,7 @@ public static partial class EventScenes
         scene.Put("things/long-table", 212, 188, 0.95f);
         scene.Put("things/candle", 190, 148, 0.5f, hasShadow: false);
         scene.Put("motifs/goblet", 234, 148, 0.16f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Folded.Angry, 120, 190, 1.05f, flip: true);
+        scene.Person(Cast.Lord.AsOther, Pose.Folded.Angry, 120, 190, 1.05f, flip: true);
         scene.Shade(Rgb(0xC4C4DC));
         scene.Glow(48, 110, 70, Rgb(0xFFD898, 110));
     }
@@ -27,7 +27,7 @@ public static partial class EventScenes
         Bunting(scene);
         scene.Person(Cast.CrownedPlayer, Pose.Talk.Glad, 52, 188, 1.06f);
         scene.Put("things/open-chest", 112, 192, 0.7f);
-        scene.Person(Cast.Duke, Pose.Offer.Glad, 162, 188, 1.05f, flip: true, holds: "motifs/purse");
+        scene.Person(Cast.Duke.AsOther, Pose.Offer.Glad, 162, 188, 1.05f, flip: true, holds: "motifs/purse");
         scene.Person(Cast.Baron, Pose.Raise.Glad, 214, 188, 1.04f, flip: true, holds: "motifs/goblet");
         scene.Person(Cast.OldLord, Pose.Cheer.Glad, 262, 186, 1, flip: true);
         scene.Put("things/barrel", 288, 196, 0.7f);
@@ -64,7 +64,7 @@ public static partial class EventScenes
         scene.Line("M96 186Q140 176 186 184", Rgb(0x6A5436, 160), 5);
         scene.Put("motifs/milestone", 196, 188, 0.4f);
         scene.Person(Cast.Gaffer, Pose.Folded.OnGround.Angry, 62, 190, 1.04f);
-        scene.Person(Cast.Baron, Pose.Shrug.Glad, 250, 190, 1.05f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Shrug.Glad, 250, 190, 1.05f, flip: true);
         scene.Put("things/spade", 286, 190, 0.9f);
     }
 
@@ -77,7 +77,7 @@ public static partial class EventScenes
         scene.Shape("M118 134Q150 86 186 134Z", Rgb(0x98AA64));
         scene.PutAslant("tavern/perch", 150, 104, 0.26f, -10);
         scene.Put("motifs/coins", 176, 98, 0.14f, hasShadow: false);
-        scene.Person(Cast.Youth, Pose.Point.Glad, 226, 188, 1.05f, flip: true);
+        scene.Person(Cast.Youth.AsOther, Pose.Point.Glad, 226, 188, 1.05f, flip: true);
         scene.Put("things/barrel", 276, 190, 0.9f);
         Sunbeam(scene, 150);
     }
@@ -87,7 +87,7 @@ public static partial class EventScenes
         Solar(scene);
         scene.Put("things/tapestry", 150, 96, 0.66f, hasShadow: false);
         scene.Person(Cast.Dame, Pose.Rest.Seated, 108, 178, 1);
-        scene.Person(Cast.King, Pose.Raise.Seated.Glad, 150, 178, 1.04f, holds: "motifs/goblet");
+        scene.Person(Cast.King.AsOther, Pose.Raise.Seated.Glad, 150, 178, 1.04f, holds: "motifs/goblet");
         scene.Person(Cast.Duke, Pose.Offer.Seated, 204, 178, 1, flip: true);
         scene.Put("things/long-table", 154, 188, 0.9f);
         scene.Put("motifs/roast", 176, 150, 0.24f, hasShadow: false);
@@ -103,8 +103,8 @@ public static partial class EventScenes
         scene.Put("motifs/roast", 150, 144, 0.3f, hasShadow: false);
         scene.Put("motifs/calendar", 108, 144, 0.18f, hasShadow: false);
         scene.Put("motifs/calendar", 194, 144, 0.18f, flip: true, hasShadow: false);
-        scene.Person(Cast.Brother, Pose.Pray.Asleep, 44, 190, 1.04f, flip: true);
-        scene.Person(Cast.HighPriest, Pose.Folded.Angry, 260, 190, 1.04f, flip: true);
+        scene.Person(Cast.Brother.AsOther, Pose.Pray.Asleep, 44, 190, 1.04f, flip: true);
+        scene.Person(Cast.HighPriest.AsSecond, Pose.Folded.Angry, 260, 190, 1.04f, flip: true);
         Sunbeam(scene, 150);
     }
 

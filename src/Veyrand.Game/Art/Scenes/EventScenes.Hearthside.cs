@@ -64,7 +64,7 @@ public static partial class EventScenes
         scene.Shape("M-4 20h84v146h-84Z", Rgb(0xCDBFA2));
         scene.Put("things/doorway", 38, 166, 1, hasShadow: false);
         scene.Person(Cast.Player, Pose.Think.Up, 146, 190, 1.08f);
-        scene.Person(Cast.Dame, Pose.Raise.Up, 196, 190, 1.06f);
+        scene.Person(Cast.Dame.AsOther, Pose.Raise.Up, 196, 190, 1.06f);
         scene.Shade(Rgb(0xB0B4D8));
         scene.Glow(34, 126, 110, Rgb(0xFFB860, 170));
     }
@@ -163,7 +163,7 @@ public static partial class EventScenes
         scene.Put("things/papers", 134, 158, 1.2f, hasShadow: false);
         scene.Put("things/book-pile", 164, 158, 0.9f, hasShadow: false);
         scene.Put("things/candle", 184, 158, 0.45f, hasShadow: false);
-        scene.Person(Cast.Boy, Pose.Offer, 244, 178, 1.25f, flip: true, holds: "motifs/cheese");
+        scene.Person(Cast.Boy.AsOther, Pose.Offer, 244, 178, 1.25f, flip: true, holds: "motifs/cheese");
         scene.Shade(Rgb(0xE0C8B8));
         scene.Glow(184, 140, 100, Rgb(0xFFC878, 130));
     }
@@ -173,7 +173,7 @@ public static partial class EventScenes
         PracticeYard(scene);
         scene.Put("things/barn", 50, 156, 0.8f);
         scene.Put("things/crate", 150, 188, 1.1f);
-        scene.Person(Cast.Boy, Pose.Point, 150, 155, 1.15f);
+        scene.Person(Cast.Boy.AsOther, Pose.Point, 150, 155, 1.15f);
         scene.Person(Cast.Girl, Pose.Folded, 100, 190, 1.15f);
         scene.Person(Cast.Urchin, Pose.Rest.OnGround.Sad, 208, 190, 1.2f, flip: true);
         scene.Pole("M202 170h14M202 174h14", Rgb(0xC9AC7C), 1);
@@ -185,7 +185,7 @@ public static partial class EventScenes
         scene.Hall(Rgb(0xB09C84), Rgb(0x94785C), 150);
         scene.Put("things/window-hall", 220, 116, 0.5f, hasShadow: false);
         scene.Put("things/stone-stairs", 84, 190, 1, flip: true, hasShadow: false);
-        scene.Person(Cast.Girl, Pose.Think.OnGround, 78, 134, 1.25f);
+        scene.Person(Cast.Girl.AsOther, Pose.Think.OnGround, 78, 134, 1.25f);
         scene.Person(Cast.Clerk, Pose.Whisper, 222, 190, 1.04f);
         scene.Person(Cast.Dame, Pose.Think, 268, 190, 1.04f, flip: true);
         scene.Beam(220, 60, 24, 100, 160, 70, Rgb(0xFFF0BE, 70));
@@ -197,7 +197,7 @@ public static partial class EventScenes
         scene.Put("things/covered-wagon", 250, 176, 0.96f);
         scene.Put("things/sitting-dog", 158, 170, 0.7f, flip: true, hasShadow: false);
         scene.Put("things/crate", 158, 190, 1);
-        scene.Person(Cast.Boy, Pose.Rest.Sad, 118, 190, 1.3f);
+        scene.Person(Cast.Boy.AsOther, Pose.Rest.Sad, 118, 190, 1.3f);
         scene.Person(Cast.Dame, Pose.Weep, 34, 190, 1.02f);
         scene.Person(Cast.Player, Pose.Talk, 76, 190, 1.04f);
     }
@@ -206,7 +206,7 @@ public static partial class EventScenes
     {
         PracticeYard(scene);
         scene.Put("things/armchair", 56, 188, 1.05f);
-        scene.Person(Cast.Boy, Pose.Talk.Seated, 60, 176, 1.25f);
+        scene.Person(Cast.Boy.AsOther, Pose.Talk.Seated, 60, 176, 1.25f);
         scene.Person(Cast.Goodwife, Pose.Talk, 140, 190, 1.02f, flip: true);
         scene.Put("people/cow", 216, 184, 0.8f, flip: true);
         scene.Person(Cast.Maid, Pose.Proud, 274, 190, 1.02f, flip: true);
@@ -225,7 +225,7 @@ public static partial class EventScenes
     private static void BeggingRoof(SceneCanvas scene)
     {
         Parlour(scene);
-        scene.Person(Cast.Baron, Pose.Offer.Bent.Sad, 168, 190, 1.08f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Offer.Bent.Sad, 168, 190, 1.08f, flip: true);
         scene.Shape("M134 134l18-4l3 14l-18 4Z", Rgb(0x6A7684));
         scene.Person(Cast.Damsel, Pose.Weep, 226, 188, 1.02f, flip: true);
         scene.Put("things/bucket", 266, 188, 1.1f);
@@ -234,7 +234,7 @@ public static partial class EventScenes
     private static void BeggingDice(SceneCanvas scene)
     {
         Parlour(scene);
-        scene.Person(Cast.Baron, Pose.Shrug.Sad, 196, 190, 1.1f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Shrug.Sad, 196, 190, 1.1f, flip: true);
         scene.Put("motifs/dice", 146, 190, 0.2f);
         scene.Put("things/chest", 130, 172, 0.5f);
         scene.Person(Cast.Guard, Pose.Folded.Angry, 266, 184, 1, flip: true);
@@ -244,7 +244,7 @@ public static partial class EventScenes
     {
         Parlour(scene);
         scene.Put("things/door", 262, 142, 0.88f, hasShadow: false);
-        scene.Person(Cast.Baron, Pose.Whisper.Sad, 138, 190, 1.08f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Whisper.Sad, 138, 190, 1.08f, flip: true);
         scene.Put("people/grey-gentleman", 240, 188, 1.1f, flip: true);
     }
 
@@ -261,14 +261,14 @@ public static partial class EventScenes
     {
         Parlour(scene);
         scene.Put("people/bard", 164, 190, 1.1f, flip: true);
-        scene.Put("people/knight-bare", 246, 188, 1.06f, flip: true);
+        scene.Play(ScenePart.Other, "people/knight-bare", 246, 188, 1.06f, flip: true);
     }
 
     private static void MothersLetter(SceneCanvas scene)
     {
         Parlour(scene);
         scene.Person(Cast.Clerk, Pose.Offer, 136, 188, 1.06f, holds: "motifs/letter");
-        scene.Person(Cast.Guard, Pose.Weep, 216, 190, 1.1f, flip: true);
+        scene.Person(Cast.Guard.AsOther, Pose.Weep, 216, 190, 1.1f, flip: true);
         scene.Put("things/helm-blue", 260, 190, 1);
     }
 
@@ -277,7 +277,7 @@ public static partial class EventScenes
         scene.Hall(Rgb(0xB8A48C), Rgb(0xA08462), 138);
         scene.Put("things/window-hall", 150, 122, 0.56f, hasShadow: false);
         scene.Put("things/banner-lion", 30, 140, 0.56f, hasShadow: false);
-        scene.Put("people/sit-shirt", 72, 190, 1.14f);
+        scene.Play(ScenePart.Player, "people/sit-shirt", 72, 190, 1.14f);
         scene.Put("things/helm-gold", 28, 190, 1);
         scene.Person(Cast.OldLord, Pose.Offer, 166, 190, 1.06f, flip: true);
         scene.Shape("M124 132q14-5 28 0v8q-14 4-28 0Z", Rgb(0x9C3B3E));
@@ -299,6 +299,7 @@ public static partial class EventScenes
 
     private static void SoftShoedGardener(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Daylight(scene);
         scene.Put("things/castle", 70, 130, 0.56f, haze: Distance, hasShadow: false);
         scene.Ground(126, Rgb(0x98AC68));
@@ -306,7 +307,7 @@ public static partial class EventScenes
         scene.Put("things/rosebush", 214, 180, 1);
         scene.Put("things/rosebush", 262, 192, 0.8f);
         scene.Put("people/gardener", 150, 190, 1.1f);
-        scene.Person(Cast.Steward, Pose.Weep, 40, 184, 0.98f);
+        scene.Person(Cast.Steward.AsOther, Pose.Weep, 40, 184, 0.98f);
     }
 
     private static void NoteOnPillow(SceneCanvas scene)
@@ -315,7 +316,7 @@ public static partial class EventScenes
         scene.Put("things/casement", 250, 108, 0.8f, haze: Rgb(0x2A3450, 120), hasShadow: false);
         scene.Put("things/four-poster", 80, 184, 1.1f);
         scene.PutAslant("motifs/letter", 48, 136, 0.18f, -10);
-        scene.Person(Cast.Sleeper, Pose.Think, 196, 190, 1.12f, flip: true);
+        scene.Person(Cast.Sleeper.AsPlayer, Pose.Think, 196, 190, 1.12f, flip: true);
         scene.Put("things/candles", 244, 188, 0.8f);
         scene.Shade(Rgb(0xACA0C0));
         scene.Glow(244, 100, 100, Rgb(0xFFC878, 130));
@@ -324,6 +325,7 @@ public static partial class EventScenes
 
     private static void GnatInEye(SceneCanvas scene)
     {
+        scene.KeepSeason();
         ShrineGlade(scene);
         scene.Put("things/rosebush", 50, 186, 0.9f);
         scene.Put("things/rosebush", 256, 190, 0.8f);
@@ -339,7 +341,7 @@ public static partial class EventScenes
         scene.Put("things/casement", 168, 96, 0.4f, hasShadow: false);
         scene.Shape("M150 68h36v5q-22 0-26 24h-10Z", Rgb(0x9C3B3E));
         scene.Put("things/casement", 256, 100, 0.7f, hasShadow: false);
-        scene.Person(Cast.Sleeper, Pose.Raise.Up, 206, 190, 1.06f, flip: true);
+        scene.Person(Cast.Sleeper.AsPlayer, Pose.Raise.Up, 206, 190, 1.06f, flip: true);
         scene.Person(Cast.Beloved, Pose.Proud.Glad, 262, 190, 1.06f, flip: true);
         scene.Shade(Rgb(0xECDCD8));
         scene.Glow(170, 84, 34, Rgb(0xFFC878, 130));
@@ -353,14 +355,14 @@ public static partial class EventScenes
         scene.Put("things/standing-horse", 236, 186, 0.92f, flip: true);
         scene.Person(Cast.Girl, Pose.Pray.Glad, 26, 186, 1.1f);
         scene.Person(Cast.Player, Pose.Think, 74, 190, 1.06f);
-        scene.Person(Cast.Boy, Pose.Point.Glad, 140, 190, 1.25f);
+        scene.Person(Cast.Boy.AsOther, Pose.Point.Glad, 140, 190, 1.25f);
     }
 
     private static void RiderAtSupper(SceneCanvas scene)
     {
         TimberHall(scene);
         scene.Put("things/doorway", 264, 142, 0.84f, hasShadow: false);
-        scene.Person(Cast.Boy, Pose.Offer.Sad, 62, 170, 1.2f, holds: "motifs/goblet");
+        scene.Person(Cast.Boy.AsOther, Pose.Offer.Sad, 62, 170, 1.2f, holds: "motifs/goblet");
         scene.Put("things/armchair", 124, 176, 1.1f);
         scene.Put("things/high-table", 50, 196, 1.1f);
         scene.Put("things/pie", 96, 153, 1, hasShadow: false);
@@ -402,7 +404,7 @@ public static partial class EventScenes
         scene.Put("things/casement", 150, 96, 0.7f, hasShadow: false);
         scene.Person(Cast.Player, Pose.Talk.Glad, 60, 190, 1.08f);
         scene.Person(Cast.Boy, Pose.Shrug, 108, 190, 1.15f);
-        scene.Person(Cast.Dame, Pose.Lift.Glad, 210, 190, 1.1f, flip: true, holds: "motifs/gift");
+        scene.Person(Cast.Dame.AsOther, Pose.Lift.Glad, 210, 190, 1.1f, flip: true, holds: "motifs/gift");
         scene.Put("motifs/lemon-tree", 272, 186, 0.6f);
         scene.Glow(184, 114, 40, Rgb(0xFFF0C0, 130));
     }
@@ -414,7 +416,7 @@ public static partial class EventScenes
         scene.Person(Cast.Player, Pose.Talk.Glad, 54, 190, 1.08f);
         scene.Put("things/stool", 134, 190, 1.2f);
         scene.Put("motifs/gift", 134, 162, 0.36f, hasShadow: false);
-        scene.Person(Cast.Dame, Pose.Think.Bent, 196, 190, 1.1f, flip: true);
+        scene.Person(Cast.Dame.AsOther, Pose.Think.Bent, 196, 190, 1.1f, flip: true);
         scene.Person(Cast.Maid, Pose.Weep, 262, 188, 1.02f, flip: true);
     }
 
@@ -427,6 +429,6 @@ public static partial class EventScenes
         scene.Person(Cast.Boy, Pose.Shrug.Glad, 92, 190, 1.15f);
         scene.Put("things/stool", 140, 190, 1.2f);
         scene.Put("motifs/gift", 140, 162, 0.32f, hasShadow: false);
-        scene.Person(Cast.Dame, Pose.Talk.Glad, 204, 190, 1.1f, flip: true);
+        scene.Person(Cast.Dame.AsOther, Pose.Talk.Glad, 204, 190, 1.1f, flip: true);
     }
 }

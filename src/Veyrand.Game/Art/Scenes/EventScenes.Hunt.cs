@@ -21,6 +21,7 @@ public static partial class EventScenes
 
     private static void EasternWinter(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x7F93B2), Rgb(0xC9D2DC), Rgb(0xF0DDCB));
         scene.Orb(84f, 78f, 12f, Rgb(0xFFF0DA));
         scene.Hills(104f, 14f, Rgb(0xB2BECC), true);
@@ -48,7 +49,7 @@ public static partial class EventScenes
 
         scene.Put("hunt/mallard", 168f, 142f, 0.26f, hasShadow: false);
         scene.Put("hunt/mallard", 196f, 148f, 0.3f, hasShadow: false);
-        scene.Fill("M-4 204V158C40 150 96 156 150 172C210 186 262 190 304 186V204Z", Rgb(0x9AA062), 0.8f);
+        scene.Fill("M-4 204V158C40 150 96 156 150 172C210 186 262 190 304 186V204Z", scene.Land(Rgb(0x9AA062)), 0.8f);
         scene.Corn(150f, 158f, Rgb(0x9C9A58));
         scene.Put("hunt/crane", 62f, 186f, 0.74f);
         scene.Put("hunt/heron", 116f, 190f, 0.62f);
@@ -58,6 +59,7 @@ public static partial class EventScenes
 
     private static void DryMountains(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x9FC0C6), Rgb(0xF0DCB0), Rgb(0xF9D795));
         scene.Orb(70f, 48f, 13f, Rgb(0xFFF6D4));
         scene.Hills(92f, 24f, Rgb(0xC7A58C), true);
@@ -73,6 +75,7 @@ public static partial class EventScenes
 
     private static void SouthernPlains(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0xC98F6E), Rgb(0xF2C988), Rgb(0xFBE0A2));
         scene.Orb(150f, 92f, 22f, Rgb(0xFFF0C0));
         scene.Hills(112f, 8f, Rgb(0xC59A66));
@@ -126,7 +129,7 @@ public static partial class EventScenes
             Rgb(0xE6DAC0),
             0.9f);
         scene.Line("M80 150C82 138 88 130 95 125M112 153C112 140 116 130 124 126M132 150C134 142 132 136 130 130", Rgb(0x8A7860), 0.8f);
-        scene.Put("people/lord", 252f, 192f, 0.94f, true);
+        scene.Play(ScenePart.Player, "people/lord", 252f, 192f, 0.94f, true);
         scene.Put("people/hound", 44f, 196f, 0.44f);
         scene.Put("people/hound", 20f, 190f, 0.4f);
         scene.Glow(90f, 92f, 60f, Rgb(0xFFDCA0, 110));

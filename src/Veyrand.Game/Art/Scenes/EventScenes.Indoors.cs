@@ -133,7 +133,7 @@ public static partial class EventScenes
         scene.Put("things/cell-door", 46f, 146f, 1.04f, hasShadow: false);
         scene.Put("motifs/shackles", 112f, 74f, 0.26f, hasShadow: false);
         scene.Put("things/straw", 128f, 190f, 1.2f);
-        scene.Put("people/prisoner", 134f, 190f, 1.34f);
+        scene.Play(ScenePart.Other, "people/prisoner", 134f, 190f, 1.34f);
         scene.Put("motifs/bowl", 212f, 190f, 0.2f);
         scene.Put("things/rat", 248f, 192f, 0.56f, true);
         scene.Shade(Rgb(0xA4A4BC));

@@ -8,7 +8,7 @@ public static partial class EventScenes
         Daylight(scene);
         scene.Row(["things/oak", "things/pine", "things/oak"], 10, 290, 7, 126, 0.4f, haze: Distance);
         scene.Ground(124, Rgb(0x9CAC68));
-        scene.Fill("M-4 164Q150 152 304 160V196Q150 188 -4 198Z", Rgb(0xD9C08E));
+        scene.Fill("M-4 164Q150 152 304 160V196Q150 188 -4 198Z", scene.Trodden(Rgb(0xD9C08E)));
     }
 
     private static void RoyalProgress(SceneCanvas scene)
@@ -18,7 +18,7 @@ public static partial class EventScenes
         scene.Put("things/covered-wagon", 44, 174, 0.8f);
         scene.Person(Cast.Guard, Pose.Hold.Walking, 84, 182, 0.86f);
         scene.Put("things/banner-lion", 114, 182, 0.78f);
-        scene.Put("people/rider-king", 166, 188, 0.82f);
+        scene.Play(ScenePart.Player, "people/rider-king", 166, 188, 0.82f);
         scene.Put("people/herald", 262, 188, 0.96f);
     }
 
@@ -39,7 +39,7 @@ public static partial class EventScenes
     private static void KeysAtGate(SceneCanvas scene)
     {
         BeforeTheGate(scene);
-        scene.Put("people/rider-king", 62, 190, 0.8f);
+        scene.Play(ScenePart.Player, "people/rider-king", 62, 190, 0.8f);
         scene.Put("people/page-key", 156, 190, 0.96f, flip: true);
         scene.Person(Cast.Scholar, Pose.Talk.Shouting, 208, 188, 1, flip: true, holds: "things/parchment");
         scene.Person(Cast.Girl, Pose.Folded.Sad, 250, 190, 1, flip: true);
@@ -55,7 +55,7 @@ public static partial class EventScenes
         scene.Line("M262 60V124", Rgb(0x3A2516), 0.8f);
         scene.Put("things/basket", 262, 140, 0.9f, hasShadow: false);
         scene.Crowd(Cast.Troops, Pose.Hold, 8, 50, 3, 176, 0.76f);
-        scene.Put("people/rider-king", 100, 190, 0.78f);
+        scene.Play(ScenePart.Player, "people/rider-king", 100, 190, 0.78f);
         scene.Put("things/log", 224, 191, 0.8f);
         scene.Person(Cast.Captain, Pose.Think, 180, 188, 1);
         scene.Shade(Rgb(0xBCC4D4));
@@ -79,7 +79,7 @@ public static partial class EventScenes
         scene.Ground(124, Rgb(0x9CAC68));
         scene.Row(["things/house", "things/house-straw"], 130, 280, 3, 142, 0.86f);
         scene.Put("things/garland", 204, 106, 0.6f, hasShadow: false);
-        scene.Put("people/rider-king", 56, 190, 0.8f);
+        scene.Play(ScenePart.Player, "people/rider-king", 56, 190, 0.8f);
         scene.Put("people/cow", 176, 186, 0.76f, flip: true);
         scene.Person(Cast.Peasant, Pose.Cheer, 238, 190, 1, flip: true);
         scene.Person(Cast.Goodwife, Pose.Cheer, 278, 190, 0.98f, flip: true);
@@ -108,7 +108,7 @@ public static partial class EventScenes
         scene.Put("things/garland", 216, 130, 0.62f, hasShadow: false);
         scene.Put("motifs/dove", 258, 70, 0.15f, hasShadow: false);
         scene.Person(Cast.CrownedPlayer, Pose.Point.Up, 72, 190, 1.04f);
-        scene.Person(Cast.Baron, Pose.Shrug.Glad, 150, 190, 1.04f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Shrug.Glad, 150, 190, 1.04f, flip: true);
         scene.Person(Cast.Duke, Pose.Think, 26, 186, 0.98f);
     }
 
@@ -132,7 +132,7 @@ public static partial class EventScenes
         scene.PutAslant("things/oak", 262, 176, 0.7f, 30);
         scene.Person(Cast.Peasant, Pose.Raise, 206, 178, 0.86f, holds: "things/hatchet");
         scene.Person(Cast.CrownedPlayer, Pose.Talk.Glad, 76, 190, 1.04f);
-        scene.Person(Cast.Baron, Pose.Shrug.Sad, 136, 190, 1.04f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Shrug.Sad, 136, 190, 1.04f, flip: true);
         scene.Put("things/woodpile", 196, 192, 0.7f);
     }
 
@@ -159,7 +159,7 @@ public static partial class EventScenes
         scene.Row(["things/house", "things/house-tall"], 36, 270, 4, 156, 1.05f);
         scene.Line("M22 134l8 10m0-10l-8 10M178 134l8 10m0-10l-8 10", Rgb(0xF1E8D4), 1.2f);
         scene.Person(Cast.Envoy, Pose.Point, 72, 190, 1, flip: true);
-        scene.Person(Cast.Baron, Pose.Proud.Angry, 122, 190, 1.02f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Proud.Angry, 122, 190, 1.02f, flip: true);
         scene.Put("things/sitting-dog", 186, 172, 0.56f);
         scene.Person(Cast.Physician, Pose.Think.OnGround, 244, 190, 1, flip: true);
         scene.Put("things/sack", 284, 190, 0.9f);
@@ -188,7 +188,7 @@ public static partial class EventScenes
         scene.Put("things/covered-wagon", 14, 168, 0.8f);
         scene.Put("things/covered-wagon", 130, 182, 1.2f);
         scene.Put("people/mother", 190, 190, 1.02f);
-        scene.Person(Cast.Baron, Pose.Point.Angry, 262, 190, 1.04f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Point.Angry, 262, 190, 1.04f, flip: true);
         scene.Put("things/wash-tub", 96, 192, 0.8f);
     }
 
@@ -213,6 +213,7 @@ public static partial class EventScenes
 
     private static void Sands(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x9FC0C6), Rgb(0xF0DCB0), Rgb(0xF9D795));
         scene.Orb(240, 66, 12, Rgb(0xFFF6D4));
         scene.Hills(114, 10, Rgb(0xD4B080));
@@ -303,7 +304,7 @@ public static partial class EventScenes
         scene.Put("things/barrel", 116, 154, 0.7f, hasShadow: false);
         scene.Put("things/cart", 98, 190, 1.05f);
         scene.Put("people/ox", 208, 188, 0.72f);
-        scene.Person(Cast.Trader, Pose.Shrug, 266, 190, 1.02f, flip: true);
+        scene.Person(Cast.Trader.AsOther, Pose.Shrug, 266, 190, 1.02f, flip: true);
         scene.Shade(Rgb(0xD0C8DC));
         scene.Glow(80, 120, 70, Rgb(0xFFE0A0, 70));
     }
@@ -313,7 +314,7 @@ public static partial class EventScenes
         scene.Hall(Rgb(0xB09878), Rgb(0x8E7458), 138);
         scene.Put("things/shelf", 40, 146, 0.7f);
         scene.Put("things/brazier", 276, 176, 0.9f);
-        scene.Person(Cast.Trader, Pose.Weep, 90, 188, 1.08f);
+        scene.Person(Cast.Trader.AsOther, Pose.Weep, 90, 188, 1.08f);
         scene.Person(Cast.Steward, Pose.Raise.Angry, 214, 188, 1.08f, flip: true, holds: "motifs/coin");
         scene.Put("things/board", 152, 194, 0.96f);
         scene.Put("motifs/coins", 136, 156, 0.22f, haze: Rgb(0x8E9098, 200), hasShadow: false);
@@ -329,7 +330,7 @@ public static partial class EventScenes
         scene.Put("people/ox", 280, 142, 0.42f, haze: Distance);
         scene.Person(Cast.Rogue, Pose.Hold.Walking, 196, 144, 0.5f, haze: Distance);
         scene.PutAslant("things/cart", 196, 190, 0.86f, 10);
-        scene.Person(Cast.Trader, Pose.Offer.Sad, 84, 190, 1.06f, holds: "motifs/letter");
+        scene.Person(Cast.Trader.AsOther, Pose.Offer.Sad, 84, 190, 1.06f, holds: "motifs/letter");
         scene.PutAslant("things/crate", 134, 190, 0.7f, -14);
         scene.Shade(Rgb(0xE4D8D4));
     }
@@ -339,7 +340,7 @@ public static partial class EventScenes
         scene.Sky(Rgb(0x7A8CA0), Rgb(0xC8C8B8), Rgb(0xF0D8A8));
         scene.Water(116, Rgb(0x5E8A98), 0.7f);
         scene.Put("map/ships/galley", 256, 134, 0.8f, hasShadow: false);
-        scene.Shape("M-4 150Q150 140 304 162V204H-4Z", Rgb(0xC4B088));
+        scene.Shape("M-4 150Q150 140 304 162V204H-4Z", scene.Land(Rgb(0xC4B088)));
         scene.Crowd(Cast.Brothers, Pose.Rest.Sad, 36, 140, 4, 186, 0.98f);
         scene.Line("M36 146q17 12 35 0q17 12 35 0q17 12 35 0", Rgb(0x5C5A62), 1.4f);
         scene.Person(Cast.Rogue, Pose.Raise, 200, 190, 1.06f, flip: true, holds: "things/drawn-sword");
@@ -354,7 +355,7 @@ public static partial class EventScenes
         scene.Put("things/bare-tree", 274, 150, 0.7f);
         scene.Person(Cast.Player, Pose.Raise, 100, 188, 1);
         scene.Put("people/lantern-bearer", 170, 190, 1.02f);
-        scene.Put("people/tipsy", 230, 190, 1.04f);
+        scene.Play(ScenePart.Other, "people/tipsy", 230, 190, 1.04f);
         scene.Shade(Rgb(0xA0A8CC));
         scene.Glow(194, 140, 70, Rgb(0xFFB860, 170));
         scene.Glow(70, 140, 70, Rgb(0xFFB860, 170));
@@ -380,7 +381,7 @@ public static partial class EventScenes
         scene.Ground(154, Rgb(0x948868), hasGrass: false);
         scene.Put("things/standing-horse", 60, 190, 0.9f);
         scene.Person(Cast.Player, Pose.Rest.Up, 122, 190, 1.02f);
-        scene.Person(Cast.Duke, Pose.Raise.Up, 232, 190, 1.06f, flip: true, holds: "motifs/lantern");
+        scene.Person(Cast.Duke.AsOther, Pose.Raise.Up, 232, 190, 1.06f, flip: true, holds: "motifs/lantern");
         scene.PutAslant("things/log", 272, 186, 0.5f, -12);
         scene.Shape("M160 184l14-3l4 6l-14 3ZM184 176l10 1l-2 5l-10-1Z", Rgb(0x6A7684));
         scene.Shade(Rgb(0xCCC4DC));
@@ -392,9 +393,9 @@ public static partial class EventScenes
         scene.Chamber(Rgb(0xA8957C), Rgb(0x8A7056), 138);
         scene.Put("things/casement", 250, 108, 0.8f, haze: Rgb(0x2A3450, 150), hasShadow: false);
         scene.Put("things/four-poster", 76, 186, 1.1f);
-        scene.Person(Cast.Sleeper, Pose.Think.OnGround.Asleep, 66, 154, 0.9f);
+        scene.Person(Cast.Sleeper.AsPlayer, Pose.Think.OnGround.Asleep, 66, 154, 0.9f);
         scene.Put("things/blanket", 98, 162, 0.9f, hasShadow: false);
-        scene.Put("people/lantern-bearer", 196, 190, 1.1f, flip: true);
+        scene.Play(ScenePart.Other, "people/lantern-bearer", 196, 190, 1.1f, flip: true);
         scene.Put("motifs/boot", 234, 190, 0.2f);
         scene.Put("motifs/boot", 252, 190, 0.2f);
         scene.Shade(Rgb(0x9C9CC0));
@@ -406,12 +407,12 @@ public static partial class EventScenes
         Daylight(scene);
         scene.Put("things/house", 244, 130, 0.6f, haze: Distance);
         scene.Ground(124, Rgb(0x98A460));
-        scene.Shape("M226 130h14Q200 160 190 204H110Q160 152 226 130Z", Rgb(0x7A6240));
+        scene.Shape("M226 130h14Q200 160 190 204H110Q160 152 226 130Z", scene.Land(Rgb(0x7A6240)));
         scene.Fill("M230 131h5Q186 160 174 204H130Q170 154 230 131Z", Rgb(0x7FAAB4));
         scene.Put("things/reeds", 272, 186, 1);
         scene.Put("things/spade", 216, 182, 0.8f);
         scene.Person(Cast.Player, Pose.Think, 40, 190, 1.04f);
-        scene.Person(Cast.Baron, Pose.Point.Glad, 92, 190, 1.06f);
+        scene.Person(Cast.Baron.AsOther, Pose.Point.Glad, 92, 190, 1.06f);
     }
 
     private static void EnvoySetsSail(SceneCanvas scene)

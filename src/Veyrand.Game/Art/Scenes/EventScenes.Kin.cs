@@ -47,8 +47,8 @@ public static partial class EventScenes
         scene.Put("things/window-hall", 150, 124, 0.6f, hasShadow: false);
         scene.Put("things/chair", 48, 188, 1.05f);
         scene.Put("things/chair", 252, 188, 1.05f, flip: true);
-        scene.Person(Cast.Damsel, Pose.Think.Seated.Sad, 46, 188, 1.04f);
-        scene.Person(Cast.OldLord, Pose.Rest.Seated.Sad, 254, 188, 1.05f, flip: true);
+        scene.Person(Cast.Damsel.AsOther, Pose.Think.Seated.Sad, 46, 188, 1.04f);
+        scene.Person(Cast.OldLord.AsSecond, Pose.Rest.Seated.Sad, 254, 188, 1.05f, flip: true);
         scene.Put("things/long-table", 150, 190, 0.95f);
         scene.Put("motifs/bowl", 92, 150, 0.18f, hasShadow: false);
         scene.Put("motifs/bowl", 208, 150, 0.18f, hasShadow: false);
@@ -83,7 +83,7 @@ public static partial class EventScenes
     {
         Yard(scene);
         scene.Person(Cast.Captain, Pose.Offer, 84, 190, 1.06f, holds: "things/drawn-sword");
-        scene.Person(Cast.Boy, Pose.Think.Up, 150, 192, 1.2f, flip: true);
+        scene.Person(Cast.Boy.AsOther, Pose.Think.Up, 150, 192, 1.2f, flip: true);
         scene.Person(Cast.Scholar, Pose.Offer, 222, 190, 1.05f, flip: true, holds: "things/open-book");
         scene.Put("things/sitting-dog", 272, 192, 0.8f, flip: true);
     }
@@ -91,7 +91,7 @@ public static partial class EventScenes
     private static void YoungTrader(SceneCanvas scene)
     {
         Scullery(scene);
-        scene.Person(Cast.Girl, Pose.Offer.Glad, 112, 190, 1.3f, holds: "pets/hedgehog");
+        scene.Person(Cast.Girl.AsOther, Pose.Offer.Glad, 112, 190, 1.3f, holds: "pets/hedgehog");
         scene.Person(Cast.Urchin, Pose.Offer.Glad, 186, 190, 1.3f, flip: true, holds: "motifs/coin");
         scene.Person(Cast.Cook, Pose.Think, 40, 186, 1.02f);
         scene.Put("things/hen", 240, 192, 0.9f, flip: true);
@@ -103,7 +103,7 @@ public static partial class EventScenes
         Passage(scene);
         scene.Put("things/door", 190, 177, 1.2f, hasShadow: false);
         scene.Put("things/tapestry", 60, 108, 0.86f, hasShadow: false);
-        scene.Person(Cast.Boy, Pose.Whisper.Bent, 146, 188, 1.4f);
+        scene.Person(Cast.Boy.AsOther, Pose.Whisper.Bent, 146, 188, 1.4f);
         scene.Put("pets/cat", 80, 190, 0.32f);
         Candlelight(scene, 204, 124);
     }
@@ -166,7 +166,7 @@ public static partial class EventScenes
     private static void NightAlarm(SceneCanvas scene)
     {
         Bedroom(scene);
-        scene.Person(Cast.Sleeper, Pose.Hold.Shouting, 178, 188, 1.05f, holds: "things/drawn-sword");
+        scene.Person(Cast.Sleeper.AsBeloved, Pose.Hold.Shouting, 178, 188, 1.05f, holds: "things/drawn-sword");
         scene.Person(Cast.Player, Pose.Cheer.Back.Shouting, 254, 188, 1.05f, flip: true);
         scene.Put("motifs/cheese", 220, 192, 0.2f);
         Candlelight(scene, 214, 130);
@@ -188,7 +188,7 @@ public static partial class EventScenes
     {
         Hamlet(scene);
         scene.Put("things/barn", 196, 176, 1.05f);
-        scene.Person(Cast.Boy, Pose.Proud, 196, 186, 1.15f, flip: true);
+        scene.Person(Cast.Boy.AsOther, Pose.Proud, 196, 186, 1.15f, flip: true);
         scene.Put("things/hen", 150, 190, 1);
         scene.Put("things/hen", 236, 192, 1, flip: true);
         scene.Put("things/hen", 266, 186, 0.9f, flip: true);
@@ -201,7 +201,7 @@ public static partial class EventScenes
         Street(scene);
         scene.Put("things/standing-horse", 40, 184, 0.86f);
         scene.Person(Cast.Player, Pose.Think, 108, 190, 1.05f);
-        scene.Person(Cast.Boy, Pose.Point, 146, 192, 1.15f);
+        scene.Person(Cast.Boy.AsOther, Pose.Point, 146, 192, 1.15f);
         scene.Blot(214, 190, 30, 4, Rgb(0x8CA8B4), 1);
         scene.Person(Cast.Gaffer, Pose.Pray.Kneeling.Bent, 212, 190, 1.02f, flip: true);
         scene.Person(Cast.Goodwife, Pose.Rest.Bent, 266, 186, 0.98f, flip: true);
@@ -214,7 +214,7 @@ public static partial class EventScenes
         scene.Shape("M122 148H178Q172 164 150 164Q128 164 122 148Z", Rgb(0xCDBFA2));
         scene.Put("pets/toad", 150, 149, 0.26f, hasShadow: false);
         scene.Person(Cast.HighPriest, Pose.Cheer.Back.Shouting, 216, 188, 1.05f, flip: true);
-        scene.Person(Cast.Boy, Pose.Pray.Kneeling.Asleep, 84, 190, 1.3f);
+        scene.Person(Cast.Boy.AsOther, Pose.Pray.Kneeling.Asleep, 84, 190, 1.3f);
     }
 
     private static void Playmates(SceneCanvas scene)
@@ -224,7 +224,7 @@ public static partial class EventScenes
         scene.PutAslant("blazons/symbols/shield", 126, 190, 0.36f, 10);
         scene.PutAslant("blazons/symbols/shield", 174, 190, 0.36f, -10);
         scene.Put("motifs/flag-lion", 160, 158, 0.4f, hasShadow: false);
-        scene.Person(Cast.Boy, Pose.Talk.Glad, 86, 192, 1.2f);
+        scene.Person(Cast.Boy.AsOther, Pose.Talk.Glad, 86, 192, 1.2f);
         scene.Person(Cast.Urchin, Pose.Proud.Glad, 212, 192, 1.25f, flip: true);
         scene.Person(Cast.Scholar, Pose.Folded.Angry, 270, 184, 0.96f, flip: true);
     }
@@ -246,7 +246,7 @@ public static partial class EventScenes
         Shore(scene);
         scene.Put("things/house-straw", 46, 168, 1);
         scene.Put("things/rowing-boat", 240, 170, 0.9f);
-        scene.Person(Cast.Farmhand, Pose.Raise.Glad, 150, 188, 1.06f, holds: "tavern/perch");
+        scene.Person(Cast.Farmhand.AsOther, Pose.Raise.Glad, 150, 188, 1.06f, holds: "tavern/perch");
         scene.Person(Cast.Goodwife, Pose.Hold.Glad, 96, 188, 1, holds: "things/basket");
         scene.Put("motifs/cloak", 214, 192, 0.2f);
         scene.Put("motifs/coronet", 240, 192, 0.14f);
@@ -256,7 +256,7 @@ public static partial class EventScenes
     {
         Solar(scene);
         scene.PutAslant("motifs/portrait", 150, 98, 0.4f, 14);
-        scene.Person(Cast.Crone, Pose.Point, 150, 188, 1.05f);
+        scene.Person(Cast.Crone.AsOther, Pose.Point, 150, 188, 1.05f);
         scene.Person(Cast.Farmhand, Pose.Offer.Walking, 222, 188, 1.02f, holds: "things/stool");
         scene.Put("things/chair", 272, 188, 1, flip: true);
         scene.Person(Cast.Player, Pose.Rest.Sad, 90, 188, 1.02f);
@@ -290,6 +290,7 @@ public static partial class EventScenes
 
     private static void OldHorse(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x8CA8CC), Rgb(0xF0D4B4), Rgb(0xFBE4A4));
         scene.Orb(240, 86, 12, Rgb(0xFFF4CC));
         scene.Hills(108, 16, Rgb(0xA8B48C));

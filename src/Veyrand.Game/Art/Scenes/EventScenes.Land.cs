@@ -60,6 +60,7 @@ public static partial class EventScenes
 
     private static void RoseGarden(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x3F4A78), Rgb(0xA27C92), Rgb(0xF0B890));
         scene.Stars(40, 70f);
         scene.Orb(154f, 60f, 18f, Rgb(0xFFEFC8));
@@ -85,7 +86,7 @@ public static partial class EventScenes
         scene.Water(124f, Rgb(0x84AEB2), 0.5f);
         scene.Put("blazons/symbols/swan", 214f, 148f, 0.34f, hasShadow: false);
         scene.Put("blazons/symbols/swan", 252f, 142f, 0.26f, true, hasShadow: false);
-        scene.Fill("M-4 204V156C40 148 96 152 150 166C210 180 262 184 304 182V204Z", Rgb(0x8FA662), 0.8f);
+        scene.Fill("M-4 204V156C40 148 96 152 150 166C210 180 262 184 304 182V204Z", scene.Land(Rgb(0x8FA662)), 0.8f);
         scene.Put("things/willow", 62f, 172f, 1.62f);
         scene.Put("people/bard", 116f, 194f, 0.98f);
         scene.Put("people/dame", 178f, 194f, 0.98f, true);
@@ -132,6 +133,7 @@ public static partial class EventScenes
 
     private static void CornHarvest(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x9FBFC4), Rgb(0xF0DFB2), Rgb(0xF9D488));
         scene.Orb(224f, 56f, 14f, Rgb(0xFFF4CE));
         scene.Clouds(3, 20f, 50f, Rgb(0xFFFAEC, 190));
@@ -187,7 +189,7 @@ public static partial class EventScenes
         scene.Hills(102f, 13f, Rgb(0xA8B096), true);
         scene.Ground(118f, Rgb(0x9BA263));
         scene.Row(["things/oak", "things/oak-autumn", "things/pine"], 160f, 296f, 5, 134f, 0.78f, Rgb(0xE2D6A2, 50));
-        scene.Fill("M-4 204V172C60 158 130 160 200 170S280 176 304 172V204Z", Rgb(0xD6BC8A), 0.7f);
+        scene.Fill("M-4 204V172C60 158 130 160 200 170S280 176 304 172V204Z", scene.Land(Rgb(0xD6BC8A)), 0.7f);
         scene.Put("things/cart", 92f, 186f, 0.98f);
         scene.Put("things/barrel", 72f, 148f, 0.5f, hasShadow: false);
         scene.Put("things/chest", 108f, 148f, 0.5f, hasShadow: false);

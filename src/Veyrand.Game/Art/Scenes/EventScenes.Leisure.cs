@@ -126,7 +126,7 @@ public static partial class EventScenes
         ["eaten-list"] = [EatenList],
         ["green-ribbon"] = [GreenRibbon],
         ["old-knight"] = [OldKnight],
-        ["own-turn"] = [OwnTurn],
+        ["own-turn"] = [OwnTurn, OwnName],
         ["riderless-horse"] = [RiderlessHorse],
         ["splinter"] = [Splinter],
         ["fallen-knight"] = [FallenKnight],

@@ -5,6 +5,7 @@ public static partial class EventScenes
 {
     private static void PedlarWithLamps(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x1B1C3A), Rgb(0x45335A), Rgb(0x8A5160));
         scene.Stars(70, 80f);
         scene.Hills(108f, 12f, Rgb(0x3A2F50), true);
@@ -32,6 +33,7 @@ public static partial class EventScenes
 
     private static void GateBetweenHills(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x10213E), Rgb(0x2C5570), Rgb(0x7FA8A0));
         scene.Stars(110, 100f);
         scene.Hills(112f, 18f, Rgb(0x2E4A58), true);
@@ -60,6 +62,7 @@ public static partial class EventScenes
 
     private static void ShepherdInYellow(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x8A6A3C), Rgb(0xD8AE58), Rgb(0xF4DC94));
         scene.Orb(88f, 48f, 15f, Rgb(0xFFF3C0));
         scene.Orb(124f, 66f, 8f, Rgb(0xFFE2A0));
@@ -104,6 +107,7 @@ public static partial class EventScenes
 
     private static void BeneathTheSea(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x0E2426), Rgb(0x235048), Rgb(0x6E9A72));
         scene.Stars(60, 70f);
         scene.Glow(150f, 70f, 120f, Rgb(0x9AE8A0, 130));

@@ -11,6 +11,7 @@ public static partial class EventScenes
 
     private static void EerieGreen(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x241C40), Rgb(0x54406C), Rgb(0xA87880));
         scene.Stars(60, 80);
         scene.Row(["things/house-straw", "things/bare-tree", "things/house"], 14, 290, 6, 132, 0.54f, haze: Rgb(0x3A2C54, 150));
@@ -19,6 +20,7 @@ public static partial class EventScenes
 
     private static void EerieShore(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x0E2024), Rgb(0x1E4440), Rgb(0x5A8468));
         scene.Stars(70, 90);
         scene.Orb(60, 64, 11, Rgb(0xDCECC0));
@@ -31,7 +33,7 @@ public static partial class EventScenes
         scene.Put("things/haystack", 34, 156, 0.9f);
         scene.Put("things/black-mirror", 200, 184, 1.3f);
         scene.Put("things/footprints", 60, 188, 1.1f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Hold.Glad, 120, 190, 1.08f, holds: "motifs/lantern");
+        scene.Person(Cast.Lord.AsOther, Pose.Hold.Glad, 120, 190, 1.08f, holds: "motifs/lantern");
         scene.Shade(Rgb(0xACA4C8));
         scene.Glow(200, 116, 80, Rgb(0xD0F0A0, 140));
     }
@@ -106,8 +108,8 @@ public static partial class EventScenes
     {
         EerieRoom(scene);
         scene.Put("things/walled-door", 170, 160, 1.08f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Rest, 176, 158, 0.9f, flip: true, haze: Rgb(0xA0F0E0, 190));
-        scene.Person(Cast.Lord, Pose.Whisper, 122, 190, 1.1f);
+        scene.Person(Cast.Lord.AsOther, Pose.Rest, 176, 158, 0.9f, flip: true, haze: Rgb(0xA0F0E0, 190));
+        scene.Person(Cast.Lord.AsOther, Pose.Whisper, 122, 190, 1.1f);
         scene.Put("motifs/lantern", 60, 190, 0.28f);
         scene.Shade(Rgb(0xB0B0D4));
         scene.Glow(170, 110, 70, Rgb(0x70D0C0, 110));
@@ -123,7 +125,7 @@ public static partial class EventScenes
             Rgb(0xA0F0E0));
         scene.Line("M154 78L176 182M100 116L176 182L250 120", Rgb(0xA0F0E0, 170), 0.6f);
         scene.Pole("M100 184V114M250 180V118", Rgb(0x9B7148), 1.6f);
-        scene.Person(Cast.Scholar, Pose.Point.Up, 60, 190, 1.04f);
+        scene.Person(Cast.Scholar.AsOther, Pose.Point.Up, 60, 190, 1.04f);
         scene.Put("things/hen", 148, 186, 0.7f);
         scene.Put("motifs/eggs", 204, 187, 0.12f);
         scene.Shade(Rgb(0xC4C4E0));
@@ -136,7 +138,7 @@ public static partial class EventScenes
         EerieRoom(scene);
         scene.Put("things/shelf", 40, 146, 0.72f);
         scene.Person(Cast.Hermit, Pose.Think, 232, 186, 1.06f, flip: true);
-        scene.Person(Cast.Lord, Pose.Work, 112, 186, 1.12f);
+        scene.Person(Cast.Lord.AsOther, Pose.Work, 112, 186, 1.12f);
         scene.Put("things/board", 160, 194, 1);
         scene.Put("motifs/map", 152, 156, 0.34f, hasShadow: false);
         scene.Shade(Rgb(0xB8B4D4));
@@ -146,7 +148,7 @@ public static partial class EventScenes
     private static void FourAges(SceneCanvas scene)
     {
         EerieRoom(scene);
-        scene.Person(Cast.Lord, Pose.Shrug, 40, 190, 1.06f);
+        scene.Person(Cast.Lord.AsOther, Pose.Shrug, 40, 190, 1.06f);
         scene.Put("things/basket", 104, 190, 1.3f);
         scene.Put("things/baby", 104, 176, 0.9f, hasShadow: false);
         scene.Person(Cast.Youth, Pose.Rest, 148, 188, 1.02f, flip: true);
@@ -172,6 +174,7 @@ public static partial class EventScenes
 
     private static void YellowLand(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0xA8842C), Rgb(0xD8B850), Rgb(0xF0DC90));
         scene.Orb(60, 66, 11, Rgb(0xFFF6C8));
         scene.Orb(90, 78, 6, Rgb(0xFFF6C8));
@@ -185,7 +188,7 @@ public static partial class EventScenes
         scene.Row(["things/house-straw"], 200, 280, 2, 134, 0.54f, haze: Rgb(0xD8B850, 120));
         scene.Put("motifs/well", 150, 176, 0.76f);
         scene.Person(Cast.Pauper, Pose.Hold, 104, 190, 1.12f, holds: "things/walking-staff", haze: Rgb(0xF0D040, 100));
-        scene.Person(Cast.Lord, Pose.Offer, 204, 190, 1.04f, flip: true, holds: "motifs/bread");
+        scene.Person(Cast.Lord.AsOther, Pose.Offer, 204, 190, 1.04f, flip: true, holds: "motifs/bread");
         scene.Put("things/sheep", 40, 188, 0.8f);
         scene.Shade(Rgb(0xF4E4B0));
     }
@@ -197,7 +200,7 @@ public static partial class EventScenes
         scene.Put("people/yellow-mask", 150, 128, 0.4f, hasShadow: false);
         scene.Put("things/house-straw", 150, 160, 0.6f);
         scene.Crowd(Cast.Villagers, Pose.Cheer.Shouting, 110, 270, 5, 188, 0.86f, flip: true);
-        scene.Person(Cast.Lord, Pose.Cheer.Shouting, 46, 190, 1.04f);
+        scene.Person(Cast.Lord.AsOther, Pose.Cheer.Shouting, 46, 190, 1.04f);
         scene.Shade(Rgb(0xF4E4B0));
     }
 
@@ -206,7 +209,7 @@ public static partial class EventScenes
         EerieGreen(scene);
         scene.Put("things/playing-stage", 170, 178, 1.2f);
         scene.Put("people/yellow-mask", 196, 150, 0.74f, flip: true, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Talk, 140, 150, 0.74f);
+        scene.Person(Cast.Lord.AsOther, Pose.Talk, 140, 150, 0.74f);
         scene.Crowd(Cast.Villagers, Pose.Rest, 16, 66, 3, 190, 0.88f);
         scene.Shade(Rgb(0xD8C8D0));
         scene.Glow(170, 100, 90, Rgb(0xF0D860, 120));
@@ -220,7 +223,7 @@ public static partial class EventScenes
         scene.Row(["things/sheep"], 252, 226, 2, 106, 0.26f);
         scene.Put("things/sheep", 216, 118, 0.26f);
         scene.Put("things/sheep", 212, 138, 0.26f);
-        scene.Person(Cast.Lord, Pose.Work, 60, 190, 1.06f);
+        scene.Person(Cast.Lord.AsOther, Pose.Work, 60, 190, 1.06f);
         scene.Put("things/board", 122, 194, 0.9f);
         scene.Put("things/wooden-bowl", 122, 158, 1.5f, hasShadow: false);
         scene.Shade(Rgb(0xF4E4B0));
@@ -229,7 +232,7 @@ public static partial class EventScenes
     private static void DrippingEnvoys(SceneCanvas scene)
     {
         EerieRoom(scene);
-        scene.Person(Cast.Lord, Pose.Shrug, 60, 190, 1.1f, haze: Rgb(0xD9B43C, 80));
+        scene.Person(Cast.Lord.AsOther, Pose.Shrug, 60, 190, 1.1f, haze: Rgb(0xD9B43C, 80));
         scene.Fill("M110 186a90 7 0 1 0 180 0a90 7 0 1 0 -180 0Z", Rgb(0x4A7078, 200));
         scene.Put("things/open-chest", 134, 188, 0.9f);
         scene.Person(Cast.Envoy, Pose.Offer.Kneeling, 196, 188, 1.04f, flip: true, haze: Rgb(0x4A8078, 130));
@@ -247,7 +250,7 @@ public static partial class EventScenes
         scene.Row(["things/mole"], 184, 232, 3, 162, 1, flip: true);
         scene.Row(["things/mole"], 96, 156, 3, 188, 1.5f);
         scene.Row(["things/mole"], 190, 250, 3, 188, 1.5f, flip: true);
-        scene.Person(Cast.Lord, Pose.Think, 44, 190, 1.04f);
+        scene.Person(Cast.Lord.AsOther, Pose.Think, 44, 190, 1.04f);
         scene.Shade(Rgb(0xD0C0DC));
         scene.Glow(170, 170, 70, Rgb(0xE070C0, 130));
     }
@@ -261,7 +264,7 @@ public static partial class EventScenes
         scene.Put("things/board", 150, 194, 1);
         scene.Put("things/open-book", 150, 154, 1.8f, hasShadow: false);
         scene.Put("motifs/eye", 150, 116, 0.26f, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Talk, 226, 190, 1.06f, flip: true);
+        scene.Person(Cast.Lord.AsOther, Pose.Talk, 226, 190, 1.06f, flip: true);
         scene.Shade(Rgb(0xC0B0D0));
         scene.Glow(150, 116, 70, Rgb(0xE070C0, 140));
     }
@@ -274,7 +277,7 @@ public static partial class EventScenes
         scene.Fill("M104 172a46 12 0 1 0 92 0a46 12 0 1 0 -92 0Z", Rgb(0x0C0810));
         scene.Put("people/dancer-maid", 40, 184, 0.94f);
         scene.Person(Cast.Farmhand, Pose.Work, 84, 190, 0.98f);
-        scene.Person(Cast.Lord, Pose.Point.Bent, 220, 190, 0.98f, flip: true);
+        scene.Person(Cast.Lord.AsOther, Pose.Point.Bent, 220, 190, 0.98f, flip: true);
         scene.Put("people/dancer-groom", 268, 184, 0.94f, flip: true);
         scene.Shade(Rgb(0xD0C0DC));
     }
@@ -287,7 +290,7 @@ public static partial class EventScenes
         scene.Put("things/idol", 150, 184, 1.2f);
         scene.Line("M112 188l20-18M126 190l20-18M142 190l20-18M160 190l18-16M118 172l18 18M136 172l18 18M156 172l20 18", Rgb(0xC9AC7C), 0.7f);
         scene.Person(Cast.Peasant, Pose.Weep, 56, 190, 1.02f);
-        scene.Person(Cast.Lord, Pose.Work, 206, 190, 1.06f, flip: true);
+        scene.Person(Cast.Lord.AsOther, Pose.Work, 206, 190, 1.06f, flip: true);
         scene.Shade(Rgb(0xB4D0C4));
         scene.Glow(150, 144, 70, Rgb(0x80F0A0, 120));
     }
@@ -310,6 +313,7 @@ public static partial class EventScenes
 
     private static void SeaGoneOut(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x0E2024), Rgb(0x1E4440), Rgb(0x5A8468));
         scene.Stars(70, 90);
         scene.PutAslant("motifs/obelisk", 190, 132, 0.8f, -16);
@@ -320,7 +324,7 @@ public static partial class EventScenes
         scene.Row(["things/bush"], 20, 290, 5, 148, 0.4f, haze: Rgb(0x1E4440, 110));
         scene.PutAslant("things/rowing-boat", 50, 180, 0.8f, 12);
         scene.Put("motifs/crab", 236, 188, 0.16f);
-        scene.Person(Cast.Lord, Pose.Hold.Walking, 146, 188, 1, holds: "things/bucket");
+        scene.Person(Cast.Lord.AsOther, Pose.Hold.Walking, 146, 188, 1, holds: "things/bucket");
         scene.Shade(Rgb(0xA8C8BC));
         scene.Glow(236, 110, 80, Rgb(0x80F0A0, 110));
     }
@@ -333,7 +337,7 @@ public static partial class EventScenes
         scene.Person(Cast.Craftsman, Pose.Work.Sad, 110, 190, 1.08f);
         scene.Put("things/stump", 166, 190, 1.5f);
         scene.Put("things/idol", 166, 162, 1, hasShadow: false);
-        scene.Person(Cast.Lord, Pose.Offer.Kneeling, 232, 190, 1.06f, flip: true, holds: "motifs/rock");
+        scene.Person(Cast.Lord.AsOther, Pose.Offer.Kneeling, 232, 190, 1.06f, flip: true, holds: "motifs/rock");
         scene.Shade(Rgb(0xB4C8C8));
         scene.Glow(166, 124, 70, Rgb(0x80F0A0, 120));
     }
@@ -342,7 +346,7 @@ public static partial class EventScenes
     {
         EerieShore(scene);
         scene.Person(Cast.Peasant, Pose.Work, 104, 166, 0.9f);
-        scene.Person(Cast.Lord, Pose.Raise, 190, 166, 0.92f, flip: true);
+        scene.Person(Cast.Lord.AsOther, Pose.Raise, 190, 166, 0.92f, flip: true);
         scene.Put("things/chest", 148, 152, 0.5f, hasShadow: false);
         scene.Put("things/rowing-boat", 148, 172, 1.4f, hasShadow: false);
         scene.Shade(Rgb(0xB4D0C8));

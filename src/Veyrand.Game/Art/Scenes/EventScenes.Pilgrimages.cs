@@ -17,7 +17,7 @@ public static partial class EventScenes
         PilgrimRoad(scene);
         scene.Put("people/laden-mule", 56, 188, 1);
         scene.Put("people/greybeard", 124, 190, 1);
-        scene.Put("people/pilgrim", 200, 190, 1.06f);
+        scene.Play(ScenePart.Player, "people/pilgrim", 200, 190, 1.06f);
         scene.Put("motifs/milestone", 268, 188, 0.3f);
     }
 
@@ -25,9 +25,9 @@ public static partial class EventScenes
     {
         PilgrimRoad(scene);
         scene.Put("things/field-wall", 62, 176, 0.9f);
-        scene.Put("people/pilgrim-sitting", 104, 190, 1.12f);
+        scene.Play(ScenePart.Other, "people/pilgrim-sitting", 104, 190, 1.12f);
         scene.Put("motifs/boot", 152, 191, 0.16f);
-        scene.Put("people/pilgrim-woman", 194, 190, 1.06f, flip: true);
+        scene.Play(ScenePart.Player, "people/pilgrim-woman", 194, 190, 1.06f, flip: true);
     }
 
     private static void ForkedRoad(SceneCanvas scene)
@@ -36,8 +36,8 @@ public static partial class EventScenes
         scene.Put("things/signpost", 150, 172, 0.9f);
         scene.Put("things/reeds", 22, 150, 0.7f);
         scene.Put("things/reeds", 44, 144, 0.56f);
-        scene.Put("people/pilgrim-woman", 70, 164, 0.76f, flip: true);
-        scene.Put("people/pilgrim", 204, 190, 1.06f, flip: true);
+        scene.Play(ScenePart.Other, "people/pilgrim-woman", 70, 164, 0.76f, flip: true);
+        scene.Play(ScenePart.Player, "people/pilgrim", 204, 190, 1.06f, flip: true);
     }
 
     private static void PilgrimsHospice(SceneCanvas scene)
@@ -46,8 +46,8 @@ public static partial class EventScenes
         scene.Ground(126, Rgb(0x66705A));
         scene.Put("things/barn", 46, 150, 0.7f, haze: Rgb(0x68748C, 80));
         scene.Put("things/cottage-front-lit", 240, 170, 1, flip: true);
-        scene.Put("people/pilgrim", 76, 190, 1.02f);
-        scene.Put("people/pilgrim-woman", 124, 190, 1);
+        scene.Play(ScenePart.Player, "people/pilgrim", 76, 190, 1.02f);
+        scene.Play(ScenePart.Other, "people/pilgrim-woman", 124, 190, 1);
         scene.Put("people/lantern-bearer", 186, 190, 1.02f, flip: true);
         scene.Shade(Rgb(0xB0B8D0));
         scene.Glow(164, 140, 70, Rgb(0xFFB860, 170));
@@ -63,7 +63,7 @@ public static partial class EventScenes
         scene.Put("things/straw", 80, 190, 1.2f, hasShadow: false);
         scene.Put("things/straw", 220, 190, 1.2f, hasShadow: false);
         scene.Person(Cast.Pauper, Pose.Rest.Lying.Asleep, 150, 160, 0.8f);
-        scene.Put("people/pilgrim-sitting", 50, 186, 1.06f);
+        scene.Play(ScenePart.Player, "people/pilgrim-sitting", 50, 186, 1.06f);
         scene.Put("people/woman-sitting", 108, 190, 1.06f);
         scene.Person(Cast.Gaffer, Pose.Talk.OnGround, 196, 190, 1.06f, flip: true);
         scene.Put("people/pilgrim-sitting", 254, 186, 1.06f, flip: true);
@@ -82,13 +82,14 @@ public static partial class EventScenes
         scene.Person(Cast.Farmhand, Pose.Shrug, 274, 196, 0.94f);
         scene.Fill("M96 162H304V204H96Z", Rgb(0x6E9AA0, 235));
         scene.Waves(162, 200, Rgb(0x6E9AA0));
-        scene.Shape("M-4 140Q70 146 104 176L110 204H-4Z", Rgb(0x9CAC68));
+        scene.Shape("M-4 140Q70 146 104 176L110 204H-4Z", scene.Land(Rgb(0x9CAC68)));
         scene.Person(Cast.Peasant, Pose.Weep.OnGround, 24, 168, 0.84f);
-        scene.Put("people/pilgrim", 72, 190, 1.02f);
+        scene.Play(ScenePart.Player, "people/pilgrim", 72, 190, 1.02f);
     }
 
     private static void DryMile(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x9FC0C6), Rgb(0xF0DCB0), Rgb(0xF9D795));
         scene.Orb(60, 62, 12, Rgb(0xFFF6D4));
         scene.Hills(112, 12, Rgb(0xCDAA7C), isRugged: true);
@@ -98,7 +99,7 @@ public static partial class EventScenes
         scene.Person(Cast.Craftsman, Pose.Folded, 270, 184, 1.1f, flip: true);
         scene.Put("things/barrel", 156, 190, 0.9f);
         scene.Put("people/butler", 194, 190, 1.02f, flip: true);
-        scene.Put("people/pilgrim", 100, 190, 1.02f);
+        scene.Play(ScenePart.Player, "people/pilgrim", 100, 190, 1.02f);
         scene.Put("people/pilgrim-sitting", 42, 190, 1);
     }
 
@@ -111,7 +112,7 @@ public static partial class EventScenes
         scene.Put("things/temple", 284, 94, 0.44f, hasShadow: false);
         scene.Put("things/stone-stairs", 190, 194, 1.15f, hasShadow: false);
         scene.Put("people/pilgrim", 36, 190, 0.96f);
-        scene.Put("people/pilgrim-kneeling", 108, 168, 0.84f, hasShadow: false);
+        scene.Play(ScenePart.Player, "people/pilgrim-kneeling", 108, 168, 0.84f, hasShadow: false);
         scene.Person(Cast.Crone, Pose.Pray.Kneeling.Glad, 164, 142, 0.76f);
         scene.Put("people/pilgrim-kneeling", 212, 117, 0.64f, hasShadow: false);
     }
@@ -197,13 +198,14 @@ public static partial class EventScenes
 
     private static void FieldPrayer(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Daylight(scene);
         scene.Ground(122, Rgb(0x9C8C5C), hasGrass: false);
         scene.Put("things/scarecrow", 36, 164, 0.9f);
         scene.Put("things/scarecrow", 272, 146, 0.6f, haze: Distance);
         scene.Row(["motifs/cabbage"], 10, 290, 11, 150, 0.1f);
         scene.Person(Cast.Player, Pose.Pray.Kneeling, 100, 188, 1.06f);
-        scene.Person(Cast.Dame, Pose.Pray.Kneeling.Up, 152, 188, 1.06f);
+        scene.Person(Cast.Dame.AsOther, Pose.Pray.Kneeling.Up, 152, 188, 1.06f);
         scene.Put("people/carter", 228, 188, 1.02f, flip: true);
         scene.Row(["motifs/cabbage"], 14, 290, 7, 194, 0.15f);
         scene.Line("M140 60q4-5 7 0q4-5 8-1", Rgb(0x3A2516), 1);
@@ -237,7 +239,7 @@ public static partial class EventScenes
         scene.Line("M150 30V58", Rgb(0x3A2516), 1);
         scene.Put("motifs/bell", 150, 78, 0.26f, hasShadow: false);
         scene.Put("things/plank-bed", 56, 188, 1);
-        scene.Person(Cast.Sleeper, Pose.Think.OnGround, 44, 168, 0.94f);
+        scene.Person(Cast.Sleeper.AsPlayer, Pose.Think.OnGround, 44, 168, 0.94f);
         scene.Put("people/brother-candle", 164, 186, 1);
         scene.Put("people/brother-candle", 214, 182, 0.96f);
         scene.Put("people/brother-candle", 262, 178, 0.92f);
@@ -250,7 +252,7 @@ public static partial class EventScenes
     private static void SilentWitness(SceneCanvas scene)
     {
         RetreatWalk(scene);
-        scene.Person(Cast.Hermit, Pose.Weep, 46, 190, 1.06f);
+        scene.Person(Cast.Hermit.AsPlayer, Pose.Weep, 46, 190, 1.06f);
         scene.Put("people/brother", 132, 186, 1.02f);
         scene.Put("things/sack", 178, 188, 1);
         scene.Put("things/sack", 196, 190, 0.9f);
@@ -260,12 +262,13 @@ public static partial class EventScenes
 
     private static void HumblePlanting(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Daylight(scene);
         scene.Crowd(Cast.Courtiers, Pose.Point.Glad, 170, 270, 3, 164, 0.82f, flip: true);
         scene.Ground(150, Rgb(0x8E7A52), hasGrass: false);
         scene.Row(["things/field-wall"], 50, 270, 3, 156, 1);
         scene.Put("people/brother", 44, 190, 1.04f);
-        scene.Put("people/digger", 130, 188, 1.12f);
+        scene.Play(ScenePart.Player, "people/digger", 130, 188, 1.12f);
         scene.Pole("M176 188v-12M196 188l1-12M216 188l-1-12M236 188v-12M256 188l1-12", Rgb(0x6F9355), 2);
         scene.Put("things/bucket", 84, 190, 1);
     }
@@ -298,7 +301,7 @@ public static partial class EventScenes
         scene.Put("motifs/key", 178, 156, 0.18f, hasShadow: false);
         scene.Put("things/candle", 218, 156, 0.45f, hasShadow: false);
         scene.Put("people/pilgrim-woman", 40, 186, 0.98f);
-        scene.Person(Cast.Pauper, Pose.Offer, 114, 190, 1.06f, holds: "things/parchment");
+        scene.Person(Cast.Pauper.AsPlayer, Pose.Offer, 114, 190, 1.06f, holds: "things/parchment");
         scene.Put("people/brother", 266, 190, 1.04f, flip: true);
     }
 }

@@ -7,7 +7,7 @@ public static partial class EventScenes
     {
         Cellar(scene);
         scene.Line("M112 76v14M117 76v14M122 76v14M127 76v14M109 86l22 -7M108 100h30v22h-30v-14M118 112h34l-5 -4m5 4l-5 4", Rgb(0xF1E8D4), 1);
-        scene.Person(Cast.Spy, Pose.Raise, 84, 186, 1.05f);
+        scene.Person(Cast.Spy.AsPlayer, Pose.Raise, 84, 186, 1.05f);
         scene.Person(Cast.Plotter, Pose.Hold, 168, 188, 1.08f, flip: true, holds: "motifs/lantern");
         scene.Person(Cast.Baron, Pose.Whisper, 214, 186, 1.02f, flip: true);
         scene.Person(Cast.Rogue, Pose.Folded, 256, 190, 1.04f, flip: true);
@@ -51,7 +51,7 @@ public static partial class EventScenes
         scene.Orb(176, 74, 6, Rgb(0xF2EBD0));
         scene.Pole("M160 58h90v70h-90Z", Rgb(0x6B4B34), 4);
         scene.Put("things/stool", 126, 188, 1.1f);
-        scene.Person(Cast.Plotter, Pose.Think.Seated, 126, 188, 1.1f);
+        scene.Person(Cast.Plotter.AsSecond, Pose.Think.Seated, 126, 188, 1.1f);
         scene.Put("things/desk", 52, 188, 0.9f);
         scene.Put("motifs/crossbow", 46, 151, 0.34f, hasShadow: false);
         scene.Put("things/candle", 74, 151, 0.5f, hasShadow: false);
@@ -77,9 +77,9 @@ public static partial class EventScenes
     {
         StoneRoom(scene);
         scene.Put("things/doorway", 56, 142, 0.86f, hasShadow: false);
-        scene.Person(Cast.Plotter, Pose.Raise, 150, 150, 1.2f, holds: "motifs/dagger", haze: Rgb(0x3A3048, 250));
+        scene.Person(Cast.Plotter.AsOther, Pose.Raise, 150, 150, 1.2f, holds: "motifs/dagger", haze: Rgb(0x3A3048, 250));
         scene.Put("things/tapestry", 250, 112, 0.9f, hasShadow: false);
-        scene.Person(Cast.Plotter, Pose.Raise.Walking, 84, 188, 1.04f, holds: "motifs/dagger");
+        scene.Person(Cast.Plotter.AsOther, Pose.Raise.Walking, 84, 188, 1.04f, holds: "motifs/dagger");
         scene.Put("things/chair", 192, 188, 1.05f);
         scene.Person(Cast.Player, Pose.Hold.Seated, 190, 188, 1.05f, holds: "motifs/goblet");
         scene.Put("things/desk", 256, 190, 1);
@@ -110,7 +110,7 @@ public static partial class EventScenes
         scene.Put("things/chair", 90, 188, 1.05f);
         scene.Put("things/chair", 210, 188, 1.05f, flip: true);
         scene.Person(Cast.Player, Pose.Whisper.Seated, 88, 188, 1.05f);
-        scene.Person(Cast.Duke, Pose.Hold.Seated, 212, 188, 1.05f, flip: true, holds: "motifs/goblet");
+        scene.Person(Cast.Duke.AsOther, Pose.Hold.Seated, 212, 188, 1.05f, flip: true, holds: "motifs/goblet");
         scene.Put("things/desk", 150, 190, 1);
         scene.Put("motifs/goblet", 128, 148, 0.16f, hasShadow: false);
         scene.Put("motifs/jug", 168, 148, 0.2f, hasShadow: false);
@@ -126,7 +126,7 @@ public static partial class EventScenes
         scene.Person(Cast.Player, Pose.Shrug.Seated.Sad, 50, 188, 1.05f);
         scene.Put("things/desk", 116, 190, 1);
         scene.PutAslant("things/chair", 176, 188, 1, 14);
-        scene.Person(Cast.Duke, Pose.Rest.Walking, 236, 180, 1);
+        scene.Person(Cast.Duke.AsOther, Pose.Rest.Walking, 236, 180, 1);
         scene.Put("motifs/goblet", 96, 148, 0.16f, hasShadow: false);
         scene.Put("motifs/goblet", 138, 148, 0.16f, hasShadow: false);
         scene.Put("things/candle", 117, 148, 0.6f, hasShadow: false);
@@ -138,7 +138,7 @@ public static partial class EventScenes
         Study(scene);
         scene.Person(Cast.Player, Pose.Folded, 84, 188, 1.06f);
         scene.Put("things/brazier", 160, 188, 0.9f);
-        scene.Person(Cast.Duke, Pose.Offer.Sad, 196, 188, 1.06f, flip: true, holds: "things/parchment");
+        scene.Person(Cast.Duke.AsOther, Pose.Offer.Sad, 196, 188, 1.06f, flip: true, holds: "things/parchment");
         scene.Put("things/blaze", 170, 140, 0.34f, hasShadow: false);
         scene.Smoke(168, 120, 26, Rgb(0xD8D0C8, 110));
         Candlelight(scene, 162, 142);
@@ -148,7 +148,7 @@ public static partial class EventScenes
     {
         StoneRoom(scene);
         Stairs(scene);
-        scene.Person(Cast.Duke, Pose.Rest.Lying.Asleep, 168, 188, 0.95f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Rest.Lying.Asleep, 168, 188, 0.95f, flip: true);
         scene.Person(Cast.Physician, Pose.Think, 250, 188, 1.04f, flip: true);
         scene.Person(Cast.Maid, Pose.Weep, 282, 184, 0.96f, flip: true);
         scene.Person(Cast.Spy, Pose.Whisper, 24, 126, 0.7f, haze: Gloom);
@@ -177,7 +177,7 @@ public static partial class EventScenes
     {
         GreatHall(scene);
         scene.PutAslant("things/chair", 96, 182, 1, -70);
-        scene.Person(Cast.Duke, Pose.Point.Shouting, 74, 188, 1.06f);
+        scene.Person(Cast.Duke.AsOther, Pose.Point.Shouting, 74, 188, 1.06f);
         scene.Person(Cast.Guard, Pose.Offer, 236, 188, 1.06f, flip: true);
         scene.Person(Cast.Rogue, Pose.Pray.Kneeling.Sad, 196, 188, 1.04f, flip: true);
         scene.Person(Cast.Captain, Pose.Hold, 272, 186, 1.02f, flip: true, holds: "things/pike-staff");
@@ -204,7 +204,7 @@ public static partial class EventScenes
         Dusk(scene);
         scene.Put("things/temple", 232, 146, 0.86f, hasShadow: false);
         scene.Ground(144, Rgb(0x7E7860), hasGrass: false);
-        scene.Person(Cast.Captain, Pose.Rest.Lying.Asleep, 140, 188, 0.98f);
+        scene.Person(Cast.Captain.AsOther, Pose.Rest.Lying.Asleep, 140, 188, 0.98f);
         scene.Person(Cast.Guard, Pose.Work.Kneeling.Sad, 60, 188, 1.02f);
         scene.Person(Cast.Guard, Pose.Hold, 216, 190, 1.02f, flip: true, holds: "motifs/lantern");
         scene.Person(Cast.Plotter, Pose.Rest.Running, 124, 150, 0.5f, flip: true, haze: Gloom);
@@ -228,7 +228,7 @@ public static partial class EventScenes
     {
         GreatHall(scene);
         scene.Person(Cast.Player, Pose.Rest, 52, 186, 1.02f, flip: true);
-        scene.Person(Cast.Duke, Pose.Whisper.Glad, 148, 188, 1.06f);
+        scene.Person(Cast.Duke.AsOther, Pose.Whisper.Glad, 148, 188, 1.06f);
         scene.Person(Cast.Dame, Pose.Think, 186, 188, 1.04f, flip: true);
         scene.Person(Cast.Baron, Pose.Point.Glad, 226, 184, 1, flip: true);
         scene.Person(Cast.Damsel, Pose.Whisper.Glad, 262, 188, 1.02f, flip: true);
@@ -241,7 +241,7 @@ public static partial class EventScenes
         scene.Put("things/standing-horse", 78, 184, 1);
         scene.PutAslant("things/saddle", 152, 190, 0.9f, 20);
         scene.Put("things/straw", 204, 192, 0.9f, hasShadow: false);
-        scene.Person(Cast.Baron, Pose.Shrug.OnGround.Sad, 216, 188, 1.04f, flip: true);
+        scene.Person(Cast.Baron.AsSecond, Pose.Shrug.OnGround.Sad, 216, 188, 1.04f, flip: true);
         scene.Person(Cast.Farmhand, Pose.Think, 266, 186, 1.02f, flip: true);
         Sunbeam(scene, 170);
     }
@@ -265,7 +265,7 @@ public static partial class EventScenes
         scene.Put("things/stool", 108, 190, 1);
         scene.Put("things/stool", 196, 190, 1);
         scene.Person(Cast.Player, Pose.Hold.Seated, 108, 190, 1, holds: "motifs/goblet");
-        scene.Person(Cast.Baron, Pose.Think.Seated, 196, 190, 1, flip: true);
+        scene.Person(Cast.Baron.AsSecond, Pose.Think.Seated, 196, 190, 1, flip: true);
         scene.Put("things/desk", 152, 192, 0.9f);
         scene.Put("things/candle", 152, 154, 0.5f, hasShadow: false);
         scene.Person(Cast.Rogue, Pose.Proud.Angry, 40, 192, 1.08f);
@@ -279,7 +279,7 @@ public static partial class EventScenes
         scene.Put("things/barn", 70, 158, 1.1f);
         scene.Row(["things/sack"], 30, 110, 4, 166, 1);
         scene.Row(["things/sack"], 44, 96, 3, 142, 0.9f);
-        scene.Person(Cast.Trader, Pose.Proud.Glad, 132, 188, 1.08f);
+        scene.Person(Cast.Trader.AsOther, Pose.Proud.Glad, 132, 188, 1.08f);
         scene.Person(Cast.Goodwife, Pose.Offer.Sad, 198, 188, 1, flip: true, holds: "things/basket");
         scene.Crowd(Cast.Poor, Pose.Rest.Sad, 234, 290, 3, 184, 0.94f, flip: true);
     }
@@ -291,7 +291,7 @@ public static partial class EventScenes
         scene.Person(Cast.Craftsman, Pose.Talk.Glad, 88, 188, 1.04f);
         scene.Person(Cast.Player, Pose.Folded.Angry, 212, 188, 1.06f, flip: true);
         scene.Person(Cast.Dame, Pose.Weep.Glad, 256, 186, 1, flip: true);
-        scene.Person(Cast.Baron, Pose.Think, 40, 186, 1);
+        scene.Person(Cast.Baron.AsOther, Pose.Think, 40, 186, 1);
         Sunbeam(scene, 130);
     }
 
@@ -301,7 +301,7 @@ public static partial class EventScenes
         scene.Water(124, Rgb(0x50648C), 0.6f);
         Footbridge(scene);
         scene.Person(Cast.Player, Pose.Work.Shouting, 84, 142, 0.84f);
-        scene.Person(Cast.Baron, Pose.Cheer.Shouting, 156, 216, 0.84f, flip: true);
+        scene.Person(Cast.Baron.AsSecond, Pose.Cheer.Shouting, 156, 216, 0.84f, flip: true);
         scene.Waves(176, 200, Rgb(0x50648C));
         scene.PutAslant("motifs/lantern", 184, 178, 0.14f, 40);
         scene.Put("things/standing-horse", 274, 142, 0.5f, haze: Gloom);
@@ -314,7 +314,7 @@ public static partial class EventScenes
         Solar(scene);
         scene.Put("things/casement", 150, 100, 0.8f, hasShadow: false);
         scene.Person(Cast.Player, Pose.Whisper, 66, 188, 1.05f);
-        scene.Person(Cast.Baron, Pose.Think, 108, 188, 1.05f, flip: true);
+        scene.Person(Cast.Baron.AsSecond, Pose.Think, 108, 188, 1.05f, flip: true);
         scene.Put("things/birdcage", 214, 140, 1.5f, flip: true, hasShadow: false);
         scene.Put("pets/cat", 214, 190, 0.36f);
         Sunbeam(scene, 170);

@@ -59,7 +59,7 @@ public static partial class EventScenes
         Bedroom(scene);
         scene.Put("motifs/web", 50, 104, 0.26f, hasShadow: false);
         scene.Person(Cast.Player, Pose.Proud.Bent.Sad, 178, 188, 1.05f);
-        scene.Person(Cast.Trader, Pose.Offer.Glad, 238, 188, 1.04f, flip: true, holds: "motifs/supper");
+        scene.Person(Cast.Trader.AsOther, Pose.Offer.Glad, 238, 188, 1.04f, flip: true, holds: "motifs/supper");
         scene.Person(Cast.Maid, Pose.Rest, 278, 186, 0.98f, flip: true);
         Sunbeam(scene, 220);
     }
@@ -75,7 +75,7 @@ public static partial class EventScenes
         scene.Person(Cast.Girl, Pose.Cheer.Shouting, 160, 192, 0.9f, flip: true);
         scene.Person(Cast.Urchin, Pose.Rest.Shouting, 206, 192, 1, flip: true);
         scene.Person(Cast.Player, Pose.Think.Glad, 84, 188, 1.06f);
-        scene.Person(Cast.Duke, Pose.Weep, 38, 188, 1.02f);
+        scene.Person(Cast.Duke.AsOther, Pose.Weep, 38, 188, 1.02f);
         scene.Person(Cast.Priest, Pose.Raise, 272, 188, 1, flip: true);
     }
 
@@ -95,7 +95,7 @@ public static partial class EventScenes
         scene.Put("hunt/wild-boar", 150, 190, 0.5f, flip: true);
         scene.Shape("M146 160l-9 -8v12ZM146 160l9 -8v12Z", Rgb(0xC8443A));
         scene.Person(Cast.Farmhand, Pose.Pull, 206, 188, 1, flip: true);
-        scene.Person(Cast.Duke, Pose.Talk.Glad, 260, 188, 1.04f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Talk.Glad, 260, 188, 1.04f, flip: true);
         Sunbeam(scene, 150);
     }
 
@@ -106,7 +106,7 @@ public static partial class EventScenes
         scene.Put("things/slab", 150, 180, 1.3f);
         scene.Put("motifs/laurel", 150, 190, 0.24f, hasShadow: false);
         scene.Person(Cast.Player, Pose.Rest.Sad, 88, 188, 1.05f);
-        scene.Person(Cast.Duke, Pose.Pray, 212, 188, 1.05f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Pray, 212, 188, 1.05f, flip: true);
         scene.Put("things/banner-lion", 30, 176, 0.7f);
         scene.Put("things/banner-eagle", 272, 176, 0.7f);
     }
@@ -158,7 +158,7 @@ public static partial class EventScenes
         scene.Ground(138, Rgb(0xCCB480), hasGrass: false);
         scene.Put("motifs/camel", 30, 168, 0.6f, haze: Distance);
         scene.Put("things/pack-mule", 100, 188, 0.9f);
-        scene.Person(Cast.Merchant, Pose.Raise.Walking.Glad, 178, 190, 1.05f, holds: "motifs/purse");
+        scene.Person(Cast.Merchant.AsOther, Pose.Raise.Walking.Glad, 178, 190, 1.05f, holds: "motifs/purse");
         scene.Person(Cast.Boy, Pose.Cheer.Running.Glad, 236, 190, 1.05f, flip: true);
         scene.Person(Cast.Girl, Pose.Cheer.Glad, 272, 188, 1, flip: true);
     }
@@ -170,7 +170,7 @@ public static partial class EventScenes
         scene.Road(60, 126, Rgb(0xB4A484));
         scene.Put("hunt/onager", 40, 176, 0.56f);
         scene.Put("hunt/onager", 100, 186, 0.66f);
-        scene.Person(Cast.Merchant, Pose.Shrug.Sad, 172, 190, 1.05f);
+        scene.Person(Cast.Merchant.AsOther, Pose.Shrug.Sad, 172, 190, 1.05f);
         scene.Person(Cast.Steward, Pose.Folded.Angry, 246, 190, 1.05f, flip: true);
         scene.Shade(Rgb(0xDCD8E0));
     }
@@ -190,6 +190,7 @@ public static partial class EventScenes
 
     private static void FarHarbour(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Quay(scene);
         scene.Put("map/ships/junk", 220, 164, 1.3f, hasShadow: false);
         scene.Put("map/ships/dhow", 40, 128, 0.4f, hasShadow: false);
@@ -205,7 +206,7 @@ public static partial class EventScenes
         scene.Shape("M190 160V112h22v12h22v-22h24v26h26v32Z", Rgb(0xCDBFA2));
         scene.Line("M190 124h22M190 136h94M190 148h94M234 114h24M222 136v12M250 124v12M262 148v12", Rgb(0x8A7C62), 0.6f);
         scene.Put("things/barrel", 150, 184, 0.6f);
-        scene.Person(Cast.Scholar, Pose.Point.Seated, 148, 180, 1);
+        scene.Person(Cast.Scholar.AsOther, Pose.Point.Seated, 148, 180, 1);
         scene.Person(Cast.Farmhand, Pose.Offer.Walking, 80, 190, 1, holds: "motifs/rock");
         scene.Person(Cast.Goodwife, Pose.Offer.Walking, 30, 190, 0.98f, holds: "motifs/rock");
         scene.Person(Cast.Craftsman, Pose.Work, 226, 192, 1);
@@ -217,7 +218,7 @@ public static partial class EventScenes
         Street(scene);
         scene.Put("things/desk", 110, 190, 1.1f);
         scene.Row(["motifs/bread"], 86, 134, 3, 144, 0.24f);
-        scene.Person(Cast.Scholar, Pose.Talk.Glad, 46, 188, 1.05f);
+        scene.Person(Cast.Scholar.AsOther, Pose.Talk.Glad, 46, 188, 1.05f);
         scene.Person(Cast.Goodwife, Pose.Offer.Glad, 178, 190, 1, flip: true, holds: "motifs/bread");
         scene.Person(Cast.Urchin, Pose.Cheer.Glad, 214, 192, 1, flip: true);
         scene.Crowd(Cast.Villagers, Pose.Rest.Glad, 244, 288, 2, 186, 0.96f, flip: true);

@@ -20,7 +20,7 @@ public static partial class EventScenes
     {
         GreatHall(scene);
         scene.Person(Cast.Player, Pose.Think, 76, 188, 1.06f);
-        scene.Person(Cast.Priest, Pose.Talk, 160, 188, 1.06f, flip: true, holds: "things/parchment");
+        scene.Person(Cast.Priest.AsSecond, Pose.Talk, 160, 188, 1.06f, flip: true, holds: "things/parchment");
         scene.Put("things/chest", 214, 190, 0.7f);
         scene.Person(Cast.Brother, Pose.Pray.Kneeling, 262, 190, 1, flip: true);
         Sunbeam(scene, 150);
@@ -29,7 +29,7 @@ public static partial class EventScenes
     private static void MapOfSermons(SceneCanvas scene)
     {
         Sanctuary(scene);
-        scene.Person(Cast.HighPriest, Pose.Point, 84, 188, 1.05f);
+        scene.Person(Cast.HighPriest.AsOther, Pose.Point, 84, 188, 1.05f);
         scene.Put("things/desk", 150, 190, 1.1f);
         scene.Put("motifs/map", 150, 144, 0.4f, hasShadow: false);
         scene.Person(Cast.Priest, Pose.Hold, 222, 188, 1.02f, flip: true, holds: "things/walking-staff");
@@ -39,7 +39,7 @@ public static partial class EventScenes
     private static void RaisedUp(SceneCanvas scene)
     {
         Sanctuary(scene);
-        scene.Person(Cast.HighPriest, Pose.Raise.Glad, 150, 150, 0.95f);
+        scene.Person(Cast.HighPriest.AsOther, Pose.Raise.Glad, 150, 150, 0.95f);
         scene.Put("motifs/dove", 190, 72, 0.2f, flip: true, hasShadow: false);
         scene.Crowd(Cast.Brothers, Pose.Pray.Kneeling, 30, 100, 3, 190, 0.96f);
         scene.Crowd(Cast.Brothers, Pose.Pray.Kneeling, 200, 270, 3, 190, 0.96f, flip: true);
@@ -50,7 +50,7 @@ public static partial class EventScenes
     {
         Hamlet(scene);
         scene.Put("things/temple", 190, 152, 0.86f);
-        scene.Person(Cast.Duke, Pose.Offer.Glad, 170, 188, 1.02f, flip: true, holds: "motifs/bowl");
+        scene.Person(Cast.Duke.AsOther, Pose.Offer.Glad, 170, 188, 1.02f, flip: true, holds: "motifs/bowl");
         scene.Put("things/tub", 214, 190, 0.6f);
         scene.Smoke(214, 168, 22, Rgb(0xFFFFFF, 130));
         scene.Crowd(Cast.Villagers, Pose.Offer.Glad, 76, 120, 2, 188, 0.96f);
@@ -75,7 +75,7 @@ public static partial class EventScenes
     {
         Sanctuary(scene);
         scene.Put("things/brazier", 150, 142, 0.7f);
-        scene.Person(Cast.Priest, Pose.Pray.Kneeling.Asleep, 108, 190, 1.06f);
+        scene.Person(Cast.Priest.AsOther, Pose.Pray.Kneeling.Asleep, 108, 190, 1.06f);
         scene.Person(Cast.Player, Pose.Pray.Kneeling.Asleep, 192, 190, 1.06f, flip: true);
         scene.Put("things/rat", 150, 190, 0.3f);
         Candlelight(scene, 150, 112);
@@ -83,23 +83,25 @@ public static partial class EventScenes
 
     private static void Beekeeper(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Meadow(scene);
         scene.Put("things/apple", 40, 170, 1.05f);
         scene.Row(["things/hive"], 190, 274, 3, 182, 1.1f);
         Bees(scene);
-        scene.Person(Cast.HighPriest, Pose.Talk.Glad, 140, 190, 1.04f);
+        scene.Person(Cast.HighPriest.AsOther, Pose.Talk.Glad, 140, 190, 1.04f);
         scene.Person(Cast.Player, Pose.Rest.Back, 88, 190, 1.04f);
     }
 
     private static void Swarm(SceneCanvas scene)
     {
+        scene.KeepSeason();
         Hamlet(scene);
         scene.Put("things/oak", 220, 170, 0.9f);
         scene.Shape("M196 96Q184 118 198 128Q212 118 202 96Z", Rgb(0xB8862E));
         Bees(scene);
         scene.Put("things/hive", 266, 190, 1);
         scene.Person(Cast.Peasant, Pose.Point.Angry, 60, 190, 1.02f);
-        scene.Person(Cast.Duke, Pose.Cheer.Shouting, 126, 190, 1.04f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Cheer.Shouting, 126, 190, 1.04f, flip: true);
         scene.Person(Cast.Priest, Pose.Hold, 178, 190, 1, flip: true, holds: "motifs/honey");
     }
 
@@ -108,8 +110,8 @@ public static partial class EventScenes
         Sanctuary(scene);
         scene.Put("motifs/well", 150, 150, 0.6f);
         scene.Put("things/stool", 120, 190, 1);
-        scene.Person(Cast.Sleeper, Pose.Hold.Seated, 120, 190, 1.04f, holds: "motifs/goblet");
-        scene.Person(Cast.HighPriest, Pose.Offer, 196, 188, 1.05f, flip: true, holds: "motifs/jug");
+        scene.Person(Cast.Sleeper.AsPlayer, Pose.Hold.Seated, 120, 190, 1.04f, holds: "motifs/goblet");
+        scene.Person(Cast.HighPriest.AsOther, Pose.Offer, 196, 188, 1.05f, flip: true, holds: "motifs/jug");
         scene.Person(Cast.Brother, Pose.Raise, 72, 188, 1.04f, holds: "motifs/herbs");
     }
 
@@ -118,7 +120,7 @@ public static partial class EventScenes
         Study(scene);
         scene.Put("things/shelf", 150, 150, 0.8f);
         scene.Pole("M122 50V148M136 50V148M150 50V148M164 50V148M178 50V148M118 70H182M118 126H182", Rgb(0x9A98A0), 1.4f);
-        scene.Person(Cast.HighPriest, Pose.Raise, 100, 188, 1.05f, holds: "motifs/key");
+        scene.Person(Cast.HighPriest.AsOther, Pose.Raise, 100, 188, 1.05f, holds: "motifs/key");
         scene.Person(Cast.Player, Pose.Hold, 208, 188, 1.05f, flip: true, holds: "motifs/candle");
         Candlelight(scene, 188, 108);
     }
@@ -127,7 +129,7 @@ public static partial class EventScenes
     {
         Sanctuary(scene);
         scene.Person(Cast.Goodwife, Pose.Offer.Glad, 116, 188, 1.05f, holds: "things/baby");
-        scene.Person(Cast.Priest, Pose.Lift.Glad, 178, 188, 1.06f, flip: true);
+        scene.Person(Cast.Priest.AsSecond, Pose.Lift.Glad, 178, 188, 1.06f, flip: true);
         scene.Person(Cast.Craftsman, Pose.Rest.Glad, 66, 188, 1.02f);
         scene.Person(Cast.Player, Pose.Rest.Glad, 236, 188, 1.04f, flip: true);
         scene.Glow(146, 124, 60, Rgb(0xFFE8B0, 120));
@@ -136,7 +138,7 @@ public static partial class EventScenes
     private static void Accused(SceneCanvas scene)
     {
         Bench(scene);
-        scene.Person(Cast.Baron, Pose.Shrug.Sad, 178, 190, 1.05f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Shrug.Sad, 178, 190, 1.05f, flip: true);
         scene.Person(Cast.Clerk, Pose.Hold, 246, 190, 1.02f, flip: true, holds: "things/open-book");
         Sunbeam(scene, 210);
     }
@@ -161,7 +163,7 @@ public static partial class EventScenes
     private static void Acquitted(SceneCanvas scene)
     {
         Bench(scene);
-        scene.Person(Cast.Baron, Pose.Cheer.Glad, 186, 190, 1.06f);
+        scene.Person(Cast.Baron.AsOther, Pose.Cheer.Glad, 186, 190, 1.06f);
         scene.Put("pets/goose", 236, 192, 0.36f, flip: true);
         Sunbeam(scene, 210);
     }
@@ -180,7 +182,7 @@ public static partial class EventScenes
         scene.Put("things/temple", 150, 146, 0.9f, hasShadow: false);
         scene.Ground(144, Rgb(0x948A70), hasGrass: false);
         scene.Crowd(Cast.Villagers, Pose.Point.Angry, 16, 76, 3, 180, 0.86f);
-        scene.Person(Cast.Pauper, Pose.Hold.Walking.Sad, 146, 190, 1.05f, holds: "motifs/candle");
+        scene.Person(Cast.Pauper.AsOther, Pose.Hold.Walking.Sad, 146, 190, 1.05f, holds: "motifs/candle");
         scene.Person(Cast.Girl, Pose.Offer, 206, 192, 1.05f, flip: true, holds: "motifs/boot");
         scene.Person(Cast.Priest, Pose.Folded, 262, 188, 1, flip: true);
         scene.Shade(Rgb(0xD0D0DC));
@@ -215,7 +217,7 @@ public static partial class EventScenes
     private static void GlowingPage(SceneCanvas scene)
     {
         Bedroom(scene);
-        scene.Person(Cast.Sleeper, Pose.Hold.Back, 188, 188, 1.06f, flip: true, holds: "things/parchment");
+        scene.Person(Cast.Sleeper.AsPlayer, Pose.Hold.Back, 188, 188, 1.06f, flip: true, holds: "things/parchment");
         Night(scene);
         scene.Glow(168, 124, 70, Rgb(0x8CF0D0, 170));
         scene.Line("M156 108q-6 -8 0 -14t-2 -14M168 104q6 -8 0 -14t4 -12", Rgb(0xC8FFF0, 200), 0.7f);
@@ -287,8 +289,8 @@ public static partial class EventScenes
         scene.Crowd(Cast.Foes, Pose.Cheer.Shouting, 150, 260, 3, 196, 0.9f, flip: true);
         scene.Fill("M0 164h300v40h-300Z", Rgb(0x3E567E, 235));
         scene.Waves(164, 200, Rgb(0x46608C));
-        scene.Shape("M-4 160Q110 160 130 204H-4Z", Rgb(0x5E6A50));
-        scene.Person(Cast.Captain, Pose.Think, 46, 186, 1);
+        scene.Shape("M-4 160Q110 160 130 204H-4Z", scene.Land(Rgb(0x5E6A50)));
+        scene.Person(Cast.Captain.AsPlayer, Pose.Think, 46, 186, 1);
         Night(scene);
     }
 
@@ -310,7 +312,7 @@ public static partial class EventScenes
         scene.Put("things/casket", 172, 148, 0.5f, hasShadow: false);
         scene.Put("motifs/flask", 194, 148, 0.16f, hasShadow: false);
         scene.Person(Cast.Pauper, Pose.Raise.Glad, 232, 188, 1.05f, flip: true, holds: "motifs/tooth");
-        scene.Person(Cast.Dame, Pose.Pray.Glad, 106, 188, 1.02f);
+        scene.Person(Cast.Dame.AsOther, Pose.Pray.Glad, 106, 188, 1.02f);
         scene.Person(Cast.Player, Pose.Folded, 56, 188, 1.05f);
     }
 
@@ -324,7 +326,7 @@ public static partial class EventScenes
         scene.Pole("M214 150L172 84", Rgb(0x9B7148), 1.4f);
         scene.Put("motifs/bread", 170, 86, 0.14f, hasShadow: false);
         scene.Person(Cast.Peasant, Pose.Offer.Up, 228, 190, 0.92f, flip: true);
-        scene.Person(Cast.Duke, Pose.Raise.Angry.Up, 76, 190, 0.96f);
+        scene.Person(Cast.Duke.AsOther, Pose.Raise.Angry.Up, 76, 190, 0.96f);
         scene.Person(Cast.Goodwife, Pose.Pray.Kneeling.Up, 32, 190, 0.9f);
     }
 
@@ -346,7 +348,7 @@ public static partial class EventScenes
         scene.Put("things/tub", 84, 190, 0.9f);
         scene.Person(Cast.Craftsman, Pose.Raise.Shouting, 84, 163, 0.98f, holds: "things/open-book");
         scene.Crowd(Cast.Villagers, Pose.Rest.Up, 146, 232, 4, 188, 0.92f, flip: true);
-        scene.Person(Cast.Duke, Pose.Folded.Angry, 276, 190, 1.04f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Folded.Angry, 276, 190, 1.04f, flip: true);
     }
 
     private static void Asylum(SceneCanvas scene)
@@ -357,7 +359,7 @@ public static partial class EventScenes
         scene.Put("things/candle", 84, 140, 0.6f, hasShadow: false);
         scene.Person(Cast.Youth, Pose.Lift.Kneeling.Sad, 146, 190, 1.04f, flip: true);
         scene.Person(Cast.Priest, Pose.Shrug, 198, 188, 1.04f);
-        scene.Person(Cast.Baron, Pose.Hold.Angry, 266, 188, 1.05f, flip: true, holds: "things/drawn-sword");
+        scene.Person(Cast.Baron.AsOther, Pose.Hold.Angry, 266, 188, 1.05f, flip: true, holds: "things/drawn-sword");
     }
 
     private static void RoyalTouch(SceneCanvas scene)

@@ -87,7 +87,7 @@ public static partial class EventScenes
     private static void SomebodyInBed(SceneCanvas scene)
     {
         Bedroom(scene);
-        scene.Person(Cast.Sleeper, Pose.Rest.Lying.Asleep, 90, 150, 0.95f);
+        scene.Person(Cast.Sleeper.AsOther, Pose.Rest.Lying.Asleep, 90, 150, 0.95f);
         scene.Put("things/blanket", 108, 158, 1);
     }
 
@@ -164,7 +164,7 @@ public static partial class EventScenes
         scene.Ground(116, Rgb(0xA0B074));
         scene.Row(["things/bush", "things/oak", "things/bush"], 10, 290, 7, 122, 0.3f, haze: Distance);
         scene.Water(126, Rgb(0x6C9CAC), 0.6f);
-        scene.Shape("M-4 166Q70 160 130 174Q220 184 304 172V204H-4Z", Rgb(0x8CA05E));
+        scene.Shape("M-4 166Q70 160 130 174Q220 184 304 172V204H-4Z", scene.Land(Rgb(0x8CA05E)));
         scene.Put("things/reeds", 288, 178, 0.9f, hasShadow: false);
     }
 
@@ -174,7 +174,7 @@ public static partial class EventScenes
         scene.Clouds(4, 48, 78, Rgb(0xFFFAEA, 190));
         scene.Water(112, Rgb(0x5C94A4));
         scene.Fill("M-4 146Q80 138 160 148T304 144V204H-4Z", Rgb(0xE8F0E4));
-        scene.Shape("M-4 150Q80 142 160 152T304 148V204H-4Z", Rgb(0xDCC590));
+        scene.Shape("M-4 150Q80 142 160 152T304 148V204H-4Z", scene.Trodden(Rgb(0xDCC590)));
     }
 
     private static void Quay(SceneCanvas scene)
@@ -227,6 +227,7 @@ public static partial class EventScenes
 
     private static void Parched(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0xE8B868), Rgb(0xF6D898), Rgb(0xFBEAC0));
         scene.Orb(236, 64, 14, Rgb(0xFFF8DC));
         scene.Hills(116, 6, Rgb(0xD2B07C));
@@ -237,6 +238,7 @@ public static partial class EventScenes
 
     private static void Snowbound(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x5E6C94), Rgb(0xA4AEC8), Rgb(0xD8DCE4));
         scene.Row(["things/pine"], 0, 300, 12, 130, 0.4f, haze: Rgb(0xB4C0D8, 150));
         scene.Ground(128, Rgb(0xE8ECF4), hasGrass: false);
@@ -244,6 +246,7 @@ public static partial class EventScenes
 
     private static void TownOnFire(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x2E1C22), Rgb(0x8A3A28), Rgb(0xE88A3C));
         scene.Smoke(50, 84, 50, Rgb(0x2A2022, 170));
         scene.Smoke(230, 80, 50, Rgb(0x2A2022, 170));

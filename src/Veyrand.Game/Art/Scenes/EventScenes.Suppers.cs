@@ -85,7 +85,7 @@ public static partial class EventScenes
         CastleKitchen(scene);
         scene.Put("people/cook", 108, 188, 1.1f);
         scene.Put("things/sack", 224, 190, 1.1f);
-        scene.Person(Cast.Lord, Pose.Shrug.Seated, 222, 186, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Shrug.Seated, 222, 186, 1.1f, flip: true);
         scene.Put("things/board", 150, 194, 0.86f);
         scene.Put("motifs/honey", 134, 160, 0.16f, hasShadow: false);
         scene.Put("motifs/bowl", 166, 160, 0.16f, hasShadow: false);
@@ -133,7 +133,7 @@ public static partial class EventScenes
         scene.Put("things/board", 106, 194, 0.9f);
         scene.Put("motifs/jug", 92, 158, 0.2f, hasShadow: false);
         scene.Put("motifs/garlic", 122, 158, 0.17f, hasShadow: false);
-        scene.Put("people/grandee", 246, 190, 1.12f, flip: true);
+        scene.Play(ScenePart.Other, "people/grandee", 246, 190, 1.12f, flip: true);
         SnugLight(scene);
     }
 
@@ -144,7 +144,7 @@ public static partial class EventScenes
         scene.Put("things/chair", 62, 190, 1.1f);
         scene.Person(Cast.Player, Pose.Hold.Seated, 68, 190, 1.1f, holds: "things/silver-cup");
         scene.Put("things/stool", 230, 190, 1);
-        scene.Person(Cast.Youth, Pose.Raise.Seated.Shouting, 226, 190, 1.1f, flip: true);
+        scene.Person(Cast.Youth.AsOther, Pose.Raise.Seated.Shouting, 226, 190, 1.1f, flip: true);
         scene.Put("things/board", 150, 194, 1);
         scene.Put("motifs/dice", 156, 154, 0.17f, hasShadow: false);
         scene.Put("motifs/coins", 118, 154, 0.17f, hasShadow: false);
@@ -159,7 +159,7 @@ public static partial class EventScenes
         scene.Put("people/sit-wife", 146, 172, 0.94f, flip: true);
         scene.Put("things/chair", 58, 190, 1.1f);
         scene.Person(Cast.Player, Pose.Hold.Seated, 64, 190, 1.1f, holds: "things/silver-cup");
-        scene.Person(Cast.Baron, Pose.Talk, 228, 190, 1.1f, flip: true, holds: "things/parchment");
+        scene.Person(Cast.Baron.AsOther, Pose.Talk, 228, 190, 1.1f, flip: true, holds: "things/parchment");
         scene.Put("things/board", 148, 194, 1);
         scene.Put("motifs/jug", 122, 154, 0.2f, hasShadow: false);
         scene.Put("motifs/bowl", 172, 154, 0.16f, hasShadow: false);
@@ -171,7 +171,7 @@ public static partial class EventScenes
     {
         Snug(scene);
         scene.Put("things/stool", 72, 190, 1);
-        scene.Person(Cast.Baron, Pose.Weep.Seated, 76, 190, 1.08f);
+        scene.Person(Cast.Baron.AsOther, Pose.Weep.Seated, 76, 190, 1.08f);
         scene.Put("people/sit-sulker", 226, 190, 1.08f, flip: true);
         scene.Put("things/board", 150, 194, 1);
         scene.Put("motifs/roast", 150, 154, 0.32f, haze: Rgb(0x6A7A3A, 90), hasShadow: false);
@@ -199,7 +199,7 @@ public static partial class EventScenes
     {
         Snug(scene);
         scene.Put("people/sit-dame", 58, 188, 1.04f);
-        scene.Person(Cast.Baron, Pose.Work, 130, 176, 1.04f, holds: "motifs/dagger");
+        scene.Person(Cast.Baron.AsOther, Pose.Work, 130, 176, 1.04f, holds: "motifs/dagger");
         scene.Person(Cast.Boy, Pose.Offer, 196, 172, 1.1f, flip: true, holds: "things/wooden-bowl");
         scene.Put("things/short-table", 150, 194, 1.16f);
         scene.Put("motifs/roast", 160, 148, 0.3f, hasShadow: false);
@@ -211,7 +211,7 @@ public static partial class EventScenes
     private static void SailorUncle(SceneCanvas scene)
     {
         Snug(scene);
-        scene.Person(Cast.Dame, Pose.Weep, 50, 188, 1.04f);
+        scene.Person(Cast.Dame.AsOther, Pose.Weep, 50, 188, 1.04f);
         scene.Person(Cast.Player, Pose.Shrug, 110, 176, 1.02f);
         scene.Put("things/board", 110, 194, 0.9f);
         scene.Put("things/pot", 104, 158, 0.8f, hasShadow: false);
@@ -227,7 +227,7 @@ public static partial class EventScenes
         scene.Person(Cast.Player, Pose.Shrug.Seated.Back, 88, 190, 1.1f);
         scene.Put("things/board", 150, 194, 0.9f);
         scene.Put("motifs/roast", 130, 158, 0.24f, hasShadow: false);
-        scene.Person(Cast.Dame, Pose.Offer, 216, 190, 1.12f, flip: true);
+        scene.Person(Cast.Dame.AsOther, Pose.Offer, 216, 190, 1.12f, flip: true);
         scene.Put("motifs/flask", 192, 140, 0.24f, haze: Rgb(0x5A3418, 170), hasShadow: false);
         scene.Smoke(192, 116, 18, Rgb(0xA89060, 160));
         SnugLight(scene);
@@ -236,7 +236,7 @@ public static partial class EventScenes
     private static void GooseGrease(SceneCanvas scene)
     {
         Snug(scene);
-        scene.Put("people/sit-shirt", 60, 190, 1.04f);
+        scene.Play(ScenePart.Player, "people/sit-shirt", 60, 190, 1.04f);
         scene.Put("people/sit-shirt", 184, 190, 1.04f, flip: true, haze: Rgb(0x8A6A4A, 40));
         scene.Put("things/tub", 122, 190, 0.9f);
         scene.Smoke(116, 158, 26, Rgb(0xFFFFFF, 130));
@@ -273,7 +273,7 @@ public static partial class EventScenes
     {
         Snug(scene);
         scene.Person(Cast.Plotter, Pose.Raise, 84, 184, 1.06f, holds: "motifs/goblet");
-        scene.Person(Cast.Duke, Pose.Raise.Glad, 140, 176, 1.04f, holds: "motifs/goblet");
+        scene.Person(Cast.Duke.AsOther, Pose.Raise.Glad, 140, 176, 1.04f, holds: "motifs/goblet");
         scene.Person(Cast.Rogue, Pose.Raise, 190, 184, 1.06f, flip: true, holds: "motifs/goblet");
         scene.Put("things/board", 138, 194, 1);
         scene.Put("things/candle", 138, 154, 0.45f, hasShadow: false);
@@ -285,10 +285,10 @@ public static partial class EventScenes
     private static void ThirdCup(SceneCanvas scene)
     {
         Snug(scene);
-        scene.Person(Cast.Lady, Pose.Weep, 150, 168, 0.98f);
+        scene.Person(Cast.Lady.AsBeloved, Pose.Weep, 150, 168, 0.98f);
         scene.Put("things/stool", 76, 190, 1);
-        scene.Person(Cast.Youth, Pose.Offer.Seated.Sad, 80, 190, 1.08f);
-        scene.Person(Cast.Duke, Pose.Folded.Angry, 228, 190, 1.14f, flip: true);
+        scene.Person(Cast.Youth.AsPlayer, Pose.Offer.Seated.Sad, 80, 190, 1.08f);
+        scene.Person(Cast.Duke.AsSecond, Pose.Folded.Angry, 228, 190, 1.14f, flip: true);
         scene.Put("things/board", 146, 194, 1);
         scene.Row(["motifs/goblet"], 122, 176, 3, 153, 0.16f);
         scene.Put("motifs/boot", 34, 190, 0.18f);
@@ -315,7 +315,7 @@ public static partial class EventScenes
         HungRoom(scene);
         scene.Person(Cast.Clerk, Pose.Whisper, 32, 150, 0.8f, haze: Gloom);
         scene.Person(Cast.Duke, Pose.Think.Seated, 70, 182, 1.06f);
-        scene.Put("people/sit-gossip", 116, 182, 1.1f);
+        scene.Play(ScenePart.Other, "people/sit-gossip", 116, 182, 1.1f);
         scene.Put("things/chair", 200, 182, 1.1f, flip: true);
         scene.Person(Cast.Player, Pose.Hold.Seated, 194, 182, 1.1f, flip: true, holds: "things/silver-cup");
         scene.Person(Cast.Maid, Pose.Offer, 244, 178, 1.02f, flip: true, holds: "motifs/jug");
@@ -331,7 +331,7 @@ public static partial class EventScenes
         HungRoom(scene);
         scene.Put("things/chest", 96, 190, 1.06f);
         scene.Shape("M66 162l-12-8l-3 9l6 6l9-2Z", Rgb(0xF1E8D4));
-        scene.Person(Cast.Duke, Pose.Talk.Seated.Glad, 102, 164, 1.06f);
+        scene.Person(Cast.Duke.AsOther, Pose.Talk.Seated.Glad, 102, 164, 1.06f);
         scene.Put("things/chair", 242, 190, 1.1f, flip: true);
         scene.Person(Cast.Player, Pose.Hold.Seated, 236, 190, 1.1f, flip: true, holds: "things/silver-cup");
         scene.Put("things/board", 176, 194, 0.66f);
@@ -345,7 +345,7 @@ public static partial class EventScenes
         scene.Person(Cast.Minstrel, Pose.Shrug, 268, 166, 0.88f, flip: true);
         scene.Person(Cast.Player, Pose.Whisper.Shouting, 64, 180, 1.08f);
         scene.Put("people/sit-dame", 110, 182, 1, flip: true);
-        scene.Person(Cast.Duke, Pose.Folded.Seated.Angry, 176, 182, 1.08f, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Folded.Seated.Angry, 176, 182, 1.08f, flip: true);
         scene.Put("people/sit-sulker", 222, 182, 1, flip: true);
         scene.Put("things/high-table", 140, 196, 1.1f);
         scene.Put("things/candle", 144, 152, 0.5f, hasShadow: false);
@@ -372,7 +372,7 @@ public static partial class EventScenes
         scene.Put("things/brazier", 40, 186, 0.95f);
         scene.Put("things/stool", 96, 190, 1);
         scene.Person(Cast.Player, Pose.Think.Seated, 100, 190, 1.1f);
-        scene.Put("people/sit-gossip", 204, 190, 1.1f, flip: true);
+        scene.Play(ScenePart.Other, "people/sit-gossip", 204, 190, 1.1f, flip: true);
         scene.Put("things/board", 152, 194, 0.74f);
         scene.Put("motifs/map", 152, 166, 0.2f, hasShadow: false);
         scene.Put("people/page", 264, 186, 1.15f, flip: true);
@@ -440,7 +440,7 @@ public static partial class EventScenes
         scene.Put("things/barrel", 172, 188, 1.1f);
         scene.Put("things/gold-heap", 172, 142, 0.42f, hasShadow: false);
         scene.Put("motifs/coins", 200, 191, 0.18f);
-        scene.Person(Cast.Steward, Pose.Point.Glad, 112, 190, 1.1f);
+        scene.Person(Cast.Steward.AsOther, Pose.Point.Glad, 112, 190, 1.1f);
         scene.Put("people/lantern-bearer", 250, 190, 1.06f, flip: true);
         scene.Shade(Rgb(0xC8B4AC));
         scene.Glow(172, 136, 90, Rgb(0xFFD060, 190));
@@ -454,7 +454,7 @@ public static partial class EventScenes
         scene.Put("people/grey-gentleman", 258, 146, 0.8f, flip: true);
         scene.Put("things/chair", 42, 190, 1.06f);
         scene.Person(Cast.Player, Pose.Hold.Seated, 48, 190, 1.06f, holds: "things/silver-cup");
-        scene.Person(Cast.Baron, Pose.Offer.Glad, 188, 186, 1.06f, flip: true, holds: "things/silver-cup");
+        scene.Person(Cast.Baron.AsOther, Pose.Offer.Glad, 188, 186, 1.06f, flip: true, holds: "things/silver-cup");
         scene.Put("things/short-table", 122, 194, 1);
         scene.Put("things/fish-dish", 122, 154, 1, hasShadow: false);
         scene.Put("things/silver-cup", 88, 154, 1.1f, hasShadow: false);

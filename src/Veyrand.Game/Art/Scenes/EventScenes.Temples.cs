@@ -81,7 +81,7 @@ public static partial class EventScenes
         scene.Put("people/temple-priest", 76, 188, 1.04f);
         scene.Person(Cast.Rogue, Pose.Weep.Kneeling, 140, 190, 1.06f, flip: true);
         scene.Put("motifs/shackles", 172, 191, 0.18f);
-        scene.Person(Cast.Baron, Pose.Point.Angry, 240, 190, 1.06f, flip: true);
+        scene.Person(Cast.Baron.AsOther, Pose.Point.Angry, 240, 190, 1.06f, flip: true);
     }
 
     private static void BarefootPreacher(SceneCanvas scene)
@@ -151,7 +151,7 @@ public static partial class EventScenes
     {
         LampHall(scene);
         scene.Person(Cast.Player, Pose.Hold.Kneeling, 102, 190, 1.12f, holds: "motifs/candle");
-        scene.Person(Cast.Dame, Pose.Pray.Kneeling, 200, 190, 1.12f, flip: true);
+        scene.Person(Cast.Dame.AsOther, Pose.Pray.Kneeling, 200, 190, 1.12f, flip: true);
         LampLight(scene);
         scene.Glow(124, 134, 30, Rgb(0xFFC878, 130));
     }
@@ -160,7 +160,7 @@ public static partial class EventScenes
     {
         LampHall(scene);
         scene.Put("things/stool", 112, 190, 1);
-        scene.Put("people/sit-dozer", 76, 190, 1.06f);
+        scene.Play(ScenePart.Other, "people/sit-dozer", 76, 190, 1.06f);
         scene.Person(Cast.Player, Pose.Pray.Seated, 116, 190, 1.06f);
         scene.Person(Cast.Priest, Pose.Hold.Walking.Angry, 224, 190, 1.06f, flip: true, holds: "things/walking-staff");
         LampLight(scene);
@@ -169,7 +169,7 @@ public static partial class EventScenes
     private static void RollOfTheDead(SceneCanvas scene)
     {
         LampHall(scene);
-        scene.Person(Cast.Widow, Pose.Weep, 36, 186, 1);
+        scene.Person(Cast.Widow.AsOther, Pose.Weep, 36, 186, 1);
         scene.Person(Cast.Player, Pose.Rest.Sad, 84, 190, 1.06f);
         scene.Person(Cast.Priest, Pose.Offer, 216, 190, 1.06f, flip: true, holds: "things/parchment");
         scene.Put("things/candles", 270, 188, 0.86f);

@@ -55,7 +55,7 @@ public static partial class EventScenes
         scene.Ground(122, Rgb(0x9CAC62));
         scene.Row(["people/soldier", "things/banner-lion", "people/guard"], 6, 294, 12, 146, 0.52f, Rgb(0xF0DCA4, 70));
         scene.Put("things/banner-lion", 30f, 190f, 0.94f);
-        scene.Put("people/rider-king", 110f, 196f, 0.84f);
+        scene.Play(ScenePart.Player, "people/rider-king", 110f, 196f, 0.84f);
         scene.Put("people/king-kneeling", 212f, 196f, 0.98f, flip: true);
         scene.Put("motifs/key", 182f, 156f, 0.18f, hasShadow: false);
         scene.Put("motifs/fallen-helmet", 268f, 198f, 0.34f);
@@ -73,7 +73,7 @@ public static partial class EventScenes
         scene.Put("things/raven", 240f, 78f, 0.2f, flip: true, hasShadow: false);
         scene.Row(["people/guard", "people/peasant"], 56, 104, 3, 146, 0.46f, Rgb(0x7C8084, 110), flip: true);
         scene.Put("people/horse", 176f, 186f, 0.66f, flip: true);
-        scene.Put("people/lord", 104f, 194f, 0.98f, flip: true);
+        scene.Play(ScenePart.Player, "people/lord", 104f, 194f, 0.98f, flip: true);
         scene.Put("motifs/fallen-helmet", 262f, 198f, 0.4f);
         scene.Shade(Rgb(0xC0C4D0));
         scene.Rain(200, 0.2f, Rgb(0xD4DCE8, 100));

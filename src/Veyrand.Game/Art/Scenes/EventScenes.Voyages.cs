@@ -19,6 +19,7 @@ public static partial class EventScenes
 
     private static void MiddleSea(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x6F9AB4), Rgb(0xD8D2BC), Rgb(0xF9D69A), 108f);
         scene.Orb(222f, 88f, 12f, Rgb(0xFFF1C8));
         scene.Clouds(5, 24f, 78f, Rgb(0xFFF2DA, 190));
@@ -33,6 +34,7 @@ public static partial class EventScenes
 
     private static void GreekCoast(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x6FA6C4), Rgb(0xDDE2CC), Rgb(0xFBE0A8), 112f);
         scene.Orb(58f, 62f, 13f, Rgb(0xFFF4CE));
         scene.Clouds(3, 18f, 44f, Rgb(0xFFFAEC, 200));
@@ -49,6 +51,7 @@ public static partial class EventScenes
 
     private static void NorthernFjord(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x5E7C98), Rgb(0xB8C4C6), Rgb(0xEAD8BC), 108f);
         scene.Clouds(5, 14f, 50f, Rgb(0xEEF2F0, 170));
         scene.Hills(74f, 34f, Rgb(0x8FA0AC), true);
@@ -66,6 +69,7 @@ public static partial class EventScenes
 
     private static void GreatRiver(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x86A4B4), Rgb(0xF2D8A4), Rgb(0xFBC67E), 112f);
         scene.Orb(214f, 66f, 17f, Rgb(0xFFF2CA));
         scene.Hills(104f, 7f, Rgb(0xD8B07C));
@@ -84,6 +88,7 @@ public static partial class EventScenes
 
     private static void StormAtSea(SceneCanvas scene)
     {
+        scene.KeepSeason();
         scene.Sky(Rgb(0x262C40), Rgb(0x48526A), Rgb(0x7C8A86), 110f);
         scene.Clouds(6, 8f, 34f, Rgb(0x30364A, 255), 1.9f);
         scene.Clouds(6, 26f, 52f, Rgb(0x485068, 230), 1.5f);

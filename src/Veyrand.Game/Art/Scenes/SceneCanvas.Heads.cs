@@ -39,6 +39,12 @@ public sealed partial class SceneCanvas
                 : "M57.4 11.8Q54 14.6 49 15.6Q49 20 47 23.4Q41 21 43.4 12.4Q46 5.6 52.6 6.6Q56 7.6 57.4 11.8Z",
             hair);
         DrawHat(who.Hat, Paint(who.HatColor));
+        if (who.Hat == FigureHat.Helmet && who.Hair == FigureHair.Long)
+        {
+            Shape("M42 27Q37 31 39 37Q36 41 38.4 46L39.4 52L42.4 46.6Q45 42 42.6 38Q46 32 45 28Z", hair);
+            Line("M39.4 36.6L42.6 38M38.4 45L42.6 46", Ink, 0.6f);
+        }
+
         canvas.Restore();
     }
 

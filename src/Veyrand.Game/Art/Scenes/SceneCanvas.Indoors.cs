@@ -8,6 +8,7 @@ public sealed partial class SceneCanvas
     /// <summary>A wall of cut stone above a tiled floor.</summary>
     public void Hall(SKColor wall, SKColor floor, float floorY = 142f)
     {
+        BeOutdoors(false);
         using (var paint = new SKPaint())
         {
             paint.Shader = SKShader.CreateRadialGradient(
@@ -92,6 +93,7 @@ public sealed partial class SceneCanvas
     /// <summary>A room of planks and beams, as in a cottage or a tavern.</summary>
     public void Chamber(SKColor wall, SKColor floor, float floorY = 142f)
     {
+        BeOutdoors(false);
         using (var paint = new SKPaint())
         {
             paint.Shader = SKShader.CreateRadialGradient(

@@ -7,8 +7,10 @@ public sealed partial class SceneCanvas
 {
     public void Sky(SKColor top, SKColor middle, SKColor low, float horizon = 130f)
     {
+        BeOutdoors(true);
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0f, 0f), new SKPoint(0f, horizon), [top, middle, low], [0f, 0.6f, 1f], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(
+            new SKPoint(0f, 0f), new SKPoint(0f, horizon), [Air(top), Air(middle), Air(low)], [0f, 0.6f, 1f], SKShaderTileMode.Clamp);
         canvas.DrawRect(0f, 0f, Width, Height, paint);
     }
 
@@ -58,6 +60,7 @@ public sealed partial class SceneCanvas
     /// <summary>A chain of hills whose crest is at this height, paler towards its foot, with a fine ink line.</summary>
     public void Hills(float y, float rise, SKColor color, bool isRugged = false)
     {
+        color = Land(color);
         using var builder = new SKPathBuilder();
         var (first, second, third) = (Next(6f), Next(6f), Next(6f));
         for (var x = -2f; x <= Width + 2f; x += 2f)
@@ -99,6 +102,7 @@ public sealed partial class SceneCanvas
     /// <summary>Open ground from this height down to the front, darker near the viewer, with tufts of grass or stones.</summary>
     public void Ground(float y, SKColor color, bool hasGrass = true)
     {
+        color = hasGrass ? Land(color) : Trodden(color);
         using var paint = new SKPaint();
         paint.Shader = SKShader.CreateLinearGradient(
             new SKPoint(0f, y),
@@ -135,6 +139,7 @@ public sealed partial class SceneCanvas
             M{x - 1.4f} {y}C{x - 30f} {y + 12f} {x + 40f} {y + 18f} {x + 6f} {y + 34f}C{x - 30f} {y + 50f} {x - 60f} 176 {x - 74f}
             202L{x + 26f} 202C{x + 20f} 180 {x + 20f} {y + 50f} {x + 40f} {y + 34f}C{x + 62f} {y + 16f} {x - 22f} {y + 12f} {x + 1.6f} {y}Z
             """);
+        color = Trodden(color);
         Fill(path, color);
         Line(path, PortraitPalette.Darker(color, 0.5f).WithAlpha(110), 0.7f);
     }

@@ -6,18 +6,27 @@ namespace Veyrand.Game.Art;
 public sealed partial class SceneCanvas
 {
     private const float ChildScale = 0.62f;
+    private const float GrownScale = 1.06f;
+    private const float HalfGrown = 0.8f;
 
     private static readonly SKColor Gold = new(221, 174, 80);
     private static readonly SKColor Leather = new(138, 94, 56);
+    private static readonly SKColor Bench = new(107, 75, 52);
     private static readonly string[] Hanging = ["motifs/lantern", "motifs/purse", "things/bucket", "things/basket", "things/sack"];
 
-    /// <summary>The player is a woman, and so is whoever plays her.</summary>
-    public bool IsAWomansStory { get; init; }
+    /// <summary>Who plays in this picture, and in which season.</summary>
+    public SceneTelling Telling { get; init; } = SceneTelling.AsDrawn;
 
     /// <summary>Somebody who looks to the right unless flipped, perhaps with a piece of the art in the hand.</summary>
     internal void Person(Costume who, Pose pose, float x, float ground, float scale = 1f, bool flip = false, string holds = null, SKColor haze = default)
     {
-        who = IsAWomansStory ? who.InAWomansStory ?? who : who;
+        if (Telling.Find(who.Part) is { } actor)
+        {
+            // A child whom the story has seen grow up was drawn large for a child.
+            scale = who.IsChild ? (actor.IsChild ? scale : Math.Min(scale, GrownScale)) : actor.IsChild ? scale * HalfGrown : scale;
+            who = who.On(actor);
+        }
+
         scale *= who.IsChild ? ChildScale : 1f;
         var isLying = pose.Stance == FigureStance.Lying;
         Blot(x + (2f * scale), ground, (isLying ? 48f : 20f) * scale, 4f * scale, Ink.WithAlpha(80), 2.4f * scale);
@@ -33,6 +42,31 @@ public sealed partial class SceneCanvas
         canvas.Translate(-50f, -100f);
         DrawInHaze(haze, new SKRect(-10f, -40f, 130f, 110f), () => DrawFigure(who, pose, holds));
         canvas.Restore();
+    }
+
+    /// <summary>Somebody of the story whom a piece of the art shows, or an understudy when the story's person is of the other sex or a child.</summary>
+    internal void Play(
+        ScenePart part, string piece, float x, float ground, float scale = 1f, bool flip = false, SKColor haze = default, bool hasShadow = true)
+    {
+        var understudy = Understudy.Find(piece);
+        if (Telling.Find(part) is not { } actor || actor == new SceneActor(understudy.Who.IsWoman))
+        {
+            Put(piece, x, ground, scale, flip, haze, hasShadow);
+            return;
+        }
+
+        x += understudy.Shift * (flip ? -scale : scale);
+        if (understudy.Seat == Understudy.Stool)
+        {
+            DrawStool(x, ground, scale, flip);
+        }
+        else if (understudy.Seat != null)
+        {
+            Put(understudy.Seat, x, ground, scale, flip, haze);
+            ground -= 30f * scale;
+        }
+
+        Person(understudy.Who.On(actor), understudy.Pose, x, ground, scale, flip, understudy.Holds, haze);
     }
 
     /// <summary>People side by side who all do the same.</summary>
@@ -63,6 +97,18 @@ public sealed partial class SceneCanvas
             "M41 87H56Q63 77 70 80L82 99H40Q37 93 41 87Z"),
         _ => (0f, [new(44, 79), new(42, 95), new(56, 79), new(56, 95)], "M41 51H59L62 70Q50 76 38 70Z", "M42 50H58Q63 76 67 97Q50 103 32 97Q38 76 42 50Z"),
     };
+
+    private void DrawStool(float x, float ground, float scale, bool flip)
+    {
+        canvas.Save();
+        canvas.Translate(x, ground);
+        canvas.Scale(flip ? -scale : scale, scale);
+        canvas.Translate(-50f, -100f);
+        Shape("M39 80H43V100H39Z", Bench);
+        Shape("M54 80H58V100H54Z", Bench);
+        Shape("M36 77H61V81.5H36Z", PortraitPalette.Lighter(Bench, 0.2f));
+        canvas.Restore();
+    }
 
     private void DrawFigure(Costume who, Pose pose, string holds)
     {

@@ -19,11 +19,13 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
     public void Put(string piece, float x, float ground, float scale = 1f, bool flip = false, SKColor haze = default, bool hasShadow = true)
     {
         var name = FindPiece(piece);
-        var (width, height) = book.GetSize(name);
-        if (width <= 0f)
+        if (book.GetSize(name).Width <= 0f)
         {
             throw new InvalidDataException($"The art has no piece '{piece}'");
         }
+
+        (name, scale) = FindInSeason(name, scale);
+        var (width, height) = book.GetSize(name);
 
         if (hasShadow)
         {
@@ -34,7 +36,8 @@ public sealed partial class SceneCanvas(SKCanvas canvas, ArtBook book, int seed)
         canvas.Translate(x, ground - (height * scale));
         canvas.Scale(flip ? -scale : scale, scale);
         canvas.Translate(-width / 2f, 0f);
-        DrawInHaze(haze, SKRect.Create(width, height), () => book.DrawOwnSize(name, canvas));
+        var bounds = SKRect.Create(width, height);
+        DrawInHaze(Air(haze), bounds, () => DrawPiece(name, bounds));
         canvas.Restore();
     }
 

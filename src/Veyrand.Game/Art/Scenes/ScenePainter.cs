@@ -6,17 +6,14 @@ namespace Veyrand.Game.Art;
 /// <summary>Paints the pictures of the game's stories. The busiest stories have several: a name that ends in "-2" asks for the second.</summary>
 public sealed class ScenePainter(ArtBook book)
 {
-    /// <summary>Ends the name of a picture whose story happens to a woman.</summary>
-    public const string WomanMark = "+woman";
-
     private const float SkyShare = 0.6f;
     private const float SpareSky = 41f;
     private const float SpareSkyShare = 0.9f;
 
     public void Paint(string name, SKCanvas canvas, int width, int height)
     {
-        var isAWomansStory = name.EndsWith(WomanMark, StringComparison.Ordinal);
-        var (picture, choice) = Choose(isAWomansStory ? name[..^WomanMark.Length] : name);
+        var (marked, telling) = SceneTelling.Read(name);
+        var (picture, choice) = Choose(marked);
         var variants = EventScenes.Find(picture);
         choice %= variants.Count;
 
@@ -28,7 +25,7 @@ public sealed class ScenePainter(ArtBook book)
         var top = Math.Max(cut * SkyShare, Math.Min(cut * SpareSkyShare, SpareSky));
         canvas.Translate((width - (SceneCanvas.Width * scale)) / 2f, -top * scale);
         canvas.Scale(scale);
-        var scene = new SceneCanvas(canvas, book, (int)(Hash(picture) % 9973) + choice) { IsAWomansStory = isAWomansStory };
+        var scene = new SceneCanvas(canvas, book, (int)(Hash(picture) % 9973) + choice) { Telling = telling };
         variants[choice](scene);
         scene.Finish();
     }

@@ -77,8 +77,7 @@ public sealed partial class RandomEventPopup : GamePopup
         var picture = UiResources.Art.Has(triggerEvent.Image?.Name) ? triggerEvent.Image.Name : DefaultEventImageSprite;
         var faith = player == null ? null : VeyrandReligionEngine.Instance.ReligionMetadatas?.GetReligionById(player.CurrentReligionId);
         picture = EventScenes.ForFaith(picture, faith?.Type ?? VeyrandReligionMetadata.ReligionType.None);
-        var showsHer = player?.IsFemale() == true && picture.StartsWith("events/", StringComparison.Ordinal);
-        EventImage.Sprite = showsHer ? picture + ScenePainter.WomanMark : picture;
+        EventImage.Sprite = picture.StartsWith("events/", StringComparison.Ordinal) ? StoryPicture.Tell(picture, triggerEvent, player) : picture;
         Vezavodadodiz.Cover(EventImage, triggerEvent.RemoteImageUrl, Vezavodadodiz.PageSize);
         Title.Text = TransformText(triggerEvent.GetTitle());
         UpdateEventText(TransformText(triggerEvent.GetText(), shouldTransformFirstLetter: true));
@@ -121,6 +120,9 @@ public sealed partial class RandomEventPopup : GamePopup
     {
         base.OnDestroyed();
         selectionTask.Dismiss();
+
+        // Each story has a picture for every cast and season; the next one will want another.
+        UiResources.Art.Forget(EventImage.Sprite);
     }
 
     private static string TransformText(string text, bool shouldTransformFirstLetter = false)

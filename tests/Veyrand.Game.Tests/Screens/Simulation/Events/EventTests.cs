@@ -186,10 +186,35 @@ public sealed class EventTests
         },
         height: 720);
 
-    private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice)
+    [Fact]
+    public void The_picture_shows_the_person_of_the_story_and_the_time_of_the_year() => GameDriver.PlayWorld(game =>
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var world = VeyrandGameEngine.Instance.World;
+        var player = characters.GetPlayerNpc(false);
+        var people = characters.GetNpcsOfAgeInKingdom(player.CurrentKingdomId).FindAll(npc => npc != player);
+        var (winter, summer) = (366 + 20, 366 + 200);
+
+        foreach (var (day, target, mark) in new[]
+        {
+            (winter, people.Find(npc => npc.IsFemale()), "+with-woman+winter"), (summer, people.Find(npc => npc.IsMale()), "+with-man"),
+        })
+        {
+            world.CurrenDayIndex = day;
+            Show(player, target, new EventChoice { Label = "Pay" }, "the-tower-that-is-not-quite-finished");
+            game.WaitSeconds(1);
+            game.SavePicture("event-picture" + mark);
+            Assert.Equal("events/tower-unfinished" + (player.IsFemale() ? "+woman" : "") + mark, game.Get<RandomEventPopup>().EventImage.Sprite);
+            game.Click("Pay");
+            game.WaitSeconds(0.6f);
+        }
+    });
+
+    private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice, string id = null)
     {
         var triggerEvent = new VeyrandTriggerEvent
         {
+            Id = id ?? "found-purse",
             Title = "A purse on the road",
             ListPossibleTexts = ["{TARGET} has found a purse, and it isn't empty."],
             ListChoices = [choice],
