@@ -34,8 +34,14 @@ internal static partial class NameSpelling
             [new("de", "del", "de la"), new("a", "al", "a la")],
             new("", "el", "la")),
         [TranslationService.PT_CODE] = new(
-            ["Rei", "Duque", "Conde", "Príncipe", "Papa", "Imperador"],
-            ["Rainha", "Duquesa", "Condessa", "Princesa", "Imperatriz"],
+            [
+                "Rei", "Alto Rei", "Duque", "Conde", "Príncipe", "Grão-príncipe", "Papa", "Imperador", "Emir", "Cã", "Xá", "Jarl", "Rex", "Konung",
+                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban",
+            ],
+            [
+                "Rainha", "Alta Rainha", "Duquesa", "Condessa", "Princesa", "Grã-princesa", "Imperatriz", "Emira", "Khatun", "Shahbanu", "Jarla", "Regina",
+                "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu",
+            ],
             [new("de", "do", "da"), new("a", "ao", "à"), new("em", "no", "na"), new("por", "pelo", "pela")],
             new("", "o", "a")),
     };

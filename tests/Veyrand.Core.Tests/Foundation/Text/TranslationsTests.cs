@@ -48,6 +48,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de Duc de Provence")]
     [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al Conde Odo")]
     [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da Rainha Urraca")]
+    [InlineData("pt", "Filha de {0}", "Alto Rei Niall", "Filha do Alto Rei Niall")]
     public void Names_and_titles_join_the_word_before_them(string language, string text, string name, string joined)
     {
         using var platform = HeadlessPlatform.Install();
