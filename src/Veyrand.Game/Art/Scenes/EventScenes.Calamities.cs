@@ -5,6 +5,7 @@ public static partial class EventScenes
 {
     private static void Flotsam(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Riverbank(scene);
         scene.PutAslant("things/barrel", 130, 184, 0.7f, 70);
         scene.PutAslant("things/hive", 168, 186, 0.9f, -20);
@@ -31,6 +32,7 @@ public static partial class EventScenes
 
     private static void Poachers(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Forest(scene);
         scene.Put("hunt/roe", 150, 146, 0.4f, haze: Distance);
         scene.Person(Cast.Baron, Pose.Hold.Angry, 70, 190, 1.05f, holds: "things/pike-staff");

@@ -181,12 +181,16 @@ public static partial class EventScenes
         Candlelight(scene, 190, 124);
     }
 
-    private static void Recital(SceneCanvas scene)
+    private static void Recital(SceneCanvas scene) => Recital(scene, Cast.Duke, Cast.Baron.AsOther);
+
+    private static void BirthdayVerse(SceneCanvas scene) => Recital(scene, Cast.Duke.AsOther, Cast.Player);
+
+    private static void Recital(SceneCanvas scene, Costume listener, Costume reader)
     {
         GreatHall(scene);
         scene.Put("things/chair", 60, 188, 1.1f);
-        scene.Person(Cast.Duke, Pose.Folded.Seated, 58, 188, 1.08f);
-        scene.Person(Cast.Baron.AsOther, Pose.Raise.Shouting, 150, 188, 1.05f, flip: true, holds: "things/parchment");
+        scene.Person(listener, Pose.Folded.Seated, 58, 188, 1.08f);
+        scene.Person(reader, Pose.Raise.Shouting, 150, 188, 1.05f, flip: true, holds: "things/parchment");
         scene.Put("things/bench", 246, 188, 0.9f);
         scene.Person(Cast.Dame, Pose.Think.Seated, 226, 188, 1, flip: true);
         scene.Person(Cast.OldLord, Pose.Rest.Seated.Sad.Asleep, 264, 188, 1, flip: true);
@@ -244,6 +248,7 @@ public static partial class EventScenes
 
     private static void KnockAtNight(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Moonlit(scene);
         scene.Row(["things/house-tall", "things/house-lit"], 20, 120, 3, 146, 0.8f, haze: Gloom);
         scene.Ground(144, Rgb(0x74706A), hasGrass: false);

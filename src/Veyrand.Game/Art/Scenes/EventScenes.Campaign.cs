@@ -122,6 +122,7 @@ public static partial class EventScenes
 
     private static void Wounded(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Overcast(scene);
         scene.Ground(126, Rgb(0x7E8460));
         scene.Row(["things/tent", "things/tent-blue"], 30, 270, 4, 142, 0.62f, haze: Gloom);

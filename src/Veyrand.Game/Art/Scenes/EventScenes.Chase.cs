@@ -52,6 +52,7 @@ public static partial class EventScenes
 
     private static void MapSeller(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Greenwood(scene);
         scene.Put("things/oak", 244, 180, 1.1f);
         scene.Put("people/hawker", 204, 190, 1.06f, flip: true);
@@ -142,6 +143,7 @@ public static partial class EventScenes
 
     private static void ShoeInBog(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Greenwood(scene);
         scene.Put("things/mire", 186, 191, 1.1f, hasShadow: false);
         scene.Put("things/reeds", 250, 176, 0.9f);
@@ -183,6 +185,7 @@ public static partial class EventScenes
 
     private static void LostTrack(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Greenwood(scene);
         scene.Put("things/log", 236, 164, 1);
         scene.Put("things/tracks", 186, 184, 1.1f, hasShadow: false);
@@ -235,6 +238,7 @@ public static partial class EventScenes
 
     private static void WetCamp(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Greenwood(scene);
         scene.Put("things/plain-tent", 214, 176, 1.2f);
         scene.Person(Cast.Youth, Pose.Folded.OnGround.Sad, 214, 180, 0.8f, flip: true);
@@ -247,6 +251,7 @@ public static partial class EventScenes
 
     private static void BoarsWallow(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Greenwood(scene);
         scene.Put("hunt/wild-boar", 254, 150, 0.56f, flip: true, haze: Distance);
         scene.Row(["things/reeds"], 200, 290, 5, 160, 0.9f);

@@ -5,6 +5,7 @@ public static partial class EventScenes
 {
     private static void BoundaryStone(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Riverbank(scene);
         scene.Put("motifs/milestone", 150, 190, 0.4f);
         scene.Person(Cast.Gaffer, Pose.Folded.OnGround.Angry, 92, 190, 1.04f);
@@ -14,6 +15,7 @@ public static partial class EventScenes
 
     private static void Wolves(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Meadow(scene);
         scene.Put("hunt/wolf", 256, 160, 0.42f, flip: true);
         scene.Put("hunt/wolf", 206, 148, 0.3f, flip: true, haze: Distance);
@@ -51,6 +53,7 @@ public static partial class EventScenes
 
     private static void Dyke(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Overcast(scene);
         scene.Water(104, Rgb(0x5E7C84));
         scene.Shape("M-4 124H304V204H-4Z", scene.Land(Rgb(0x7C8C58)));
@@ -78,6 +81,7 @@ public static partial class EventScenes
 
     private static void CoffinInTheField(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Meadow(scene);
         scene.Shape("M-4 156H304V204H-4Z", scene.Land(Rgb(0x8E7450)));
         scene.Line("M0 164H300M0 174H300M0 186H300", Rgb(0x6A5436), 0.8f);
@@ -148,6 +152,7 @@ public static partial class EventScenes
 
     private static void GreatPike(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Riverbank(scene);
         scene.Put("motifs/watermill", 256, 128, 0.5f, hasShadow: false);
         scene.PutAslant("tavern/pike", 180, 158, 0.56f, -18);
@@ -185,6 +190,7 @@ public static partial class EventScenes
 
     private static void Barrow(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Moonlit(scene);
         scene.Orb(50, 64, 11, Rgb(0xF2EBD0));
         scene.Shape("M90 160Q130 84 200 84Q270 84 310 160Z", scene.Land(Rgb(0x66805A)));

@@ -80,6 +80,7 @@ public static partial class EventScenes
 
     private static void Foundling(SceneCanvas scene)
     {
+        scene.MeltSnow();
         BeforeTheGate(scene);
         scene.Put("things/baby", 134, 174, 1.2f, hasShadow: false);
         scene.Put("things/basket", 134, 190, 1.7f);

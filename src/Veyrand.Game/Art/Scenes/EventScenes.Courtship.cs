@@ -46,6 +46,7 @@ public static partial class EventScenes
 
     private static void MillWalk(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Riverbank(scene);
         scene.Put("motifs/watermill", 244, 128, 0.56f, hasShadow: false);
         scene.Put("things/willow", 40, 170, 0.9f);
@@ -56,6 +57,7 @@ public static partial class EventScenes
 
     private static void Serenade(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Moonlit(scene);
         scene.Orb(50, 66, 12, Rgb(0xF2EBD0));
         scene.Ground(150, Rgb(0x5E7454));

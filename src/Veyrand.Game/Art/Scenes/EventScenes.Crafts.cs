@@ -299,6 +299,7 @@ public static partial class EventScenes
 
     private static void Refugees(SceneCanvas scene)
     {
+        scene.MeltSnow();
         BeforeTheGate(scene);
         scene.Put("things/door", 190, 146, 0.84f, hasShadow: false);
         scene.Put("people/porter-bed", 30, 186, 0.96f);
@@ -312,6 +313,7 @@ public static partial class EventScenes
 
     private static void Whitewash(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Daylight(scene);
         scene.Ground(140, Rgb(0xC4B890), hasGrass: false);
         scene.Row(["things/house", "things/house-tall"], 30, 274, 5, 150, 0.9f, haze: Rgb(0xFFFAEE, 50));

@@ -5,6 +5,7 @@ public static partial class EventScenes
 {
     private static void FloodedVillage(SceneCanvas scene)
     {
+        scene.MeltSnow();
         scene.Sky(Rgb(0x48546A), Rgb(0x7C8894), Rgb(0xB4B8AC));
         scene.Clouds(6, 8f, 40f, Rgb(0x566078, 230), 1.6f);
         scene.Hills(100f, 10f, Rgb(0x687870));

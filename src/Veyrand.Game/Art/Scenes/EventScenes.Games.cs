@@ -5,6 +5,7 @@ public static partial class EventScenes
 {
     private static void Tourney(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Daylight(scene);
         scene.Ground(122, Rgb(0x9CAC68));
         scene.Row(["things/tent", "things/tent-blue"], 8, 292, 8, 128, 0.44f, haze: Distance);
@@ -30,6 +31,7 @@ public static partial class EventScenes
 
     private static void Mellay(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Daylight(scene);
         scene.Ground(124, Rgb(0xB0A672));
         scene.Row(["things/house", "things/house-straw", "things/house-tall"], 20, 280, 5, 132, 0.7f, haze: Distance);
@@ -134,6 +136,7 @@ public static partial class EventScenes
 
     private static void RainedOff(SceneCanvas scene)
     {
+        scene.MeltSnow();
         scene.Sky(Rgb(0x6A7684), Rgb(0x9AA2A4), Rgb(0xB8B8A8));
         scene.Ground(122, Rgb(0x7C8A60));
         scene.Row(["things/tent", "things/tent-blue"], 8, 292, 8, 128, 0.44f, haze: Rgb(0x9AA2A4, 130));
@@ -393,6 +396,7 @@ public static partial class EventScenes
 
     private static void Common(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Daylight(scene);
         scene.Row(["things/house-straw", "things/oak", "things/house"], 14, 290, 6, 128, 0.5f, haze: Distance);
         scene.Ground(124, Rgb(0xA0B068));

@@ -59,6 +59,7 @@ public static partial class EventScenes
 
     private static void WanderingStone(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Meadow(scene);
         scene.Row(["things/vine"], 170, 290, 5, 154, 0.6f);
         scene.Line("M96 186Q140 176 186 184", Rgb(0x6A5436, 160), 5);

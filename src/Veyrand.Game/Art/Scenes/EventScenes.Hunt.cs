@@ -121,7 +121,7 @@ public static partial class EventScenes
         scene.Put("things/castle", 214f, 132f, 0.74f, haze: Rgb(0xD8B494, 110), hasShadow: false);
         scene.Ground(126f, Rgb(0x8E9258));
         scene.Road(206f, 130f, Rgb(0xD6BA88));
-        scene.Row(["things/pine", "things/oak-autumn"], 4f, 70f, 3, 146f, 0.8f, Rgb(0xC9A98C, 60));
+        scene.Row(["things/pine", "things/oak"], 4f, 70f, 3, 146f, 0.8f, Rgb(0xC9A98C, 60));
         scene.Put("people/ox", 196f, 186f, 0.72f);
         scene.Put("things/cart", 108f, 188f, 0.98f);
         scene.Fill(

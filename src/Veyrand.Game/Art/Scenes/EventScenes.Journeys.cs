@@ -38,6 +38,7 @@ public static partial class EventScenes
 
     private static void KeysAtGate(SceneCanvas scene)
     {
+        scene.MeltSnow();
         BeforeTheGate(scene);
         scene.Play(ScenePart.Player, "people/rider-king", 62, 190, 0.8f);
         scene.Put("people/page-key", 156, 190, 0.96f, flip: true);
@@ -50,6 +51,7 @@ public static partial class EventScenes
 
     private static void ShutGate(SceneCanvas scene)
     {
+        scene.MeltSnow();
         BeforeTheGate(scene);
         scene.Put("things/door", 190, 146, 0.84f, hasShadow: false);
         scene.Line("M262 60V124", Rgb(0x3A2516), 0.8f);
@@ -349,6 +351,7 @@ public static partial class EventScenes
 
     private static void RainyDoorstep(SceneCanvas scene)
     {
+        scene.MeltSnow();
         scene.Sky(Rgb(0x161C34), Rgb(0x2A3450), Rgb(0x44506A));
         scene.Ground(128, Rgb(0x4E5A48));
         scene.Put("things/cottage-front-lit", 44, 176, 1.04f);

@@ -266,6 +266,7 @@ public static partial class EventScenes
 
     private static void FlowersOnAGrave(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Dusk(scene);
         scene.Ground(130, Rgb(0x7A8860));
         scene.Row(["things/cypress"], 20, 280, 5, 138, 0.6f, haze: Gloom);

@@ -217,6 +217,7 @@ public static partial class EventScenes
 
     private static void Thunderstorm(SceneCanvas scene)
     {
+        scene.MeltSnow();
         scene.Sky(Rgb(0x2B3144), Rgb(0x4C5468), Rgb(0x7E8284));
         scene.Clouds(6, 8f, 34f, Rgb(0x353B4E, 255), 1.9f);
         scene.Clouds(6, 26f, 52f, Rgb(0x4D5468, 230), 1.5f);

@@ -42,6 +42,7 @@ public static partial class EventScenes
 
     private static void PilgrimsHospice(SceneCanvas scene)
     {
+        scene.MeltSnow();
         scene.Sky(Rgb(0x3A4460), Rgb(0x68748C), Rgb(0x8A8C90));
         scene.Ground(126, Rgb(0x66705A));
         scene.Put("things/barn", 46, 150, 0.7f, haze: Rgb(0x68748C, 80));
@@ -140,6 +141,7 @@ public static partial class EventScenes
 
     private static void BullOnPath(SceneCanvas scene)
     {
+        scene.MeltSnow();
         ShrineGlade(scene);
         scene.Put("things/spring-house", 270, 134, 0.4f, haze: Distance);
         scene.Put("hunt/aurochs", 226, 172, 0.84f, flip: true);
@@ -162,6 +164,7 @@ public static partial class EventScenes
 
     private static void PennyFisher(SceneCanvas scene)
     {
+        scene.MeltSnow();
         ShrineGlade(scene);
         scene.Put("things/spring-house", 176, 184, 1.36f);
         scene.Put("people/lad-fishing", 138, 184, 1.3f);
@@ -171,6 +174,7 @@ public static partial class EventScenes
 
     private static void LeakingShrine(SceneCanvas scene)
     {
+        scene.MeltSnow();
         ShrineGlade(scene);
         scene.Put("things/spring-house", 140, 184, 1.36f);
         scene.Fill("M126 72h24l4 14h-14v8h-18Z", Rgb(0x35241E));

@@ -201,6 +201,7 @@ public static partial class EventScenes
 
     private static void BorrowedCloak(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Dusk(scene);
         scene.Put("things/temple", 232, 146, 0.86f, hasShadow: false);
         scene.Ground(144, Rgb(0x7E7860), hasGrass: false);
@@ -217,7 +218,7 @@ public static partial class EventScenes
     {
         StoneRoom(scene);
         scene.Person(Cast.Priest, Pose.Whisper, 176, 180, 0.98f);
-        scene.Person(Cast.Duke, Pose.Offer, 226, 180, 0.98f, flip: true, holds: "motifs/letter");
+        scene.Person(Cast.Duke.AsSecond, Pose.Offer, 226, 180, 0.98f, flip: true, holds: "motifs/letter");
         scene.Put("things/candles", 272, 180, 0.9f);
         scene.Pillar(104, 26, 190, Rgb(0xB8AC98));
         scene.Person(Cast.Steward, Pose.Whisper, 66, 190, 1.08f);

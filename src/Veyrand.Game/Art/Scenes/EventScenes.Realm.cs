@@ -32,6 +32,7 @@ public static partial class EventScenes
 
     private static void Mud(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Overcast(scene);
         scene.Ground(126, Rgb(0x8E7A58), hasGrass: false);
         scene.Blot(150, 176, 54, 10, Rgb(0x4A3828), 1);

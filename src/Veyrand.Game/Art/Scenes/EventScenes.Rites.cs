@@ -135,10 +135,14 @@ public static partial class EventScenes
         scene.Glow(146, 124, 60, Rgb(0xFFE8B0, 120));
     }
 
-    private static void Accused(SceneCanvas scene)
+    private static void Accused(SceneCanvas scene) => Accused(scene, Cast.Baron.AsOther);
+
+    private static void AccusedFriend(SceneCanvas scene) => Accused(scene, Cast.Baron.AsSecond);
+
+    private static void Accused(SceneCanvas scene, Costume accused)
     {
         Bench(scene);
-        scene.Person(Cast.Baron.AsOther, Pose.Shrug.Sad, 178, 190, 1.05f, flip: true);
+        scene.Person(accused, Pose.Shrug.Sad, 178, 190, 1.05f, flip: true);
         scene.Person(Cast.Clerk, Pose.Hold, 246, 190, 1.02f, flip: true, holds: "things/open-book");
         Sunbeam(scene, 210);
     }
@@ -178,6 +182,7 @@ public static partial class EventScenes
 
     private static void Penance(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Overcast(scene);
         scene.Put("things/temple", 150, 146, 0.9f, hasShadow: false);
         scene.Ground(144, Rgb(0x948A70), hasGrass: false);

@@ -186,6 +186,7 @@ public static partial class EventScenes
 
     private static void Encampment(SceneCanvas scene)
     {
+        scene.MeltSnow();
         Daylight(scene);
         scene.Ground(126, Rgb(0x9CA068));
         scene.Row(["things/tent", "things/tent-blue"], 14, 286, 6, 136, 0.46f, haze: Distance);
@@ -194,6 +195,7 @@ public static partial class EventScenes
 
     private static void BetweenTheArmies(SceneCanvas scene)
     {
+        scene.MeltSnow();
         scene.Sky(Rgb(0x8898B0), Rgb(0xDCCCB0), Rgb(0xF4D8A0));
         scene.Clouds(5, 48, 74, Rgb(0xFFF0DC, 170));
         scene.Hills(112, 8, Rgb(0x98A088));

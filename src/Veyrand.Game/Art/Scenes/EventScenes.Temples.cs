@@ -219,6 +219,7 @@ public static partial class EventScenes
 
     private static void OutsideTheWall(SceneCanvas scene)
     {
+        scene.MeltSnow();
         scene.Sky(Rgb(0x1E2648), Rgb(0x46507A), Rgb(0x8A7C90));
         scene.Stars(70, 90);
         scene.Put("things/temple", 220, 122, 0.56f, haze: Rgb(0x46507A, 130));

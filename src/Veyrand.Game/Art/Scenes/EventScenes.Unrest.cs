@@ -64,6 +64,7 @@ public static partial class EventScenes
 
     private static void Defeat(SceneCanvas scene)
     {
+        scene.MeltSnow();
         scene.Sky(Rgb(0x565E6C), Rgb(0x868A8C), Rgb(0xACA898));
         scene.Clouds(6, 12, 46, Rgb(0x666C78, 220), 1.5f);
         scene.Hills(110, 9, Rgb(0x727A74));

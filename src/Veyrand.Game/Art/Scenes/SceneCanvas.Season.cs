@@ -16,6 +16,8 @@ public sealed partial class SceneCanvas
     private static readonly SKColor Frost = new(212, 220, 231, 165);
     private static readonly SKColor DryLeaves = new(204, 134, 58, 130);
     private static readonly SKColor DryGrass = new(190, 158, 92);
+    private static readonly SKColor WetGrass = new(158, 146, 122);
+    private static readonly SKColor WetLeaves = new(134, 116, 92, 190);
 
     private static readonly HashSet<string> Shrubs = Pieces("bush rosebush reeds willow vine");
     private static readonly HashSet<string> LeafyTrees = Pieces("oak oak-autumn apple willow");
@@ -28,13 +30,18 @@ public sealed partial class SceneCanvas
 
     private SceneSeason season = SceneSeason.AsDrawn;
     private bool keepsSeason;
+    private bool isSnowless;
 
     /// <summary>For scenes that show a season of their own, and for lands that have none; said before anything is drawn.</summary>
     public void KeepSeason() => keepsSeason = true;
 
+    /// <summary>For stories that speak of rain, mud or grass: their winter has bare trees and brown land, but no snow.</summary>
+    public void MeltSnow() => isSnowless = true;
+
     /// <summary>The colour of open land at this time of the year.</summary>
     public SKColor Land(SKColor color) => season switch
     {
+        SceneSeason.Winter when isSnowless => PortraitPalette.Mix(color, Lit(WetGrass, color), 0.7f).WithAlpha(color.Alpha),
         SceneSeason.Winter => PortraitPalette.Mix(color, Lit(Snow, color), 0.86f).WithAlpha(color.Alpha),
         SceneSeason.Autumn when color.Green >= color.Red - 4 && color.Green > color.Blue + 12 =>
             PortraitPalette.Mix(color, Lit(DryGrass, color), 0.5f).WithAlpha(color.Alpha),
@@ -76,11 +83,11 @@ public sealed partial class SceneCanvas
         var tint = !Shrubs.Contains(name) && !LeafyTrees.Contains(name) ? default : season switch
         {
             SceneSeason.Autumn when name != "pieces/things/oak-autumn" => DryLeaves,
-            SceneSeason.Winter => Frost,
+            SceneSeason.Winter => isSnowless ? WetLeaves : Frost,
             _ => default,
         };
         DrawInHaze(tint, bounds, () => book.DrawOwnSize(name, canvas));
-        if (season == SceneSeason.Winter)
+        if (season == SceneSeason.Winter && !isSnowless)
         {
             var depth = ThinThings.Contains(name) ? ThinSnow
                 : SnowBearers.Contains(name) ? Math.Min(DeepestSnow, bounds.Height * SnowShare) : 0f;
