@@ -26,12 +26,12 @@ internal static partial class NameSpelling
                 "Reine", "Haute Reine", "Duchesse", "Comtesse", "Princesse", "Grande-princesse", "Impératrice", "Émira", "Khatoun", "Shahbanou", "Regina",
                 "Drottning", "Basilissa", "Maharani", "Rani", "Spahbanou", "Marzbanou",
             ],
-            [new("de", "du", "de la"), new("à", "au", "à la")],
+            [new("de", "du", "de la"), new("à", "au", "à la"), new("par", "par le", "par la")],
             new("", "le", "la")),
         [TranslationService.SPANISH_CODE] = new(
             ["Rey", "Duque", "Conde", "Príncipe", "Papa", "Emperador"],
             ["Reina", "Duquesa", "Condesa", "Princesa", "Emperatriz"],
-            [new("de", "del", "de la"), new("a", "al", "a la")],
+            [new("de", "del", "de la"), new("a", "al", "a la"), new("por", "por el", "por la")],
             new("", "el", "la")),
         [TranslationService.PT_CODE] = new(
             [

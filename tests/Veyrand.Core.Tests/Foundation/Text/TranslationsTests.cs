@@ -43,6 +43,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Fille de {0}", "Duc <b>Odo</b>", "Fille du Duc <b>Odo</b>")]
     [InlineData("fr", "À {0}", "Reine Bathilde", "À la Reine Bathilde")]
     [InlineData("fr", "La lettre de {0}", "Empereur Odo", "La lettre de l'Empereur Odo")]
+    [InlineData("fr", "Fondée par {0} en 481", "Roi Odo", "Fondée par le Roi Odo en 481")]
     [InlineData("fr", "Il dit que {0} ment", "Odo", "Il dit qu'Odo ment")]
     [InlineData("fr", "Avec l'évêque {0}", "Odo", "Avec l'évêque Odo")]
     [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de Duc de Provence")]
