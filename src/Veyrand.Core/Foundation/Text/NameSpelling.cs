@@ -29,8 +29,14 @@ internal static partial class NameSpelling
             [new("de", "du", "de la"), new("à", "au", "à la"), new("par", "par le", "par la")],
             new("", "le", "la")),
         [TranslationService.SPANISH_CODE] = new(
-            ["Rey", "Duque", "Conde", "Príncipe", "Papa", "Emperador"],
-            ["Reina", "Duquesa", "Condesa", "Princesa", "Emperatriz"],
+            [
+                "Rey", "Gran Rey", "Duque", "Conde", "Príncipe", "Gran príncipe", "Papa", "Emperador", "Emir", "Kan", "Sah", "Jarl", "Rex", "Konung",
+                "Basileo", "Maharajá", "Rajá", "Tennō", "Spahbed", "Marzban",
+            ],
+            [
+                "Reina", "Gran Reina", "Duquesa", "Condesa", "Princesa", "Gran princesa", "Emperatriz", "Emira", "Jatún", "Shahbanu", "Jarlesa", "Regina",
+                "Drottning", "Basilisa", "Maharaní", "Raní", "Josei Tennō", "Spahbanu", "Marzbanu",
+            ],
             [new("de", "del", "de la"), new("a", "al", "a la"), new("por", "por el", "por la")],
             new("", "el", "la")),
         [TranslationService.PT_CODE] = new(

@@ -66,6 +66,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "{TARGET}", "Duc Odo", "Duc Odo")]
     [InlineData("fr", "{TARGET} a écrit que {TARGET} ment.", "Empereur Odo", "L'Empereur Odo a écrit que l'Empereur Odo ment.")]
     [InlineData("es", "Llueve. {TARGET} espera, y {TARGET} calla.", "Reina Urraca", "Llueve. La Reina Urraca espera, y la Reina Urraca calla.")]
+    [InlineData("es", "{TARGET} no paga, y el vino es de {TARGET}.", "Jarl Rorik", "El Jarl Rorik no paga, y el vino es del Jarl Rorik.")]
     [InlineData("pt", "Confia em {TARGET}, e {TARGET} sabe.", "Conde Odo", "Confia no Conde Odo, e o Conde Odo sabe.")]
     public void In_a_story_a_title_has_its_article_unless_its_holder_is_spoken_to(string language, string text, string name, string told)
     {
