@@ -65,6 +65,18 @@ public sealed class SceneTests
         Assert.Equal(Draw(art, "events/" + picture), Draw(art, "events/" + picture + "+winter"));
     }
 
+    [Theory]
+    [InlineData("proposal")]
+    [InlineData("hand-over-stream")]
+    [InlineData("evening-for-two")]
+    [InlineData("third-cup")]
+    public void Whoever_is_courted_is_grown_up(string picture)
+    {
+        using var art = ArtBook.Open(new AssetStore().ContentPath);
+
+        Assert.Equal(Draw(art, "events/" + picture + "+with-woman"), Draw(art, "events/" + picture + "+with-girl"));
+    }
+
     private static string Draw(ArtBook art, string name)
     {
         using var bitmap = new SKBitmap(90, 60);

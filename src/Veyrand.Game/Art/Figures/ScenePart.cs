@@ -14,7 +14,7 @@ internal enum ScenePart
     /// <summary>The one whom it names beside that person.</summary>
     Second,
 
-    /// <summary>The player's spouse or sweetheart: the story's person, otherwise somebody of the other sex.</summary>
+    /// <summary>The player's spouse or sweetheart: the story's person, otherwise somebody of the other sex; always grown up.</summary>
     Beloved,
 
     /// <summary>Who fights for the player, which may be the player.</summary>

@@ -51,7 +51,7 @@ public sealed record SceneTelling
     {
         ScenePart.Player => new SceneActor(IsPlayerWoman),
         ScenePart.Champion => Second ?? new SceneActor(IsPlayerWoman),
-        ScenePart.Beloved => Other ?? new SceneActor(!IsPlayerWoman),
+        ScenePart.Beloved => new SceneActor(Other?.IsWoman ?? !IsPlayerWoman),
         ScenePart.Other => Other,
         ScenePart.Second => Second,
         _ => null,
