@@ -16,8 +16,23 @@ public static class Glossary
     /// <summary>The name under which something is stored and looked up.</summary>
     public static string ToEnglish(string local) => local == null ? null : GetBook()?.English.GetValueOrDefault(local) ?? local;
 
-    internal static Dictionary<string, string> Read(string code) =>
-        JsonConvert.DeserializeObject<Dictionary<string, string>>(GamePlatform.Assets.LoadText($"texts/{code}/glossary.json") ?? "{}");
+    /// <summary>
+    /// The article of a land where the language has one, from "texts/pt/articles.json": "a" for "Bélgica". What stands there as "Reino" goes for
+    /// "Reino de Soissons" too.
+    /// </summary>
+    public static string GetArticle(string local)
+    {
+        if (string.IsNullOrEmpty(local) || GetBook()?.Articles is not { Count: > 0 } articles)
+        {
+            return null;
+        }
+
+        var end = local.IndexOf(" d", StringComparison.Ordinal);
+        return articles.GetValueOrDefault(local) ?? (end < 0 ? null : articles.GetValueOrDefault(local[..end]));
+    }
+
+    internal static Dictionary<string, string> Read(string code, string file = "glossary") =>
+        JsonConvert.DeserializeObject<Dictionary<string, string>>(GamePlatform.Assets.LoadText($"texts/{code}/{file}.json") ?? "{}");
 
     private static Book GetBook()
     {
@@ -29,11 +44,12 @@ public static class Glossary
         if (book?.Code != code)
         {
             var local = Read(code);
-            book = new Book(code, local, local.DistinctBy(pair => pair.Value).ToDictionary(pair => pair.Value, pair => pair.Key));
+            book = new Book(code, local, local.DistinctBy(pair => pair.Value).ToDictionary(pair => pair.Value, pair => pair.Key), Read(code, "articles"));
         }
 
         return book;
     }
 
-    private sealed record Book(string Code, Dictionary<string, string> Local, Dictionary<string, string> English);
+    private sealed record Book(
+        string Code, Dictionary<string, string> Local, Dictionary<string, string> English, Dictionary<string, string> Articles);
 }

@@ -99,10 +99,11 @@ internal static partial class NameSpelling
             var isMale = spelling.MaleTitles.Any(title => IsTitleOfSomebody(next, plain, title));
             if (isMale || spelling.FemaleTitles.Any(title => IsTitleOfSomebody(next, plain, title)))
             {
-                var joined = isElided ? word + " l'" : (isMale ? male : female) + " ";
-                var isCapital = char.IsUpper(text[text.Length - 1 - word.Length]);
-                text.Length -= word.Length + 1;
-                text.Append(isCapital ? char.ToUpperInvariant(joined[0]) : joined[0]).Append(joined, 1, joined.Length - 1);
+                Replace(text, word, isElided ? word + " l'" : (isMale ? male : female) + " ");
+            }
+            else if (Glossary.GetArticle(RichText().Replace(next ?? "", "")) is { } article)
+            {
+                Replace(text, word, (article[0] == 'o' ? male : female) + article[1..] + " ");
             }
             else if (word == "de" && isElided)
             {
@@ -125,6 +126,13 @@ internal static partial class NameSpelling
             text.Length -= 2;
             text.Append('\'');
         }
+
+        static void Replace(StringBuilder text, string word, string joined)
+        {
+            var isCapital = char.IsUpper(text[text.Length - 1 - word.Length]);
+            text.Length -= word.Length + 1;
+            text.Append(isCapital ? char.ToUpperInvariant(joined[0]) : joined[0]).Append(joined, 1, joined.Length - 1);
+        }
     }
 
     private static void AppendName(StringBuilder text, string name, string rest)
@@ -137,7 +145,7 @@ internal static partial class NameSpelling
         text.Append(name).Append(rest);
     }
 
-    /// <summary>"Le Duc Odo écrit" and "avec la Reine Bathilde", but no article for who is spoken to or stands alone.</summary>
+    /// <summary>"Le Duc Odo écrit", "avec la Reine Bathilde" and "para a Bélgica", but no article for who is spoken to or stands alone.</summary>
     private static void AddArticle(StringBuilder text, string name, string rest)
     {
         if (TranslationService.Instance.GetLanguageCode(false) is not { } language || !Languages.TryGetValue(language, out var spelling))
@@ -148,10 +156,10 @@ internal static partial class NameSpelling
         var plain = SkipTags(name, 0);
         var article = spelling.MaleTitles.Any(title => IsTitleOfSomebody(name, plain, title)) ? spelling.Article.Male
             : spelling.FemaleTitles.Any(title => IsTitleOfSomebody(name, plain, title)) ? spelling.Article.Female
-            : null;
+            : Glossary.GetArticle(RichText().Replace(name ?? "", ""));
         var followsWord = text.Length > 1 && text[^1] == ' ' && char.IsLetter(text[^2]);
         var goesOn = rest.Length > 1 && rest[0] == ' ' && char.IsLower(rest[1]);
-        if (article == null || (followsWord ? WordsWithoutArticle.Any(word => EndsWithWord(text, word)) : !goesOn))
+        if (article == null || (followsWord ? WordsWithoutArticle.Any(word => EndsWithWord(text, word)) : !goesOn || IsPeople(article)))
         {
             return;
         }
@@ -160,6 +168,9 @@ internal static partial class NameSpelling
         article = IsElidedBefore(name, plain, language) ? "l'" : article + " ";
         text.Append(before is "" or [.., '.' or '!' or '?' or '\n'] ? article.UcFirst() : article);
     }
+
+    /// <summary>A land that is called by its people, "os Visigodos": it begins a sentence as a name, since the verb is in the singular.</summary>
+    private static bool IsPeople(string article) => article[^1] == 's';
 
     /// <summary>French drops the last vowel of a small word before a name that begins with one: "d'Odo", "l'Empereur Odo".</summary>
     private static bool IsElidedBefore(string next, int start, string language) =>
@@ -202,6 +213,9 @@ internal static partial class NameSpelling
 
     [GeneratedRegex("((?:<u>)?<link=.*?</link>(?:</u>)?)")]
     private static partial Regex Links();
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex RichText();
 
     private sealed record TitleSpelling(string[] MaleTitles, string[] FemaleTitles, JoiningWord[] Words, JoiningWord Article)
     {

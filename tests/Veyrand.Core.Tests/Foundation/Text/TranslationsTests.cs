@@ -50,6 +50,9 @@ public sealed partial class TranslationsTests
     [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al Conde Odo")]
     [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da Rainha Urraca")]
     [InlineData("pt", "Filha de {0}", "Alto Rei Niall", "Filha do Alto Rei Niall")]
+    [InlineData("pt", "Duque de {0}", "<b>Bélgica</b>", "Duque da <b>Bélgica</b>")]
+    [InlineData("pt", "Rei de {0}", "Visigodos", "Rei dos Visigodos")]
+    [InlineData("pt", "Rei de {0}", "Soissons", "Rei de Soissons")]
     public void Names_and_titles_join_the_word_before_them(string language, string text, string name, string joined)
     {
         using var platform = HeadlessPlatform.Install();
@@ -68,6 +71,7 @@ public sealed partial class TranslationsTests
     [InlineData("es", "Llueve. {TARGET} espera, y {TARGET} calla.", "Reina Urraca", "Llueve. La Reina Urraca espera, y la Reina Urraca calla.")]
     [InlineData("es", "{TARGET} no paga, y el vino es de {TARGET}.", "Jarl Rorik", "El Jarl Rorik no paga, y el vino es del Jarl Rorik.")]
     [InlineData("pt", "Confia em {TARGET}, e {TARGET} sabe.", "Conde Odo", "Confia no Conde Odo, e o Conde Odo sabe.")]
+    [InlineData("pt", "Neva em {TARGET}. {TARGET} dorme.", "Baviera", "Neva na Baviera. A Baviera dorme.")]
     public void In_a_story_a_title_has_its_article_unless_its_holder_is_spoken_to(string language, string text, string name, string told)
     {
         using var platform = HeadlessPlatform.Install();
