@@ -48,8 +48,11 @@ public sealed class MainBottomBarUi : GameBar
             return;
         }
 
-        ScreenManager.GoBackToMapScreen();
-        UpdateHighlight();
+        ScreenManager.Leave(() =>
+        {
+            ScreenManager.GoBackToMapScreen();
+            UpdateHighlight();
+        });
     }
 
     private bool IsOnMap => ScreenManager.CurrentScreen is null or ProvinceDetailsScreen;
@@ -93,7 +96,7 @@ public sealed class MainBottomBarUi : GameBar
     }
 
     /// <summary>Opens a main screen in place of whatever is open; a click on the one that is on top closes it.</summary>
-    private void NavigateToScreen(string link)
+    private void NavigateToScreen(string link) => ScreenManager.Leave(() =>
     {
         var isOpen = IsOnTop(link);
         ScreenManager.GoBackToMapScreen();
@@ -103,7 +106,7 @@ public sealed class MainBottomBarUi : GameBar
         }
 
         UpdateHighlight();
-    }
+    });
 
     private void ReadKeys()
     {

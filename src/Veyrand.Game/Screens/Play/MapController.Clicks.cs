@@ -44,17 +44,20 @@ public sealed partial class MapController
             return;
         }
 
-        ScreenManager.ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(place, place.UniqueId));
         PlaySound(FxManager.AvailableSounds.CLICK);
+        ScreenManager.Leave(() => ScreenManager.ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(place, place.UniqueId)));
     }
 
     private void OnMapMarkerClick(MapMarker marker, int buttonIndex)
     {
         if (buttonIndex == (int)PointerButton.Left)
         {
-            ScreenManager.GoBackToMapScreen();
-            ScreenManager.LoadScreen(WarDetailsScreen.GetScreenLink(), true, new WarDetailsArgs(marker.Name));
             PlaySound(FxManager.AvailableSounds.CLICK);
+            ScreenManager.Leave(() =>
+            {
+                ScreenManager.GoBackToMapScreen();
+                ScreenManager.LoadScreen(WarDetailsScreen.GetScreenLink(), true, new WarDetailsArgs(marker.Name));
+            });
         }
     }
 }

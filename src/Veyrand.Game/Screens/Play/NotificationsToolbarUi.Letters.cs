@@ -41,8 +41,12 @@ public sealed partial class NotificationsToolbarUi
     /// <summary>The title, and below it the date and what has happened.</summary>
     private string Describe(VeyrandTriggerEvent waiting, string color)
     {
-        var gist = LetterGist.Find(waiting) is { } found ? " · " + found.Write(waiting).Bold() : "";
-        return $"{GetSubject(waiting)}<br><size=85%><color={color}>{Driver.World.GetDateForDay(waiting.MinimumDayForEvent)}{gist}</color></size>";
+        var subject = GetSubject(waiting);
+        var gist = LetterGist.Find(waiting)?.Write(waiting);
+
+        // Some titles say plainly what has happened; then the gist only names whom it is about.
+        (subject, gist) = gist?.StartsWith(subject, StringComparison.CurrentCulture) == true ? (gist, "") : (subject, gist == null ? "" : " · " + gist.Bold());
+        return $"{subject}<br><size=85%><color={color}>{Driver.World.GetDateForDay(waiting.MinimumDayForEvent)}{gist}</color></size>";
     }
 
     /// <summary>What the player waits for is told when it arrives; what a loaded game brings along is not.</summary>

@@ -28,6 +28,9 @@ public abstract partial class AbstractScreen : OrvantaComponent
     /// <summary>True for a screen that the way back to the map never closes.</summary>
     public virtual bool IsFinal => false;
 
+    /// <summary>What would be lost with this screen: asked before a click beside it closes it. Null when nothing is.</summary>
+    public virtual string LeavingWarning => null;
+
     /// <summary>The screen was opened, or the one above it was closed and may hand over a result.</summary>
     public abstract void OnNavigateTo(INavigationArgs args, bool fromBack);
 

@@ -126,6 +126,16 @@ public sealed class ScreenManager : OrvantaComponent
         }
     }
 
+    /// <summary>Does what closes the open screens, after a question when one of them would take a loss with it.</summary>
+    public void Leave(Action closeScreens) => Run(async () =>
+    {
+        var warning = ScreensContainer.Widgets.Select(screen => screen.GetComponent<AbstractScreen>()?.LeavingWarning).FirstOrDefault(text => text != null);
+        if (warning == null || await CurrentScreen.DisplayConfirmPopup(GetString("toolbar_map"), warning))
+        {
+            closeScreens();
+        }
+    });
+
     /// <summary>Leaves the bare map: the panel that lies on it goes too.</summary>
     public void CloseAll()
     {

@@ -27,7 +27,7 @@ public class CornerButtons : Panel
         if (Stage.Current.Root?.GetComponentInChildren<ScreenManager>() is { IsBesideMap: true } manager)
         {
             var close = new CloseButton { TooltipKey = "toolbar_map", VerticalAlignment = VerticalAlignment.Center, Left = 0, Top = 0 };
-            close.Clicked += manager.CloseAll;
+            close.Clicked += () => manager.Leave(manager.CloseAll);
             Widgets.Add(close);
         }
     }

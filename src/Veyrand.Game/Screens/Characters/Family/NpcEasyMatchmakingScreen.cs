@@ -58,7 +58,8 @@ public sealed partial class NpcEasyMatchmakingScreen : AbstractMatchmakingScreen
             return;
         }
 
-        var labels = found.ConvertAll(npc => GetString("match_list_entry", npc.GetDisplayName(), npc.Age, npc.GetJobLabels(GetWorld(), 1, false)));
+        var labels = found.ConvertAll(npc =>
+            $"{GetString("match_list_entry", npc.GetDisplayName(), npc.Age)}<br><size=80%><color=ink-soft>{DescribeRank(npc, 1)}</color></size>");
         var index = await OpenOptionsMenu(GetString("npc_matchmaking_make_it_work"), labels, shouldPauseGame: false, shouldUseLargeTemplate: true);
         if (index >= 0)
         {
@@ -77,6 +78,10 @@ public sealed partial class NpcEasyMatchmakingScreen : AbstractMatchmakingScreen
         }
     });
 
+    private string DescribeRank(VeyrandNpc npc, int mostTitles) =>
+        string.Join(" · ", new[] { npc.GetJobLabels(GetWorld(), mostTitles, false), RichText.Escape(GetKingdomById(npc.CurrentKingdomId)?.Name) }
+            .Where(part => !string.IsNullOrEmpty(part)));
+
     private void ShowPartner(VeyrandNpc npc)
     {
         aiProposedNpc = npc;
@@ -92,7 +97,7 @@ public sealed partial class NpcEasyMatchmakingScreen : AbstractMatchmakingScreen
         NpcAvatarView.SetNpc(npc);
         NpcNameLabel.Text = NpcPickerCell.GetRankedName(npc);
         NpcAgeLabel.Text = GetString("npc_picker_age", npc.Age);
-        NpcTitlesLabel.Text = npc.GetJobLabels(GetWorld(), 2, false);
+        NpcTitlesLabel.Text = DescribeRank(npc, 2);
         PlaceLabel.Text = GetString("match_place", listNpcs.IndexOf(npc) + 1, listNpcs.Count);
         var rows = new RowList(this, ListTraitCells);
         foreach (var trait in VeyrandNpcTraitEngine.Instance.GetListNpcTraits(npc))

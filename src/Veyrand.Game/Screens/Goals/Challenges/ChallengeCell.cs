@@ -10,6 +10,7 @@ public sealed class ChallengeCell : OrvantaComponent
     public Button CellButton;
     public Picture RegularChallengeIcon;
     public RichLabel ChallengeTitle;
+    public RichLabel ChallengeTask;
     public RichLabel ChallengeStatus;
     public CorgiProgressBar RegularChallengeProgressBar;
     public Chip Highlight;
@@ -22,6 +23,8 @@ public sealed class ChallengeCell : OrvantaComponent
         ChallengeStatus.Text = isWaiting ? GetString("challenges_status_waiting").Bold()
             : challenge.IsTutorialType() ? GetString("challenges_status_in_progress")
             : challenge.Description.FromHtmlComplete();
+        ChallengeTask.Text = challenge.IsTutorialType() ? model.GetDescription() : "";
+        ChallengeTask.Visible = ChallengeTask.Text.Length > 0;
         Highlight.Visible = isWaiting;
         RegularChallengeProgressBar.SetActive(!challenge.IsTutorialType() && !isWaiting);
         RegularChallengeProgressBar.UpdateBar(challenge.Progress, 0f, challenge.ValueToAchieve, false);

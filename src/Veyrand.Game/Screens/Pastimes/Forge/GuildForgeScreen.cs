@@ -74,6 +74,8 @@ public sealed partial class GuildForgeScreen : AbstractPlayerScreen
     }
 
     /// <summary>Nobody leaves red-hot iron by accident.</summary>
+    public override string LeavingWarning => isCurrentlyCrafting ? GetString("guild_forge_leave_hint") : null;
+
     public override void OnBackPressed() => Run(async () =>
     {
         if (!isCurrentlyCrafting || await DisplayConfirmPopup(GetString("guild_forge_leave"), GetString("guild_forge_leave_hint")))

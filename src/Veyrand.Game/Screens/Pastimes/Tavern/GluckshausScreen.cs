@@ -80,6 +80,8 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         }
     }
 
+    public override string LeavingWarning => Table.HasWinner ? null : GetString("tavern_game_early_exit");
+
     /// <summary>Whoever gets up before the end leaves his stake on the table.</summary>
     public override void OnBackPressed()
     {

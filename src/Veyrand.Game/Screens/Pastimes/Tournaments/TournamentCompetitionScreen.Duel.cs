@@ -53,6 +53,12 @@ public sealed partial class TournamentCompetitionScreen
     {
         // The label keeps the number of the course whose scores are shown.
         UpdateKnightsUi(matchup);
+        if (Engine.LastExchange.IsLoserUnhorsed)
+        {
+            // The surgeon has been quick, but nobody would believe it of a man in the grass.
+            (hasFirstWon ? Knight2MatchupCell : Knight1MatchupCell).ShowBeaten();
+        }
+
         Arena.ShowBlow(hasFirstWon, Engine.LastExchange);
         this.PlayAny(ListMatchupFinishedSfx);
     }

@@ -64,6 +64,8 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
         OnNextStepClick();
     }
 
+    public override string LeavingWarning => selectedCompetition == null || BackButton.Visible ? null : GetString("tournaments_leave_fight");
+
     /// <summary>The way out is the last button of the last fight.</summary>
     public override void OnBackPressed()
     {

@@ -40,6 +40,12 @@ public sealed class TournamentMatchupKnightCell : OrvantaComponent
         SetIsDead(false);
     }
 
+    public void ShowBeaten()
+    {
+        KnightHealth.Text = "0";
+        KnightHealthBar.UpdateBar(0f, 0f, 1f);
+    }
+
     public void AnimateDuringDuel(bool shouldPlayParticles)
     {
         KnightFeedbackShaker.Left = 0;

@@ -26,6 +26,17 @@ public sealed partial class TournamentPreActivityScreen : AbstractPickerScreen<V
 
     public override bool ShouldPauseGameWhenEntering() => true;
 
+    public override string LeavingWarning => selectedCompetition == null ? null : GetString("tournaments_leave_evening");
+
+    /// <summary>The entry is not paid back, and the next chance comes in a year.</summary>
+    public override void OnBackPressed() => Run(async () =>
+    {
+        if (LeavingWarning == null || await DisplayConfirmPopup(GetTitle(), LeavingWarning))
+        {
+            base.OnBackPressed();
+        }
+    });
+
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         if (fromBack)

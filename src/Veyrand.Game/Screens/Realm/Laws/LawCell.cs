@@ -7,6 +7,7 @@ namespace Veyrand.Game.Screens.Realm;
 public sealed class LawCell : OrvantaComponent
 {
     private Action<int> clickCallback;
+    private bool[] lockedOptions;
 
     public Picture LawIcon;
     public RichLabel CellTitle;
@@ -43,6 +44,7 @@ public sealed class LawCell : OrvantaComponent
                 button.Tooltip = hint;
                 button.Text = isLocked && i != currentLawIndex ? $"<color=ink-soft>{labels[i]}</color>" : labels[i];
                 button.Enabled = true;
+                lockedOptions[i] = isLocked;
             }
         }
 
@@ -53,7 +55,7 @@ public sealed class LawCell : OrvantaComponent
     {
         for (var i = 0; i < ToggleButtons.Length; i++)
         {
-            ToggleButtons[i].Look = i == index ? "option-on" : "option";
+            ToggleButtons[i].Look = i == index ? "option-on" : lockedOptions[i] ? "option-locked" : "option";
         }
     }
 
@@ -69,6 +71,7 @@ public sealed class LawCell : OrvantaComponent
 
     protected override void OnCreated()
     {
+        lockedOptions = new bool[ToggleButtons.Length];
         for (var i = 0; i < ToggleButtons.Length; i++)
         {
             var index = i;

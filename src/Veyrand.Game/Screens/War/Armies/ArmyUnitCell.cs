@@ -44,7 +44,7 @@ public sealed class ArmyUnitCell : OrvantaComponent
             : GetString("army_unit_kind", GetStringArray("army_unit_types")[(int)type], unit?.GetPower() ?? 0);
         UnitCountLabel.Text = (unit?.Count ?? 0).ToString(CultureInfo.CurrentCulture);
         DecreaseNumberButton.Enabled = unit?.Count >= 1 && !isInFormation;
-        IncreaseNumberButton.Enabled = !isInFormation;
+        IncreaseNumberButton.Enabled = !isInFormation && missingTechnology == null;
         TrainingHalo.Visible = isInFormation;
         TrainingHalo.Text = isInFormation ? GetString("army_unit_weeks", unit.FormationWeeksRemaining) : "";
         TrainingButton.Text = trainingProgress < 1 && unit is not { IsTrainingWithTemplate: true }
