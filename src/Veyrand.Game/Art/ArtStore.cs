@@ -8,92 +8,117 @@ public sealed class ArtStore(GraphicsDevice device, ArtBook book) : IDisposable
 {
     private const long CacheBytes = 256L * 1024 * 1024;
 
-    private readonly Dictionary<(string Name, int Width, int Height), Entry> textures = [];
-    private long bytes;
+    /// <summary>Pictures up to so many pixels wide and high share their textures.</summary>
+    private const int LargestShared = 128;
+
+    private readonly Dictionary<(string Name, int Width, int Height), ArtPicture> pictures = [];
+    private readonly Dictionary<Texture2D, long> lastUses = [];
+    private readonly Dictionary<string, (float Width, float Height)> sizes = [];
+    private readonly PictureSheet sheet = new(device);
     private long clock;
 
     public bool Has(string name) => book.Has(name);
 
     /// <summary>The picture's own width and height; zero for an unknown name.</summary>
-    public (float Width, float Height) GetSize(string name) => book.GetSize(name);
+    public (float Width, float Height) GetSize(string name)
+    {
+        if (string.IsNullOrEmpty(name))
+        {
+            return (0f, 0f);
+        }
+
+        if (!sizes.TryGetValue(name, out var size))
+        {
+            size = sizes[name] = book.GetSize(name);
+        }
+
+        return size;
+    }
 
     /// <summary>The picture stretched to so many pixels; null when the art has none of this name.</summary>
-    public Texture2D Get(string name, int width, int height)
+    public ArtPicture Get(string name, int width, int height)
     {
-        if (!Has(name) || width <= 0 || height <= 0)
+        if (string.IsNullOrEmpty(name) || width <= 0 || height <= 0)
         {
             return null;
         }
 
-        if (!textures.TryGetValue((name, width, height), out var entry))
+        if (!pictures.TryGetValue((name, width, height), out var picture))
         {
-            MakeRoom((long)width * height * 4);
-            entry = new Entry { Texture = Paint(width, height, canvas => book.Draw(name, canvas, width, height)) };
-            textures[(name, width, height)] = entry;
+            if (!Has(name))
+            {
+                return null;
+            }
+
+            MakeRoom();
+            using var bitmap = Draw(width, height, canvas => book.Draw(name, canvas, width, height));
+            picture = Math.Max(width, height) <= LargestShared ? sheet.Add(bitmap) : new ArtPicture(MakeTexture(bitmap));
+            pictures[(name, width, height)] = picture;
         }
 
-        entry.LastUse = ++clock;
-        return entry.Texture;
+        lastUses[picture.Texture] = ++clock;
+        return picture;
     }
 
-    /// <summary>Gives back the memory of a picture that is hardly ever shown again. Not while a frame is being drawn.</summary>
-    public void Forget(string name)
-    {
-        foreach (var key in textures.Keys.Where(key => key.Name == name).ToList())
-        {
-            Remove(key);
-        }
-    }
+    /// <summary>Gives back the memory of a large picture that is hardly ever shown again. Not while a frame is being drawn.</summary>
+    public void Forget(string name) =>
+        Remove(pictures.Where(pair => pair.Key.Name == name && pair.Value.Place == pair.Value.Texture.Bounds).Select(pair => pair.Value.Texture));
 
     /// <summary>Makes a texture of something drawn by code.</summary>
     public Texture2D Paint(int width, int height, Action<SKCanvas> paint)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear(SKColors.Transparent);
-            paint(canvas);
-        }
+        using var bitmap = Draw(width, height, paint);
+        return MakeTexture(bitmap);
+    }
 
-        var texture = new Texture2D(device, width, height);
-        texture.SetData(bitmap.Bytes);
-        return texture;
+    public static SKBitmap Draw(int width, int height, Action<SKCanvas> paint)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        paint(canvas);
+        return bitmap;
     }
 
     public void Dispose()
     {
-        foreach (var entry in textures.Values)
+        foreach (var texture in lastUses.Keys)
         {
-            entry.Texture.Dispose();
+            texture.Dispose();
         }
 
         book.Dispose();
     }
 
-    private void MakeRoom(long size)
+    private Texture2D MakeTexture(SKBitmap bitmap)
     {
-        bytes += size;
-        if (bytes <= CacheBytes)
-        {
-            return;
-        }
+        var texture = new Texture2D(device, bitmap.Width, bitmap.Height);
+        texture.SetData(bitmap.Bytes);
+        return texture;
+    }
 
-        foreach (var (key, _) in textures.OrderBy(pair => pair.Value.LastUse).Take(textures.Count / 3).ToList())
+    private void MakeRoom()
+    {
+        if (lastUses.Keys.Sum(texture => (long)texture.Width * texture.Height * 4) > CacheBytes)
         {
-            Remove(key);
+            Remove(lastUses.OrderBy(use => use.Value).Take(lastUses.Count / 3).Select(use => use.Key));
         }
     }
 
-    private void Remove((string Name, int Width, int Height) key)
+    private void Remove(IEnumerable<Texture2D> textures)
     {
-        textures.Remove(key, out var entry);
-        bytes -= (long)key.Width * key.Height * 4;
-        entry.Texture.Dispose();
-    }
+        foreach (var texture in textures.ToList())
+        {
+            lastUses.Remove(texture);
+            texture.Dispose();
+        }
 
-    private sealed class Entry
-    {
-        public Texture2D Texture;
-        public long LastUse;
+        foreach (var (key, picture) in pictures)
+        {
+            if (picture.Texture.IsDisposed)
+            {
+                pictures.Remove(key);
+            }
+        }
     }
 }

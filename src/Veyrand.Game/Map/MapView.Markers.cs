@@ -43,11 +43,11 @@ public sealed partial class MapView
         foreach (var marker in markers)
         {
             var size = (int)marker.Size;
-            var texture = UiResources.Art.Get(marker.Picture, size, size);
-            if (texture != null)
+            if (UiResources.Art.Get(marker.Picture, size, size) is { } picture)
             {
                 var place = GetScreenPlace(marker);
-                batch.Draw(texture, new Vector2(MathF.Round(place.X - (size / 2f)), MathF.Round(place.Y - (size / 2f))), Color.White);
+                var corner = new Vector2(MathF.Round(place.X - (size / 2f)), MathF.Round(place.Y - (size / 2f)));
+                batch.Draw(picture.Texture, corner, picture.Place, Color.White);
             }
         }
 

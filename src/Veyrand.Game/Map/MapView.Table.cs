@@ -13,7 +13,7 @@ public sealed partial class MapView
     private void DrawTable()
     {
         var edge = (int)Camera.ToScreen(new Vector2(Camera.Limits.X, 0f)).X;
-        var wood = edge <= 0 ? null : UiResources.Art.Get("theme/wood", TableTile, TableTile);
+        var wood = edge <= 0 ? null : UiResources.Art.Get("theme/wood", TableTile, TableTile)?.Texture;
         if (wood == null)
         {
             return;

@@ -1,15 +1,26 @@
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
+using Veyrand.Game.Art;
 
 namespace Veyrand.Game.Map;
 
 /// <summary>Names in one size of the map's font, each painted when it is first asked for.</summary>
-internal sealed class NamePictures(string fontFile, float fontSize, Func<string, SKFont, Texture2D> paint) : IDisposable
+internal sealed class NamePictures(GraphicsDevice device, string fontFile, float fontSize, Func<string, SKFont, SKBitmap> paint) : IDisposable
 {
     private readonly SKFont font = new(SKTypeface.FromFile(fontFile), fontSize) { Subpixel = true, Hinting = SKFontHinting.None };
-    private readonly Dictionary<string, Texture2D> pictures = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, ArtPicture> pictures = new(StringComparer.Ordinal);
+    private readonly PictureSheet sheet = new(device);
 
-    public Texture2D Get(string name) => pictures.GetValueOrDefault(name) ?? (pictures[name] = paint(name, font));
+    public ArtPicture Get(string name)
+    {
+        if (!pictures.TryGetValue(name, out var picture))
+        {
+            using var bitmap = paint(name, font);
+            picture = pictures[name] = sheet.Add(bitmap);
+        }
+
+        return picture;
+    }
 
     public float Measure(string name) => font.MeasureText(name);
 
@@ -18,7 +29,7 @@ internal sealed class NamePictures(string fontFile, float fontSize, Func<string,
         font.Dispose();
         foreach (var picture in pictures.Values)
         {
-            picture.Dispose();
+            picture.Texture.Dispose();
         }
     }
 }

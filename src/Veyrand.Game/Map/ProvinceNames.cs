@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
-using Veyrand.Game.UI;
+using Veyrand.Game.Art;
 
 namespace Veyrand.Game.Map;
 
@@ -16,7 +16,7 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
     private const float FadeSeconds = 0.25f;
 
     private readonly SpriteBatch batch = new(device);
-    private readonly NamePictures pictures = new(fontFile, FontSize, Paint);
+    private readonly NamePictures pictures = new(device, fontFile, FontSize, Paint);
 
     /// <summary>They appear as one comes nearer: 0 for not at all.</summary>
     public float Strength { get; private set; }
@@ -44,7 +44,8 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
             if (view.Contains(new RectangleF(place.X, place.Y, 0f, 0f)))
             {
                 var picture = pictures.Get(Glossary.Translate(province.Name));
-                batch.Draw(picture, sight.ToPixel(new Vector2(place.X, place.Y), new Vector2(picture.Width * -0.5f, Height * -0.45f)), Color.White * Strength);
+                var corner = sight.ToPixel(new Vector2(place.X, place.Y), new Vector2(picture.Width * -0.5f, Height * -0.45f));
+                batch.Draw(picture.Texture, corner, picture.Place, Color.White * Strength);
             }
         }
 
@@ -64,10 +65,10 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
         pictures.Dispose();
     }
 
-    private static Texture2D Paint(string name, SKFont font)
+    private static SKBitmap Paint(string name, SKFont font)
     {
         var width = (int)font.MeasureText(name) + 12;
-        return UiResources.Art.Paint(width, Height, canvas =>
+        return ArtStore.Draw(width, Height, canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
             using var light = new SKPaint

@@ -2,7 +2,7 @@ using System.Globalization;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
-using Veyrand.Game.UI;
+using Veyrand.Game.Art;
 
 namespace Veyrand.Game.Map;
 
@@ -22,7 +22,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
         [.. Enumerable.Range(-3, 7).SelectMany(_ => Enumerable.Range(-5, 11), (x, y) => new Vector2(x * 8f, y * 3f)).OrderBy(shift => shift.Length())];
 
     private readonly SpriteBatch batch = new(device);
-    private readonly NamePictures pictures = new(fontFile, FontSize * size, (text, font) => Paint(text, font, size));
+    private readonly NamePictures pictures = new(device, fontFile, FontSize * size, (text, font) => Paint(text, font, size));
     private readonly List<(CurvedName Name, Vector2 Shift)> shown = [];
     private float laidOutScale;
 
@@ -45,7 +45,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
         var taken = otherNames.ToList();
         foreach (var name in names.Where(name => name.Text != null).OrderByDescending(name => name.Area))
         {
-            var extent = pictures.Get(name.Text).Bounds.Size.ToVector2() - new Vector2((2 * Halo) - 1);
+            var extent = pictures.Get(name.Text).Place.Size.ToVector2() - new Vector2((2 * Halo) - 1);
             var near = taken.FindAll(Around(name.Heart * scale, extent + (2f * size * size * Vector2.Max(Shifts[^1], -Shifts[^1]))).Intersects);
             foreach (var shift in Shifts.Select(shift => shift * size * size))
             {
@@ -71,10 +71,10 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
         foreach (var (name, shift) in shown)
         {
             var picture = pictures.Get(name.Text);
-            var place = picture.Bounds with { Location = sight.ToPixel(name.Heart, shift - (picture.Bounds.Size.ToVector2() / 2f)).ToPoint() };
+            var place = picture.Place with { Location = sight.ToPixel(name.Heart, shift - (picture.Place.Size.ToVector2() / 2f)).ToPoint() };
             if (place.Intersects(new Rectangle(Point.Zero, sight.Size)))
             {
-                batch.Draw(picture, place, Color.White * strength);
+                batch.Draw(picture.Texture, place, picture.Place, Color.White * strength);
             }
         }
 
@@ -96,13 +96,13 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
         return text.Length <= LongestLine || spaces.Count == 0 ? [text] : [text[..spaces[0]], text[(spaces[0] + 1)..]];
     }
 
-    private static Texture2D Paint(string text, SKFont font, float size)
+    private static SKBitmap Paint(string text, SKFont font, float size)
     {
         var lineHeight = (int)(LineHeight * size);
         var color = size > 1f ? new SKColor(112, 22, 28) : new SKColor(48, 30, 22);
         var lines = Break(size > 1f ? text.ToUpper(CultureInfo.CurrentCulture) : text);
         var width = (int)lines.Max(line => font.MeasureText(line)) + (2 * Halo);
-        return UiResources.Art.Paint(width, (lines.Length * lineHeight) + (2 * Halo), canvas =>
+        return ArtStore.Draw(width, (lines.Length * lineHeight) + (2 * Halo), canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f);
             using var light = new SKPaint

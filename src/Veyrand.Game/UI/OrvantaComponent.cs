@@ -57,7 +57,7 @@ public abstract class OrvantaComponent : Component, IStringProvider
 
     public void SendEvent(string eventName) => DataContainer.Instance.AnalyticsSender?.SendEvent(eventName);
 
-    public Texture2D GetTeamLogo(int teamId) => UiResources.Art.Get("gfx/avatars/ic_team_" + teamId, 256, 256);
+    public Texture2D GetTeamLogo(int teamId) => UiResources.Art.Get("gfx/avatars/ic_team_" + teamId, 256, 256)?.Texture;
 
     public bool IsSoundEnabled() => FxManager.Instance?.IsSoundEnabled == true;
 

@@ -82,7 +82,8 @@ public sealed class Fleet
         var breadth = float.Lerp(0.2f, 1f, MathF.Sin(Math.Abs(vessel.Facing) * MathF.PI / 2f));
         var angle = (Tilt * vessel.Slope * vessel.Facing) + (Roll * MathF.Sin(vessel.Swell * MathF.Tau));
         var mirror = vessel.Facing < 0f ? SpriteEffects.FlipHorizontally : SpriteEffects.None;
-        batch.Draw(picture, place, null, Color.White, angle, new Vector2(0.5f, Waterline) * pixels, new Vector2(breadth, 1f) * side / pixels, mirror, 0f);
+        var middle = new Vector2(0.5f, Waterline) * pixels;
+        batch.Draw(picture.Texture, place, picture.Place, Color.White, angle, middle, new Vector2(breadth, 1f) * side / pixels, mirror, 0f);
     }
 
     private sealed record Vessel(ShipRoute Route, ShipActor Ship)

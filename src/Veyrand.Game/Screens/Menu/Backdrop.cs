@@ -66,7 +66,7 @@ public sealed class Backdrop : Widget
                 area.Center.Y + (int)((top - (ArtHeight / 2f) - (shift.Y * depth * 16f)) * scale),
                 width,
                 height);
-            var picture = UiResources.Art.Get(name, (int)(width * detail), (int)(height * detail));
+            var picture = UiResources.Art.Get(name, (int)(width * detail), (int)(height * detail)).Texture;
             if (name == "menu/clouds")
             {
                 place.X += (int)(time * 9f * scale % width);

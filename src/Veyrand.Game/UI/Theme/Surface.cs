@@ -1,6 +1,6 @@
 using Microsoft.Xna.Framework;
-using Microsoft.Xna.Framework.Graphics;
 using Myra.Graphics2D;
+using Veyrand.Game.Art;
 
 namespace Veyrand.Game.UI;
 
@@ -21,7 +21,7 @@ public sealed class Surface : IBrush
     /// <summary>How far the frame reaches outside the area: its shadow.</summary>
     public int Outset;
 
-    private Texture2D examinedFrame;
+    private ArtPicture examinedFrame;
     private bool isHollow;
 
     /// <summary>Nothing shows through it: a material fills it to the edge.</summary>
@@ -90,13 +90,13 @@ public sealed class Surface : IBrush
     }
 
     /// <summary>The middle of a frame round a material is mostly empty, and the largest part to draw.</summary>
-    private bool IsHollow(Texture2D frame, int border)
+    private bool IsHollow(ArtPicture frame, int border)
     {
         if (frame != examinedFrame)
         {
             var middle = new Rectangle(border, border, frame.Width - (2 * border), frame.Height - (2 * border));
             var pixels = new Color[frame.Width * frame.Height];
-            frame.GetData(pixels);
+            frame.Texture.GetData(0, frame.Place, pixels, 0, pixels.Length);
             examinedFrame = frame;
             isHollow = pixels.Where((_, i) => middle.Contains(i % frame.Width, i / frame.Width)).All(pixel => pixel.A == 0);
         }

@@ -4,7 +4,10 @@ using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Myra;
 using Myra.Graphics2D;
+using Myra.Graphics2D.UI;
 using Veyrand.Core.Platform;
+using Veyrand.Game.Art;
+using Veyrand.Game.Host;
 
 namespace Veyrand.Game.UI;
 
@@ -47,6 +50,15 @@ public static class UiDraw
         return new Rectangle(x, y, Round(end.X) - x, Round(end.Y) - y);
     }
 
+    /// <summary>
+    /// In what size the art is to be painted for a place of this widget. While the widget grows or shrinks, the size of its rest
+    /// serves for every frame: painting a scene takes longer than one.
+    /// </summary>
+    public static Point GetArtSize(this RenderContext context, Widget widget, Rectangle place) =>
+        context.Transform.Scale.X != UiResources.PixelsPerUnit && Stage.Current.Tweens.IsScaling(widget)
+            ? Vector2.Round(place.Size.ToVector2() * UiResources.PixelsPerUnit).ToPoint()
+            : context.ToPixels(place).Size;
+
     public static void DrawTexture(this RenderContext context, Texture2D texture, Rectangle place, Rectangle? part, Color color)
     {
         if (context.Transform.Rotation == 0f)
@@ -60,6 +72,9 @@ public static class UiDraw
     }
 
     /// <summary>Draws at a place given in pixels of the screen.</summary>
+    public static void DrawPixels(this RenderContext context, ArtPicture picture, Rectangle pixels, Rectangle? part, Color color) =>
+        context.DrawPixels(picture.Texture, pixels, picture.Find(part), color);
+
     public static void DrawPixels(this RenderContext context, Texture2D texture, Rectangle pixels, Rectangle? part, Color color)
     {
         if (context.Opacity > 0f && pixels.Width != 0 && pixels.Height != 0)

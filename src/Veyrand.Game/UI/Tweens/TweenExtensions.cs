@@ -8,6 +8,8 @@ namespace Veyrand.Game.UI;
 /// <summary>Moves one property of a widget from where it is now.</summary>
 public static class TweenExtensions
 {
+    internal const string Scale = "scale";
+
     public static Tween FadeTo(this Widget widget, float opacity, float seconds, Ease ease = Ease.Linear)
     {
         var from = widget.Opacity;
@@ -21,7 +23,7 @@ public static class TweenExtensions
     public static Tween ScaleTo(this Widget widget, Vector2 scale, float seconds, Ease ease = Ease.Linear)
     {
         var from = widget.Scale;
-        return Run(widget, "scale", seconds, ease, t => widget.Scale = Vector2.LerpPrecise(from, scale, t));
+        return Run(widget, Scale, seconds, ease, t => widget.Scale = Vector2.LerpPrecise(from, scale, t));
     }
 
     /// <summary>Turns to so many degrees.</summary>

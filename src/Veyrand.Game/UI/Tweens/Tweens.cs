@@ -1,3 +1,5 @@
+using Myra.Graphics2D.UI;
+
 namespace Veyrand.Game.UI;
 
 /// <summary>All movements under way. A new movement of the same property of the same object takes the place of the old one.</summary>
@@ -24,6 +26,20 @@ public sealed class Tweens
                 tween.Cancel();
             }
         }
+    }
+
+    /// <summary>True while this widget grows or shrinks, or any that it stands in.</summary>
+    public bool IsScaling(Widget widget)
+    {
+        for (; widget != null; widget = widget.Parent)
+        {
+            if (tweens.Exists(tween => tween.IsRunning && tween.Property == TweenExtensions.Scale && ReferenceEquals(tween.Owner, widget)))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     internal void Update(float seconds)

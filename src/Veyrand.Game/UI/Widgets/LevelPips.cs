@@ -34,10 +34,10 @@ public sealed class LevelPips : Widget
     private static void Draw(RenderContext context, string sprite, Rectangle place, float part)
     {
         var pixels = context.ToPixels(place);
-        if (part > 0f && UiResources.Art.Get(sprite, pixels.Width, pixels.Height) is { } texture)
+        if (part > 0f && UiResources.Art.Get(sprite, pixels.Width, pixels.Height) is { } picture)
         {
             var width = (int)(pixels.Width * part);
-            context.DrawPixels(texture, pixels with { Width = width }, new Rectangle(0, 0, (int)(texture.Width * part), texture.Height), Color.White);
+            context.DrawPixels(picture, pixels with { Width = width }, new Rectangle(0, 0, (int)(picture.Width * part), picture.Height), Color.White);
         }
     }
 }

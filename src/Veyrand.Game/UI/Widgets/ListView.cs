@@ -222,7 +222,8 @@ public sealed class ListView : ScrollView
 
     private void Recycle(Func<Entry, bool> isGone)
     {
-        foreach (var (index, cell) in shown.Where(pair => pair.Key >= entries.Count || isGone(entries[pair.Key])).ToList())
+        // The uppermost comes last and is taken again first: where nothing has changed, each row gets what it showed before.
+        foreach (var (index, cell) in shown.Where(pair => pair.Key >= entries.Count || isGone(entries[pair.Key])).OrderByDescending(pair => pair.Key).ToList())
         {
             shown.Remove(index);
             Spare(cell, cell is SectionHeader);

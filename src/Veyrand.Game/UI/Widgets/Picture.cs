@@ -21,7 +21,7 @@ public class Picture : Widget
     private const int RadialSteps = 48;
 
     private string sprite;
-    private Texture2D texture;
+    private ArtPicture ownPicture;
 
     internal event Action SpriteChanged;
 
@@ -45,12 +45,12 @@ public class Picture : Widget
     [System.Xml.Serialization.XmlIgnore]
     public Texture2D Texture
     {
-        get => texture;
+        get => ownPicture?.Texture;
         set
         {
-            if (texture != value)
+            if (Texture != value)
             {
-                texture = value;
+                ownPicture = value == null ? null : new ArtPicture(value);
                 InvalidateMeasure();
             }
         }
@@ -121,18 +121,19 @@ public class Picture : Widget
         }
 
         var pixels = context.ToPixels(place);
-        var texture = Texture ?? UiResources.Art.Get(sprite, pixels.Width, pixels.Height);
-        if (texture == null)
+        var size = context.GetArtSize(this, place);
+        var picture = ownPicture ?? UiResources.Art.Get(sprite, size.X, size.Y);
+        if (picture == null)
         {
             return;
         }
 
         if (OutlineColor.A > 0f)
         {
-            DrawOutline(context, Texture ?? UiResources.Art.Get(ArtBook.ShapePrefix + sprite, pixels.Width, pixels.Height), pixels);
+            DrawOutline(context, ownPicture ?? UiResources.Art.Get(ArtBook.ShapePrefix + sprite, size.X, size.Y), pixels);
         }
 
-        DrawFilled(context, texture, pixels);
+        DrawFilled(context, picture, pixels);
     }
 
     protected override Point InternalMeasure(Point availableSize)
@@ -168,13 +169,13 @@ public class Picture : Widget
         var pixels = context.ToPixels(ActualBounds);
         var (width, height) = Texture != null ? (Texture.Width, Texture.Height) : UiResources.Art.GetSize(sprite);
         var scale = Math.Max(pixels.Width / width, pixels.Height / height);
-        var texture = Texture ?? UiResources.Art.Get(sprite, (int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale));
-        if (texture != null)
+        var picture = ownPicture ?? UiResources.Art.Get(sprite, (int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale));
+        if (picture != null)
         {
-            var seen = new Point((int)(texture.Width * pixels.Width / (width * scale)), (int)(texture.Height * pixels.Height / (height * scale)));
-            var hidden = texture.Height - seen.Y;
-            var part = new Rectangle((texture.Width - seen.X) / 2, Math.Clamp((hidden / 2) + (int)(seen.Y * Rise), 0, hidden), seen.X, seen.Y);
-            context.DrawPixels(texture, pixels, part, Color.ToColor());
+            var seen = new Point((int)(picture.Width * pixels.Width / (width * scale)), (int)(picture.Height * pixels.Height / (height * scale)));
+            var hidden = picture.Height - seen.Y;
+            var part = new Rectangle((picture.Width - seen.X) / 2, Math.Clamp((hidden / 2) + (int)(seen.Y * Rise), 0, hidden), seen.X, seen.Y);
+            context.DrawPixels(picture, pixels, part, Color.ToColor());
         }
     }
 
@@ -182,14 +183,14 @@ public class Picture : Widget
     private void DrawTurned(RenderContext context, Rectangle place)
     {
         var scale = context.Transform.Scale;
-        var texture = Texture ?? UiResources.Art.Get(sprite, (int)MathF.Round(place.Width * scale.X), (int)MathF.Round(place.Height * scale.Y));
-        if (texture != null)
+        var picture = ownPicture ?? UiResources.Art.Get(sprite, (int)MathF.Round(place.Width * scale.X), (int)MathF.Round(place.Height * scale.Y));
+        if (picture != null)
         {
-            context.DrawTexture(texture, place, null, Color.ToColor());
+            context.DrawTexture(picture.Texture, place, picture.Place, Color.ToColor());
         }
     }
 
-    private void DrawOutline(RenderContext context, Texture2D texture, Rectangle pixels)
+    private void DrawOutline(RenderContext context, ArtPicture picture, Rectangle pixels)
     {
         var width = Math.Max(1, (int)MathF.Round(OutlineWidth * context.Transform.Scale.X));
         var color = OutlineColor.ToColor();
@@ -197,37 +198,37 @@ public class Picture : Widget
         {
             var place = pixels;
             place.Offset(MathF.Round(MathF.Cos(step * MathF.PI / 4f) * width), MathF.Round(MathF.Sin(step * MathF.PI / 4f) * width));
-            context.DrawPixels(texture, place, null, color);
+            context.DrawPixels(picture, place, null, color);
         }
     }
 
-    private void DrawFilled(RenderContext context, Texture2D texture, Rectangle pixels)
+    private void DrawFilled(RenderContext context, ArtPicture picture, Rectangle pixels)
     {
         var color = Color.ToColor();
         var amount = Math.Clamp(FillAmount, 0f, 1f);
         if (amount >= 1f)
         {
-            context.DrawPixels(texture, pixels, null, color);
+            context.DrawPixels(picture, pixels, null, color);
         }
         else if (Fill == FillKind.Horizontal)
         {
-            var part = new Rectangle(0, 0, (int)(texture.Width * amount), texture.Height);
-            context.DrawPixels(texture, pixels with { Width = (int)(pixels.Width * amount) }, part, color);
+            var part = new Rectangle(0, 0, (int)(picture.Width * amount), picture.Height);
+            context.DrawPixels(picture, pixels with { Width = (int)(pixels.Width * amount) }, part, color);
         }
         else if (Fill == FillKind.Vertical)
         {
-            var high = (int)(texture.Height * amount);
+            var high = (int)(picture.Height * amount);
             var place = new Rectangle(pixels.X, pixels.Bottom - (int)(pixels.Height * amount), pixels.Width, (int)(pixels.Height * amount));
-            context.DrawPixels(texture, place, new Rectangle(0, texture.Height - high, texture.Width, high), color);
+            context.DrawPixels(picture, place, new Rectangle(0, picture.Height - high, picture.Width, high), color);
         }
         else
         {
-            DrawRadial(context, texture, pixels, amount, color);
+            DrawRadial(context, picture, pixels, amount, color);
         }
     }
 
     // Clockwise from the top, row by row: each row shows the stretches that the hand has already swept.
-    private static void DrawRadial(RenderContext context, Texture2D texture, Rectangle pixels, float amount, Color color)
+    private static void DrawRadial(RenderContext context, ArtPicture picture, Rectangle pixels, float amount, Color color)
     {
         var cell = Math.Max(1, Math.Max(pixels.Width, pixels.Height) / RadialSteps);
         for (var y = 0; y < pixels.Height; y += cell)
@@ -239,10 +240,10 @@ public class Picture : Widget
                 {
                     var place = new Rectangle(x, y, Math.Min(cell, pixels.Width - x), Math.Min(cell, pixels.Height - y));
                     var part = new Rectangle(
-                        x * texture.Width / pixels.Width, y * texture.Height / pixels.Height,
-                        Math.Max(1, place.Width * texture.Width / pixels.Width), Math.Max(1, place.Height * texture.Height / pixels.Height));
+                        x * picture.Width / pixels.Width, y * picture.Height / pixels.Height,
+                        Math.Max(1, place.Width * picture.Width / pixels.Width), Math.Max(1, place.Height * picture.Height / pixels.Height));
                     place.Offset(pixels.Location);
-                    context.DrawPixels(texture, place, part, color);
+                    context.DrawPixels(picture, place, part, color);
                 }
             }
         }

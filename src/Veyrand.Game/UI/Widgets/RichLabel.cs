@@ -196,10 +196,11 @@ public sealed class RichLabel : Widget, IPointerTarget
             var high = (int)piece.Font.FontSize;
             var picture = new Rectangle(place.X, place.Y + ((place.Height - high) / 2), place.Width, high);
             var pixels = context.ToPixels(picture);
-            var texture = UiResources.Art.Get(piece.Run.Sprite, pixels.Width, pixels.Height);
-            if (texture != null)
+            var size = context.GetArtSize(this, picture);
+            var sprite = UiResources.Art.Get(piece.Run.Sprite, size.X, size.Y);
+            if (sprite != null)
             {
-                context.DrawPixels(texture, pixels, null, Microsoft.Xna.Framework.Color.White);
+                context.DrawPixels(sprite, pixels, null, Microsoft.Xna.Framework.Color.White);
             }
 
             return;

@@ -45,9 +45,9 @@ public sealed class TroopsView : Widget
             var x = ActualBounds.Center.X - (((inRank - 1) * step) / 2) + ((i % InRank) * step) - (figureWidth / 2);
             var y = ActualBounds.Bottom - FigureHeight - ((ranks - 1 - rank) * RankDepth);
             var pixels = context.ToPixels(new Rectangle(x, y, figureWidth, FigureHeight));
-            if (UiResources.Art.Get(Sprite, pixels.Width, pixels.Height) is { } texture)
+            if (UiResources.Art.Get(Sprite, pixels.Width, pixels.Height) is { } picture)
             {
-                context.DrawPixels(texture, pixels, null, IsUnknown ? ShadowColor : i < Fallen ? PaleColor : Color.White);
+                context.DrawPixels(picture, pixels, null, IsUnknown ? ShadowColor : i < Fallen ? PaleColor : Color.White);
             }
         }
     }
