@@ -27,7 +27,8 @@ public partial class VeyrandNpc
         }
         else if ((withNickname || IsFamousCharacter) && !string.IsNullOrEmpty(Nickname))
         {
-            name += " " + Nickname;
+            // "Çirkin Egil", not "Egil Çirkin"
+            name = TranslationService.Instance.GetLanguageCode(false) == TranslationService.TR_CODE ? Nickname + " " + name : name + " " + Nickname;
         }
 
         return withLink ? "<u><link=npc/" + Id + ">" + title + StringExtensions.Bold(name) + "</link></u>" : title + name;
