@@ -54,7 +54,7 @@ public sealed partial class NpcDetailsScreen
     public void OnFamilyClick() => NavigateToScreen(NpcFamilyScreen.GetScreenLink(), new NpcDetailsArgs(selectedNpc.Id));
 
     public void OnSubjectsClick() =>
-        OpenPicker(GetString("npc_subjects"), Characters.GetListNpcSubjectsForDisplay(selectedNpc));
+        OpenPicker(GetString(selectedNpc.IsPlayer ? "npc_subjects" : "npc_all_subjects"), Characters.GetListNpcSubjectsForDisplay(selectedNpc));
 
     public void OnAllRelationshipsClick() => OpenPicker(
         selectedNpc.GetDisplayName(),
