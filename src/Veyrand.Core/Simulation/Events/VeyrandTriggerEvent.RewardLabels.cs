@@ -35,6 +35,7 @@ public partial class VeyrandTriggerEvent
                 RewardType.KNIGHT_XP => stringProvider.GetString("events_knight_xp", value),
                 RewardType.HUNT_PROGRESS => stringProvider.GetString("hunt_event_reward_progress"),
                 RewardType.MYTHOS_PROGRESS => stringProvider.GetString("events_reward_mythos_progress"),
+                RewardType.ARMY_TP when playerNpc != null && playerNpc.GetPlayerArmy() == null => "",
                 RewardType.ARMY_TP => stringProvider.GetString("events_reward_army_tp", value),
                 RewardType.PLEDGE => stringProvider.GetString("events_reward_pledge"),
                 RewardType.WAR_DUEL_V2 => stringProvider.GetString("events_reward_war_duel_v2"),
