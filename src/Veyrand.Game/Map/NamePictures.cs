@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 using Veyrand.Game.Art;
@@ -23,6 +24,24 @@ internal sealed class NamePictures(GraphicsDevice device, string fontFile, float
     }
 
     public float Measure(string name) => font.MeasureText(name);
+
+    /// <summary>The small capital i of the map's font has no dot, but Turkish tells its two i by it.</summary>
+    public static void Write(SKCanvas canvas, string name, float middle, float foot, SKFont font, SKPaint paint)
+    {
+        canvas.DrawText(name, middle, foot, SKTextAlign.Center, font, paint);
+        if (char.ToUpper('i', CultureInfo.CurrentCulture) == 'I')
+        {
+            return;
+        }
+
+        var left = middle - (font.MeasureText(name) / 2f);
+        font.MeasureText("i", out var bounds);
+        var dot = font.Size * 0.055f;
+        foreach (var (i, _) in name.Index().Where(letter => letter.Item == 'i'))
+        {
+            canvas.DrawCircle(left + font.MeasureText(name[..i]) + bounds.MidX, foot + bounds.Top - (dot * 2f), dot, paint);
+        }
+    }
 
     public void Dispose()
     {

@@ -80,8 +80,8 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
                 MaskFilter = blur,
             };
             using var ink = new SKPaint { Color = new SKColor(42, 26, 18), IsAntialias = true };
-            canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, light);
-            canvas.DrawText(name, width / 2f, 35f, SKTextAlign.Center, font, ink);
+            NamePictures.Write(canvas, name, width / 2f, 35f, font, light);
+            NamePictures.Write(canvas, name, width / 2f, 35f, font, ink);
             DrawTown(canvas, width / 2f, 19f, ink);
         });
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
@@ -98,9 +99,11 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
 
     private static SKBitmap Paint(string text, SKFont font, float size)
     {
-        var lineHeight = (int)(LineHeight * size);
         var color = size > 1f ? new SKColor(112, 22, 28) : new SKColor(48, 30, 22);
         var lines = Break(size > 1f ? text.ToUpper(CultureInfo.CurrentCulture) : text);
+        // A mark over a letter, as on Ğ, needs room below the first line.
+        var isMarked = lines.Length > 1 && !lines[^1].IsNormalized(NormalizationForm.FormD);
+        var lineHeight = (int)((isMarked ? LineHeight + 3 : LineHeight) * size);
         var width = (int)lines.Max(line => font.MeasureText(line)) + (2 * Halo);
         return ArtStore.Draw(width, (lines.Length * lineHeight) + (2 * Halo), canvas =>
         {
@@ -118,7 +121,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
             {
                 foreach (var (i, line) in lines.Index())
                 {
-                    canvas.DrawText(line, width / 2f, Halo + ((i + 1) * lineHeight) - 1, SKTextAlign.Center, font, paint);
+                    NamePictures.Write(canvas, line, width / 2f, Halo + ((i + 1) * lineHeight) - 1, font, paint);
                 }
             }
         });
