@@ -60,6 +60,7 @@ internal static partial class NameSpelling
         foreach (var part in parts.Skip(1))
         {
             AppendName(joined, name, part);
+            joined.Append(part);
         }
 
         return joined.ToString();
@@ -73,13 +74,14 @@ internal static partial class NameSpelling
         for (var i = 1; i < parts.Length; i += 2)
         {
             AppendName(joined, parts[i], parts[i + 1]);
+            joined.Append(parts[i + 1]);
         }
 
         return joined.ToString();
     }
 
     /// <summary>Changes the small word at the end of the text to suit the name that follows; false when there is no such word.</summary>
-    public static bool JoinTo(StringBuilder text, string next)
+    private static bool JoinTo(StringBuilder text, string next)
     {
         if (text.Length < 2 || text[^1] != ' ' || !char.IsLetter(text[^2])
             || TranslationService.Instance.GetLanguageCode(false) is not { } language || !Languages.TryGetValue(language, out var spelling))
@@ -135,18 +137,19 @@ internal static partial class NameSpelling
         }
     }
 
-    private static void AppendName(StringBuilder text, string name, string rest)
+    /// <summary>Adds a name, joined to the word before it, or with its article when <paramref name="rest"/> goes on about it.</summary>
+    public static void AppendName(StringBuilder text, string name, ReadOnlySpan<char> rest)
     {
         if (!JoinTo(text, name))
         {
             AddArticle(text, name, rest);
         }
 
-        text.Append(name).Append(rest);
+        text.Append(name);
     }
 
     /// <summary>"Le Duc Odo écrit", "avec la Reine Bathilde" and "para a Bélgica", but no article for who is spoken to or stands alone.</summary>
-    private static void AddArticle(StringBuilder text, string name, string rest)
+    private static void AddArticle(StringBuilder text, string name, ReadOnlySpan<char> rest)
     {
         if (TranslationService.Instance.GetLanguageCode(false) is not { } language || !Languages.TryGetValue(language, out var spelling))
         {

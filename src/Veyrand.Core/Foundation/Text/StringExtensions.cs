@@ -80,8 +80,7 @@ public static class StringExtensions
             {
                 var format = colon < 0 ? null : placeholder[(colon + 1)..].ToString();
                 var filling = args[index] is IFormattable value ? value.ToString(format, CultureInfo.CurrentCulture) : args[index]?.ToString();
-                NameSpelling.JoinTo(result, filling);
-                result.Append(filling);
+                NameSpelling.AppendName(result, filling, text.AsSpan(close + 1));
                 position = close + 1;
             }
             else
