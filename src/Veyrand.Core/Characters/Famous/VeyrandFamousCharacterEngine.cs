@@ -91,7 +91,7 @@ public partial class VeyrandFamousCharacterEngine : VeyrandBaseEngine, IVeyrandE
             npc,
             null,
             famousCharacter.SpawnChronicleTextAndTranslations.GetText()
-                .Replace("{PROVINCE}", spawnProvince.Name)
+                .ReplaceName("{PROVINCE}", spawnProvince.Name)
                 .Replace("{TARGET}", npc.GetDisplayName(true, true, false)));
         if (king is { IsPlayer: true })
         {

@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
@@ -87,7 +88,7 @@ public partial class VeyrandCharacterEngine
             && death.Overlord != heir)
         {
             AddChronicle(Chronicle.ChronicleType.NewKing, heir, null, text =>
-                text.Replace("{TARGET}", heir.GetDisplayName()).Replace("TKINGDOM", death.Kingdom.Name));
+                text.Replace("{TARGET}", heir.GetDisplayName()).ReplaceName("TKINGDOM", death.Kingdom.Name));
         }
     }
 

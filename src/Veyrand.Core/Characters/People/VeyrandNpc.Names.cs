@@ -81,7 +81,7 @@ public partial class VeyrandNpc
         return (IsFemale() ? femaleNames : maleNames).GetListWords();
     }
 
-    private string GetHeroTitle() => GetString(IsFemale() ? "titles_hero_female" : "titles_hero_male");
+    protected string GetHeroTitle() => GetString(IsFemale() ? "titles_hero_female" : "titles_hero_male");
 
     private (ProceduralTextSample Female, ProceduralTextSample Male) GetNamesOfCulture(ProceduralTextMetadata names) => CharacterCulture switch
     {

@@ -93,7 +93,7 @@ public partial class VeyrandCharacterEngine
         if (shouldAddChronicle)
         {
             AddChronicle(Chronicle.ChronicleType.NewKingVoted, electedKing, null, text => ReplaceGenderTexts(
-                text.Replace("{TARGET}", electedKing.GetDisplayName()).Replace("TKINGDOM", kingdom.Name), electedKing));
+                text.Replace("{TARGET}", electedKing.GetDisplayName()).ReplaceName("TKINGDOM", kingdom.Name), electedKing));
         }
 
         if (shouldTriggerEvent)

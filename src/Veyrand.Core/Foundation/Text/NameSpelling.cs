@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Veyrand.Core.Foundation;
 
 /// <summary>Joins a name to the word before it as the player's language wants it: "comte d'Anjou", "fille du Duc Odo", "hija del Duque Odo".</summary>
-internal static partial class NameSpelling
+public static partial class NameSpelling
 {
     private const string Vowels = "aeiouàâäéèêëîïôöùûüæœ";
 
@@ -42,11 +42,11 @@ internal static partial class NameSpelling
         [TranslationService.PT_CODE] = new(
             [
                 "Rei", "Alto Rei", "Duque", "Conde", "Príncipe", "Grão-príncipe", "Papa", "Imperador", "Emir", "Cã", "Xá", "Jarl", "Rex", "Konung",
-                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban",
+                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Herói",
             ],
             [
                 "Rainha", "Alta Rainha", "Duquesa", "Condessa", "Princesa", "Grã-princesa", "Imperatriz", "Emira", "Khatun", "Shahbanu", "Jarla", "Regina",
-                "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu",
+                "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína",
             ],
             [new("de", "do", "da"), new("a", "ao", "à"), new("em", "no", "na"), new("por", "pelo", "pela")],
             new("", "o", "a")),

@@ -13,7 +13,7 @@ public class VeyrandHero : VeyrandNpc
 
     public bool HasFinishedTraining => Age > 22;
 
-    public override string GetCompleteName() => (IsFemale() ? "Heroine " : "Hero ") + FirstName;
+    public override string GetCompleteName() => GetHeroTitle() + " " + FirstName;
 
     public override void Init(Culture culture, bool generateName, bool generateLastName)
     {

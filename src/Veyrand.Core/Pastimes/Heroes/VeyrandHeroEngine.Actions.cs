@@ -259,8 +259,8 @@ public partial class VeyrandHeroEngine
     private static void AddHeroChronicle(Chronicle.ChronicleType type, VeyrandNpc lord, VeyrandNpc hero) =>
         ChroniclerEngine.GetInstance().AddChronicle(type, lord, lord.CurrentKingdomId, text => text
             .Replace("LORD", lord.GetDisplayName(true, false, false))
-            .Replace("HERO", hero.GetDisplayName(false, false, false))
-            .Replace("TKINGDOM", VeyrandGameEngine.Instance.World.GetKingdomById(lord.CurrentKingdomId)?.Name ?? ""));
+            .ReplaceName("HERO", hero.GetDisplayName(false, false, false))
+            .ReplaceName("TKINGDOM", VeyrandGameEngine.Instance.World.GetKingdomById(lord.CurrentKingdomId)?.Name ?? ""));
 
     private void ApplyPerkForJustHiredHero(VeyrandHero hero)
     {

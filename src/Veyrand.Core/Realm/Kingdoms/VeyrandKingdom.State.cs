@@ -185,7 +185,7 @@ public partial class VeyrandKingdom
                 Chronicle.ChronicleType.KingdomDies,
                 null,
                 null,
-                text => text.Replace("TKINGDOM", Name, StringComparison.Ordinal),
+                text => text.ReplaceName("TKINGDOM", Name),
                 VeyrandSouvenir.VeyrandSouvenirType.None,
                 null);
         }

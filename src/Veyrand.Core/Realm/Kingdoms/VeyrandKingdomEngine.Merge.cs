@@ -44,8 +44,8 @@ public partial class VeyrandKingdomEngine
 
         absorbed.OnKingdomDies(false);
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.KingdomsMerged, king, null, text => text
-            .Replace("{NEW_KINGDOM}", stronger.Name)
-            .Replace("{KINGDOM2}", absorbed.Name)
+            .ReplaceName("{NEW_KINGDOM}", stronger.Name)
+            .ReplaceName("{KINGDOM2}", absorbed.Name)
             .Replace("{TARGET2}", absorbedKingName)
             .Replace("{TARGET}", kingName));
         Logger.Log("Kingdom " + stronger.Name + " has merged with " + absorbed.Name + "!");

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Realm;
@@ -49,7 +50,7 @@ public partial class VeyrandKingdomEngine : VeyrandBaseEngine, IVeyrandEngine
         }
 
         ChroniclerEngine.GetInstance().AddChronicle(
-            Chronicle.ChronicleType.NewEra, null, kingdom.Id, text => text.Replace("TKINGDOM", kingdom.Name));
+            Chronicle.ChronicleType.NewEra, null, kingdom.Id, text => text.ReplaceName("TKINGDOM", kingdom.Name));
     }
 
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;

@@ -128,9 +128,9 @@ public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
     private static void AddMonumentChronicle(Chronicle.ChronicleType type, string monumentName, VeyrandNpc npc, VeyrandKingdom kingdom, VeyrandCounty county) =>
         ChroniclerEngine.GetInstance().AddChronicle(type, npc, kingdom.Id, text => text
             .Replace("{MONUMENT}", monumentName)
-            .Replace("{COUNTY}", county.Name)
+            .ReplaceName("{COUNTY}", county.Name)
             .Replace("{TARGET}", npc?.GetDisplayName(true, false, false) ?? "")
-            .Replace("TKINGDOM", kingdom.Name));
+            .ReplaceName("TKINGDOM", kingdom.Name));
 
     private void TellPlayerOfStep(
         VeyrandCounty county, VeyrandMonumentCountyData monument, VeyrandMonumentMetadata metadata, VeyrandKingdom kingdom, VeyrandNpc king)

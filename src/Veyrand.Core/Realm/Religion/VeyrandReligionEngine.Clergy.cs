@@ -113,7 +113,7 @@ public partial class VeyrandReligionEngine
             religionData.RemoveReligiousLeader(leader);
             Characters.CleanNpcRelationships(leader);
             var name = leader.GetDisplayName(ReligionMetadatas.GetReligionById(leader.ReligionId));
-            ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligiousLeaderDeath, null, null, text => text.Replace("{TARGET}", name));
+            ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligiousLeaderDeath, null, null, text => text.ReplaceName("{TARGET}", name));
         }
     }
 
@@ -158,9 +158,9 @@ public partial class VeyrandReligionEngine
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReligiousAdvisorChosen, parameters, 0);
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligiousAdvisorChosen, advisor, kingdom.Id, text => text
             .Replace("{TARGET2}", advisor.FirstName)
-            .Replace("{TARGET}", leader.GetDisplayName(religion))
+            .ReplaceName("{TARGET}", leader.GetDisplayName(religion))
             .Replace("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())
-            .Replace("TKINGDOM", kingdom.Name));
+            .ReplaceName("TKINGDOM", kingdom.Name));
     }
 
     private void LetReligiousLeaderAskFavor(VeyrandWorld world, VeyrandNpc playerNpc)

@@ -64,7 +64,7 @@ public partial class VeyrandReligionEngine
         kingdom.StartFollowingReligion(religionMetadata, true);
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.NewKingdomReligion, npc, kingdom.Id, text => text
             .Replace("{RELIGION}", religionMetadata.GetName())
-            .Replace("TKINGDOM", kingdom.Name)
+            .ReplaceName("TKINGDOM", kingdom.Name)
             .Replace("{TARGET}", npc?.GetDisplayName(true, false, false) ?? ""));
     }
 
@@ -136,7 +136,7 @@ public partial class VeyrandReligionEngine
         {
             ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpread, null, kingdom.Id, text => text
                 .Replace("{RELIGION}", religion.GetName())
-                .Replace("TKINGDOM", kingdom.Name)
+                .ReplaceName("TKINGDOM", kingdom.Name)
                 .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));
         }
     }
@@ -155,8 +155,8 @@ public partial class VeyrandReligionEngine
         {
             ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpreadForeign, null, kingdom.Id, text => text
                 .Replace("{RELIGION}", religion.GetName())
-                .Replace("{OKINGDOM}", kingdom.Name)
-                .Replace("TKINGDOM", target.Name)
+                .ReplaceName("{OKINGDOM}", kingdom.Name)
+                .ReplaceName("TKINGDOM", target.Name)
                 .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));
         }
     }

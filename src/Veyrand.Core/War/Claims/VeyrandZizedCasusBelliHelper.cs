@@ -43,7 +43,7 @@ public static partial class VeyrandZizedCasusBelliHelper
                 Chronicle.ChronicleType.CasusBelliDetected,
                 initiatorNpc,
                 targetKingdom.Id,
-                text => text.Replace("TARGET", initiatorNpc.GetDisplayName(true, false, false)).Replace("TKINGDOM", initiatorKingdom.Name));
+                text => text.Replace("TARGET", initiatorNpc.GetDisplayName(true, false, false)).ReplaceName("TKINGDOM", initiatorKingdom.Name));
         }
 
         Logger.Log($"{initiatorNpc.GetCompleteName()} has started to create a casus belli against {targetNpc.GetCompleteName()}!");

@@ -26,8 +26,8 @@ public static partial class VeyrandDiplomacyTreatyEngine
         if (!treaty.IsPeaceTreaty())
         {
             ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.DiplomaticTreatyCreated, null, null, text => text
-                .Replace("{TKINGDOM}", firstKingdom.Name)
-                .Replace("{KINGDOM2}", secondKingdom.Name)
+                .ReplaceName("{TKINGDOM}", firstKingdom.Name)
+                .ReplaceName("{KINGDOM2}", secondKingdom.Name)
                 .Replace("{TREATY}", treaty.Name));
         }
     }

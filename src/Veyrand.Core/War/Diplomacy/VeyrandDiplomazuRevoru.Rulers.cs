@@ -105,9 +105,9 @@ public partial class VeyrandDiplomazuRevoru
         }
 
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.SpreadingChaos, null, kingdom.Id, text => text
-            .Replace("PROVINCE", province.Name)
+            .ReplaceName("PROVINCE", province.Name)
             .Replace("ORIGIN", originNpc.GetDisplayName(false, false, false))
-            .Replace("OKINGDOM", world.GetKingdomById(originNpc.CurrentKingdomId)?.Name ?? ""));
+            .ReplaceName("OKINGDOM", world.GetKingdomById(originNpc.CurrentKingdomId)?.Name ?? ""));
     }
 
     public void StartVisitInProvince(VeyrandWorld world, VeyrandNpc npc, VeyrandKingdom kingdom, VeyrandProvince province) =>
@@ -154,5 +154,5 @@ public partial class VeyrandDiplomazuRevoru
         ChroniclerEngine.GetInstance().AddChronicle(type, target, ruler.CurrentKingdomId, text => text
             .Replace("RULER", ruler.GetDisplayName(true, false, false))
             .Replace("TARGET", target.GetDisplayName(true, false, false))
-            .Replace("TKINGDOM", newKingdom?.Name ?? ""));
+            .ReplaceName("TKINGDOM", newKingdom?.Name ?? ""));
 }

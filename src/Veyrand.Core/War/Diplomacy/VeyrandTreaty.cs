@@ -63,7 +63,7 @@ public class VeyrandTreaty
                 .Replace("{GOLD}", amount)
                 .Replace("gold", coins)
                 .Replace("de l'or", coins)
-                .Replace("{KINGDOM}", namedKingdom?.Name ?? "")
+                .ReplaceName("{KINGDOM}", namedKingdom?.Name ?? "")
                 .FromHtmlComplete();
         }
     }

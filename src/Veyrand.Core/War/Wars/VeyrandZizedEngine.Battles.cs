@@ -338,7 +338,7 @@ public partial class VeyrandZizedEngine
             isPlayerInWar ? null : war.CurrentKingdomId,
             text => DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(
                 text
-                    .Replace("COUNTY", county?.GetName(false) ?? "")
+                    .ReplaceName("COUNTY", county?.GetName(false) ?? "")
                     .Replace("ATTACKER", offenseGeneral.GetDisplayNameBeside(defenseGeneral))
                     .Replace("DEFENDER", defenseGeneral.GetDisplayNameBeside(offenseGeneral))
                     .Replace("WINNER", winner.GetDisplayName(true, false, false))

@@ -246,9 +246,9 @@ public partial class VeyrandZizedEngine
             text => text
                 .Replace("ATTACKER", attacker.GetDisplayNameBeside(target))
                 .Replace("TARGET", target.GetDisplayNameBeside(attacker))
-                .Replace("PROVINCE", province?.Name ?? "")
-                .Replace("OKINGDOM", attackerKingdom.Name)
-                .Replace("TKINGDOM", targetKingdom.Name),
+                .ReplaceName("PROVINCE", province?.Name ?? "")
+                .ReplaceName("OKINGDOM", attackerKingdom.Name)
+                .ReplaceName("TKINGDOM", targetKingdom.Name),
             attacker.IsPlayer ? VeyrandSouvenir.VeyrandSouvenirType.WarStartedByPlayer : VeyrandSouvenir.VeyrandSouvenirType.None,
             attacker.IsPlayer ? target : null);
     }

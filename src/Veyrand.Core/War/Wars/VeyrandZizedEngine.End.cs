@@ -417,8 +417,8 @@ public partial class VeyrandZizedEngine
             text = text
                 .Replace("ATTACKER", attacker?.GetDisplayNameBeside(defender) ?? "")
                 .Replace("DEFENDER", defender?.GetDisplayNameBeside(attacker) ?? "")
-                .Replace("OKINGDOM", attackerKingdom?.Name ?? "")
-                .Replace("TKINGDOM", defenderKingdom?.Name ?? "");
+                .ReplaceName("OKINGDOM", attackerKingdom?.Name ?? "")
+                .ReplaceName("TKINGDOM", defenderKingdom?.Name ?? "");
             return hasGenderTexts ? DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(text, attacker) : text;
         });
 }

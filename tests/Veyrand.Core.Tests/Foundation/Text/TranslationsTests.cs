@@ -75,6 +75,7 @@ public sealed partial class TranslationsTests
     [InlineData("es", "{TARGET} no paga, y el vino es de {TARGET}.", "Jarl Rorik", "El Jarl Rorik no paga, y el vino es del Jarl Rorik.")]
     [InlineData("pt", "Confia em {TARGET}, e {TARGET} sabe.", "Conde Odo", "Confia no Conde Odo, e o Conde Odo sabe.")]
     [InlineData("pt", "Neva em {TARGET}. {TARGET} dorme.", "Baviera", "Neva na Baviera. A Baviera dorme.")]
+    [InlineData("pt", "{TARGET} bebe, e Odo paga a {TARGET}.", "Heroína Tetradia", "A Heroína Tetradia bebe, e Odo paga à Heroína Tetradia.")]
     public void In_a_story_a_title_has_its_article_unless_its_holder_is_spoken_to(string language, string text, string name, string told)
     {
         using var platform = HeadlessPlatform.Install();

@@ -26,9 +26,9 @@ public sealed class HistoryFeatCell : OrvantaComponent
             .Replace("{NPC}", kingHistory.FirstName)
             .Replace("{DAGE}", StringExtensions.Format("{0}", kingHistory.Age))
             .Replace("{DCAUSE}", kingHistory.GetCauseOfDeathLabel(this))
-            .Replace("{KINGDOM}", world.GetKingdomById(feat.KingdomId)?.Name)
+            .ReplaceName("{KINGDOM}", world.GetKingdomById(feat.KingdomId)?.Name)
             .Replace("{JOB}", feat.HighestJobLabel)
-            .Replace("{TKINGDOM}", world.GetKingdomById(feat.TargetKingdomId ?? feat.TargetNpcKingdomId)?.Name)
+            .ReplaceName("{TKINGDOM}", world.GetKingdomById(feat.TargetKingdomId ?? feat.TargetNpcKingdomId)?.Name)
             .Replace("{TARGET}", feat.TargetNpcName));
         Icon.Sprite = GetSprite(feat.Type);
         DateLabel.Text = world.GetDateForDay(feat.Day);
