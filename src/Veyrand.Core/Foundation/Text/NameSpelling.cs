@@ -105,7 +105,11 @@ public static partial class NameSpelling
             }
             else if (Glossary.GetArticle(RichText().Replace(next ?? "", "")) is { } article)
             {
-                Replace(text, word, (article[0] == 'o' ? male : female) + article[1..] + " ");
+                var (el, la) = (spelling.Article.Male, spelling.Article.Female);
+                var joined = article.StartsWith(el, StringComparison.Ordinal) ? male + article[el.Length..]
+                    : article.StartsWith(la, StringComparison.Ordinal) ? female + article[la.Length..]
+                    : $"{word} {article}";
+                Replace(text, word, joined + " ");
             }
             else if (word == "de" && isElided)
             {
