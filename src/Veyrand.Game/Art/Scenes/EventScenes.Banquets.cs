@@ -156,7 +156,7 @@ public static partial class EventScenes
         FeastLight(scene);
     }
 
-    private static void BoarsEye(SceneCanvas scene)
+    private static void RamsEye(SceneCanvas scene)
     {
         TimberHall(scene);
         scene.Play(ScenePart.Other, "people/sit-host", 46, 180, 1.06f);
@@ -164,7 +164,7 @@ public static partial class EventScenes
         scene.Person(Cast.Player, Pose.Shrug.Seated.Back, 214, 180, 1.1f, flip: true);
         scene.Person(Cast.Duke, Pose.Folded.Seated.Angry, 254, 180, 1, flip: true);
         scene.Put("things/high-table", 150, 196, 1.1f);
-        scene.Put("things/boar-platter", 76, 153, 0.9f, hasShadow: false);
+        scene.Put("things/ram-platter", 76, 153, 0.9f, hasShadow: false);
         scene.Put("things/eye-dish", 172, 152, 1.4f, hasShadow: false);
         scene.Glow(172, 144, 26, Rgb(0xFFF0C0, 110));
         FeastLight(scene);

@@ -302,7 +302,7 @@ public static partial class EventScenes
         scene.Ground(148, Rgb(0x6E6C60), hasGrass: false);
         scene.Person(Cast.Duke.AsOther, Pose.Cheer.Up.Shouting, 90, 190, 1);
         scene.Person(Cast.Player, Pose.Point.Up, 40, 190, 1);
-        scene.Put("things/pig", 230, 190, 0.8f, flip: true);
+        scene.Row(["things/hen"], 210, 256, 3, 190, 0.8f);
         Night(scene);
         scene.Glow(180, 76, 60, Rgb(0xFFF0C0, 160));
     }

@@ -423,12 +423,12 @@ public static partial class EventScenes
         scene.Person(Cast.Player, Pose.Shrug.Back, 232, 188, 1.06f, flip: true);
     }
 
-    private static void GreasedPig(SceneCanvas scene)
+    private static void GreasedGoose(SceneCanvas scene)
     {
         Common(scene);
         scene.Put("people/chaser", 38, 184, 0.96f);
         scene.Person(Cast.Peasant, Pose.Point.Running.Angry, 96, 188, 1);
-        scene.Put("things/pig", 176, 188, 1);
+        scene.Put("pets/goose", 176, 188, 0.4f);
         scene.Put("people/lass", 232, 188, 1.3f, flip: true);
         scene.Shape("M210.8 138a3.2 3.2 0 1 0 6.4 0a3.2 3.2 0 1 0 -6.4 0Z", Rgb(0xB8322D));
     }

@@ -89,11 +89,11 @@ public static partial class EventScenes
         scene.Person(Cast.Peasant, Pose.Point.Shouting, 176, 192, 1.02f);
     }
 
-    private static void RibbonedBoar(SceneCanvas scene)
+    private static void RibbonedFox(SceneCanvas scene)
     {
         GreatHall(scene);
         scene.Person(Cast.Player, Pose.Shrug.Back, 66, 188, 1.05f);
-        scene.Put("hunt/wild-boar", 150, 190, 0.5f, flip: true);
+        scene.Put("hunt/fox", 150, 190, 0.5f, flip: true);
         scene.Shape("M146 160l-9 -8v12ZM146 160l9 -8v12Z", Rgb(0xC8443A));
         scene.Person(Cast.Farmhand, Pose.Pull, 206, 188, 1, flip: true);
         scene.Person(Cast.Duke.AsOther, Pose.Talk.Glad, 260, 188, 1.04f, flip: true);

@@ -251,7 +251,7 @@ public static partial class EventScenes
         ["guest-bed"] = [GuestBed],
         ["choir"] = [Choir],
         ["mill-quarrel"] = [MillQuarrel],
-        ["ribboned-boar"] = [RibbonedBoar],
+        ["ribboned-fox"] = [RibbonedFox],
         ["war-stone"] = [WarStone],
         ["homecoming"] = [Homecoming],
         ["topping-out"] = [ToppingOut],
