@@ -18,6 +18,10 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
     private Point?[,] cells = new Point?[0, 0];
     private float scale;
 
+    /// <summary>What was seen in the last frame, in pixels of the whole sheet at this scale, and how many of them look different since.</summary>
+    private RectangleF seen;
+    private float changed;
+
     private int Columns => cells.GetLength(0);
 
     private int Rows => cells.GetLength(1);
@@ -29,6 +33,7 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
     public void Forget(RectangleF part)
     {
         var pixels = new RectangleF(part.X * scale, part.Y * scale, part.Width * scale, part.Height * scale).Grow(BorderLines.Reach, BorderLines.Reach);
+        changed += seen.GetSharedArea(pixels);
         for (var column = 0; column < Columns; column++)
         {
             for (var row = 0; row < Rows; row++)
@@ -46,9 +51,13 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
     {
         var window = device.Viewport;
         var origin = camera.ToSheet(Vector2.Zero) * camera.Scale;
-        if (camera.Scale != scale)
+        var corner = Vector2.Round(origin).ToPoint();
+        var isRecolored = changed > window.Width * window.Height / 2f;
+        (seen, changed) = (new RectangleF(corner.X, corner.Y, window.Width, window.Height), 0f);
+        if (camera.Scale != scale || isRecolored)
         {
-            // While one comes nearer or backs away, nothing of a frame serves the next.
+            // While one comes nearer or backs away, or all the land takes on other colours, nothing of a frame serves the next.
+            origin = camera.Scale == scale ? corner.ToVector2() : origin;
             scale = camera.Scale;
             Forget();
             foreach (var part in parts)
@@ -60,7 +69,6 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
             return;
         }
 
-        var corner = Vector2.Round(origin).ToPoint();
         Fit(window.Bounds.Size);
         Complete(camera, parts, corner);
         batch.Begin(SpriteSortMode.Deferred, BlendState.Opaque, SamplerState.PointClamp);

@@ -10,6 +10,7 @@ internal sealed class NamePictures(GraphicsDevice device, string fontFile, float
 {
     private readonly SKFont font = new(SKTypeface.FromFile(fontFile), fontSize) { Subpixel = true, Hinting = SKFontHinting.None };
     private readonly Dictionary<string, ArtPicture> pictures = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, float> widths = new(StringComparer.Ordinal);
     private readonly PictureSheet sheet = new(device);
 
     public ArtPicture Get(string name)
@@ -23,7 +24,7 @@ internal sealed class NamePictures(GraphicsDevice device, string fontFile, float
         return picture;
     }
 
-    public float Measure(string name) => font.MeasureText(name);
+    public float Measure(string name) => widths.TryGetValue(name, out var width) ? width : widths[name] = font.MeasureText(name);
 
     /// <summary>The small capital i of the map's font has no dot, but Turkish tells its two i by it.</summary>
     public static void Write(SKCanvas canvas, string name, float middle, float foot, SKFont font, SKPaint paint)
