@@ -168,7 +168,8 @@ public sealed partial class CountyDetailsScreen
             RichText.Escape(county.Name),
             building,
             builder.GetCostOfCountyBuilding(selectedKingdom, player, county.GetAttributeLevel(type)));
-        if (!await Ask(question, BuildingConfirmPopupSprite))
+        var duration = GetString("county_weeks_left", builder.GetBuildingDuration(selectedKingdom, county.GetAttributeLevel(type)));
+        if (!await Ask($"{question}<br>{duration.Bold()}", BuildingConfirmPopupSprite))
         {
             return;
         }
