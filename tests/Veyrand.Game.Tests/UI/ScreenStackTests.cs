@@ -2,6 +2,7 @@ using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Tests.Support;
@@ -64,6 +65,21 @@ public sealed class ScreenStackTests
         game.WaitSeconds(0.5f);
         Assert.IsType<ProvinceDetailsScreen>(manager.CurrentScreen);
         Assert.Single(manager.ScreensContainer.Widgets);
+    });
+
+    [Fact]
+    public void A_stake_is_not_lost_to_a_click_beside_the_table() => GameDriver.PlayWorld(game =>
+    {
+        var manager = game.Get<ScreenManager>();
+        game.OpenScreen(GluckshausScreen.GetScreenLink());
+        var mapButton = game.PlaceOf(game.Get<MainBottomBarUi>().MapButton);
+        game.Click(mapButton);
+        game.WaitSeconds(0.5f);
+        Assert.IsType<GluckshausScreen>(manager.CurrentScreen);
+
+        game.Click("Proceed");
+        game.WaitSeconds(0.5f);
+        Assert.IsNotType<GluckshausScreen>(manager.CurrentScreen);
     });
 
     [Fact]

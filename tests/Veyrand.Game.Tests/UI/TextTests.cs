@@ -1,3 +1,5 @@
+using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
 using SkiaSharp;
 using Veyrand.Game.Host;
 using Veyrand.Game.Tests.Support;
@@ -80,6 +82,22 @@ public sealed class TextTests
             label.Text = string.Concat(Enumerable.Repeat("many words ", 90));
             Assert.Equal(20, label.ActualFontSize);
             Assert.True(label.IsOverflowing);
+        },
+        SceneNames.Gallery);
+
+    [Fact]
+    public void A_row_has_room_for_the_lines_that_its_text_needs_beside_a_neighbour() => GameDriver.Play(
+        game =>
+        {
+            var label = new RichLabel { Text = "Nine words that would fit on one line alone" };
+            var alone = label.Measure(new Point(10_000, 10_000));
+            var row = new HorizontalStackPanel { Width = alone.X + 20, VerticalAlignment = VerticalAlignment.Top };
+            StackPanel.SetProportionType(label, ProportionType.Fill);
+            row.Widgets.Add(label);
+            row.Widgets.Add(new Picture { Width = 100, Height = 10 });
+            game.Window.Stage.Root.Widgets.Add(row);
+            game.WaitFrames(3);
+            Assert.InRange(row.ActualBounds.Height, (2 * alone.Y) - 2, 2 * alone.Y);
         },
         SceneNames.Gallery);
 }

@@ -20,6 +20,8 @@ public sealed class RichLabel : Widget, IPointerTarget
     private (int Width, int Height, float Size, int Fonts) laidOutFor;
     private string hoveredLink;
     private Rgba? ownColor;
+    private Point widestMeasure;
+    private int knownWidth;
 
     public RichLabel()
     {
@@ -175,6 +177,7 @@ public sealed class RichLabel : Widget, IPointerTarget
     public override void InternalRender(RenderContext context)
     {
         EnsureLayout(ActualBounds.Width, ActualBounds.Height);
+        AskForHeight();
         var color = Color;
         foreach (var piece in layout.Pieces)
         {
@@ -184,8 +187,30 @@ public sealed class RichLabel : Widget, IPointerTarget
 
     protected override Point InternalMeasure(Point availableSize)
     {
-        EnsureLayout(availableSize.X, availableSize.Y);
+        var width = knownWidth > 0 ? Math.Min(knownWidth, availableSize.X) : availableSize.X;
+        EnsureLayout(width, availableSize.Y);
+        if (width > widestMeasure.X)
+        {
+            widestMeasure = new Point(width, layout.Size.Y);
+        }
+
         return layout.Size;
+    }
+
+    /// <summary>
+    /// A row measures the text that fills it before it knows what its neighbours leave over. Where the text then takes more lines,
+    /// it is measured again, for the width that it really has.
+    /// </summary>
+    private void AskForHeight()
+    {
+        var width = ActualBounds.Width;
+        var isSqueezed = Wrap && MaxFontSize == 0 && width > 0 && width < widestMeasure.X && layout.Size.Y > widestMeasure.Y;
+        if (isSqueezed || (knownWidth > 0 && width > knownWidth))
+        {
+            knownWidth = isSqueezed ? width : 0;
+            widestMeasure = Point.Zero;
+            InvalidateMeasure();
+        }
     }
 
     private void DrawPiece(RenderContext context, TextPiece piece, Rgba labelColor)
@@ -304,6 +329,8 @@ public sealed class RichLabel : Widget, IPointerTarget
     private void Invalidate()
     {
         layout = null;
+        knownWidth = 0;
+        widestMeasure = Point.Zero;
         InvalidateMeasure();
     }
 }

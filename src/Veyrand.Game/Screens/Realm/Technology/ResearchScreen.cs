@@ -86,6 +86,11 @@ public sealed class ResearchScreen : AbstractPlayerScreen
         {
             cell.ResearchHint.Text = GetString("tech_research_none_subject");
         }
+        else if (research != null)
+        {
+            var points = research.ScoreToReach - research.CurrentScore;
+            cell.ResearchHint.Text += $"<br>{GetString("tech_effort", points, VeyrandTechEngine.Instance.EstimateWeeksOfResearch(kingdom, points)).Bold()}";
+        }
 
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Enabled = research == null;
