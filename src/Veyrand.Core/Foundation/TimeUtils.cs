@@ -6,7 +6,6 @@ public static class TimeUtils
     public const int DAY_MS = 86400000;
     public const string HOURS_FORMATTER = @"{0:hh\:mm\:ss}";
     public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
-    public const string WEEK_FORMATTER = @"{0:d\dhh\:mm\:ss}";
 
     public static readonly DateTime Epoch = DateTime.UnixEpoch;
 
@@ -37,6 +36,7 @@ public static class TimeUtils
     private static string FormatDuration(double durationInMs, string format)
     {
         var duration = TimeSpan.FromMilliseconds(durationInMs);
-        return string.Format(format ?? (duration.TotalDays >= 1 ? WEEK_FORMATTER : HOURS_FORMATTER), duration);
+        var clock = string.Format(format ?? HOURS_FORMATTER, duration);
+        return format == null && duration.Days > 0 ? TranslationService.Instance.GetString("common_days_and_hours", duration.Days, clock) : clock;
     }
 }

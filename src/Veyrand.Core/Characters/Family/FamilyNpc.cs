@@ -88,6 +88,6 @@ public class FamilyNpc
     public string GetDisplayName(VeyrandKingdom kingdom)
     {
         var name = HighestJob?.Type == VeyrandNpcJob.JobType.King ? GetKingTitle(kingdom) + " " + FirstName : FirstName;
-        return string.IsNullOrEmpty(Nickname) ? name : name + " \"" + Nickname + "\"";
+        return string.IsNullOrEmpty(Nickname) ? name : name + " " + TranslationService.Instance.GetString("common_quoted", Nickname);
     }
 }

@@ -114,7 +114,7 @@ public class VeyrandKingHistory
     public string GetLabel(VeyrandKingdom kingdom)
     {
         var label = HighestJob?.Type == VeyrandNpcJob.JobType.King ? GetKingTitle(kingdom) + " " + FirstName : FirstName;
-        return string.IsNullOrEmpty(Nickname) ? label : label + " \"" + Nickname + "\"";
+        return string.IsNullOrEmpty(Nickname) ? label : label + " " + TranslationService.Instance.GetString("common_quoted", Nickname);
     }
 
     public string GetKingTitle(VeyrandKingdom kingdom) => FamilyNpc.GetRulerLabel(kingdom, IsFemale());

@@ -12,7 +12,7 @@ public static partial class NameSpelling
     [
         "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "cher", "chère", "nommé", "nommée", "el", "una", "mi", "tu", "su", "vuestro", "vuestra",
         "querido", "querida", "llamado", "llamada", "o", "um", "uma", "meu", "minha", "seu", "sua", "caro", "cara", "chamado", "chamada",
-        "du", "au", "del", "al", "do", "da", "ao", "no", "na", "pelo", "pela",
+        "du", "au", "del", "al", "do", "da", "ao", "no", "na", "pelo", "pela", "capitaine", "capitán", "capitão",
     ];
 
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
@@ -20,29 +20,29 @@ public static partial class NameSpelling
         [TranslationService.FRENCH_CODE] = new(
             [
                 "Roi", "Haut Roi", "Duc", "Comte", "Prince", "Grand-prince", "Pape", "Empereur", "Émir", "Khan", "Shah", "Jarl", "Rex", "Konung", "Basileus",
-                "Maharaja", "Raja", "Tennō", "Spahbed", "Marzban",
+                "Maharaja", "Raja", "Tennō", "Spahbed", "Marzban", "Héros", "Capitaine",
             ],
             [
                 "Reine", "Haute Reine", "Duchesse", "Comtesse", "Princesse", "Grande-princesse", "Impératrice", "Émira", "Khatoun", "Shahbanou", "Regina",
-                "Drottning", "Basilissa", "Maharani", "Rani", "Spahbanou", "Marzbanou",
+                "Drottning", "Basilissa", "Maharani", "Rani", "Spahbanou", "Marzbanou", "Héroïne",
             ],
             [new("de", "du", "de la"), new("à", "au", "à la"), new("par", "par le", "par la")],
             new("", "le", "la")),
         [TranslationService.SPANISH_CODE] = new(
             [
                 "Rey", "Gran Rey", "Duque", "Conde", "Príncipe", "Gran príncipe", "Papa", "Emperador", "Emir", "Kan", "Sah", "Jarl", "Rex", "Konung",
-                "Basileo", "Maharajá", "Rajá", "Tennō", "Spahbed", "Marzban",
+                "Basileo", "Maharajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Héroe", "Capitán",
             ],
             [
                 "Reina", "Gran Reina", "Duquesa", "Condesa", "Princesa", "Gran princesa", "Emperatriz", "Emira", "Jatún", "Shahbanu", "Jarlesa", "Regina",
-                "Drottning", "Basilisa", "Maharaní", "Raní", "Josei Tennō", "Spahbanu", "Marzbanu",
+                "Drottning", "Basilisa", "Maharaní", "Raní", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína",
             ],
             [new("de", "del", "de la"), new("a", "al", "a la"), new("por", "por el", "por la")],
             new("", "el", "la")),
         [TranslationService.PT_CODE] = new(
             [
                 "Rei", "Alto Rei", "Duque", "Conde", "Príncipe", "Grão-príncipe", "Papa", "Imperador", "Emir", "Cã", "Xá", "Jarl", "Rex", "Konung",
-                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Herói",
+                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Herói", "Capitão",
             ],
             [
                 "Rainha", "Alta Rainha", "Duquesa", "Condessa", "Princesa", "Grã-princesa", "Imperatriz", "Emira", "Khatun", "Shahbanu", "Jarla", "Regina",
@@ -155,7 +155,8 @@ public static partial class NameSpelling
     /// <summary>"Le Duc Odo écrit", "avec la Reine Bathilde" and "para a Bélgica", but no article for who is spoken to or stands alone.</summary>
     private static void AddArticle(StringBuilder text, string name, ReadOnlySpan<char> rest)
     {
-        if (TranslationService.Instance.GetLanguageCode(false) is not { } language || !Languages.TryGetValue(language, out var spelling))
+        if (text is [.., '\''] || TranslationService.Instance.GetLanguageCode(false) is not { } language
+            || !Languages.TryGetValue(language, out var spelling))
         {
             return;
         }
@@ -181,7 +182,8 @@ public static partial class NameSpelling
 
     /// <summary>French drops the last vowel of a small word before a name that begins with one: "d'Odo", "l'Empereur Odo".</summary>
     private static bool IsElidedBefore(string next, int start, string language) =>
-        language == TranslationService.FRENCH_CODE && start < next?.Length && Vowels.Contains(char.ToLowerInvariant(next[start]));
+        language == TranslationService.FRENCH_CODE && start < next?.Length
+        && (Vowels.Contains(char.ToLowerInvariant(next[start])) || next.AsSpan(start).StartsWith("Héroïne"));
 
     private static bool EndsWithWord(StringBuilder text, string word)
     {

@@ -49,7 +49,7 @@ public partial class VeyrandTournamentEngine
             knight.SetCandidacy(texts.ReplaceGenderTexts(text, knight), TournamentsMetadatas.CandidacyMinPrice, TournamentsMetadatas.CandidacyMaxPrice);
         }
 
-        return "\"" + knight.CandidacyText + "\"";
+        return TranslationService.Instance.GetString("common_quoted", knight.CandidacyText);
     }
 
     public int GetKnightPrice(VeyrandTournamentKnight knight, VeyrandNpc playerNpc)

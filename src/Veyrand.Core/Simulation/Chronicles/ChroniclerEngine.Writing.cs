@@ -99,7 +99,8 @@ public partial class ChroniclerEngine
         if (headlines.Count >= YEARLY_RECAP_STORIES_COUNT)
         {
             var lines = headlines.Take(YEARLY_RECAP_STORIES_COUNT)
-                .Select(headline => (ChroniclerMetadatas.GetRandomMagazineSectionTitle() ?? "").Bold() + ": " + headline.Text + "\n\n");
+                .Select(headline => TranslationService.Instance.GetString(
+                    "common_labelled", (ChroniclerMetadatas.GetRandomMagazineSectionTitle() ?? "").Bold(), headline.Text) + "\n\n");
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.YearlyMagazine, new Dictionary<string, object> { ["CONTENT"] = string.Concat(lines) }, 0);
         }
 

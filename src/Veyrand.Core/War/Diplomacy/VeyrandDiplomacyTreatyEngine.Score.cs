@@ -71,12 +71,8 @@ public static partial class VeyrandDiplomacyTreatyEngine
         {
             var amount = GetClauseScore(clause, terms);
             score += amount;
-            var sign = amount >= 0 ? "+" : "";
-            reasons.Append(GetClauseReason(stringProvider, clause))
-                .Append(": ")
-                .Append(sign)
-                .Append(amount.ToString(CultureInfo.InvariantCulture))
-                .Append('\n');
+            var points = (amount >= 0 ? "+" : "") + amount.ToString(CultureInfo.InvariantCulture);
+            reasons.Append(stringProvider.GetString("common_labelled", GetClauseReason(stringProvider, clause), points)).Append('\n');
         }
 
         return new Pair<int, string>(Math.Clamp(score, -MaxScore, MaxScore), reasons.ToString());

@@ -47,6 +47,11 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Il dit que {0} ment", "Odo", "Il dit qu'Odo ment")]
     [InlineData("fr", "Avec l'évêque {0}", "Odo", "Avec l'évêque Odo")]
     [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de Duc de Provence")]
+    [InlineData("fr", "Ourdi par {0}", "Duc Odo", "Ourdi par le Duc Odo")]
+    [InlineData("fr", "{0} mène de 3.", "Reine Bathilde", "La Reine Bathilde mène de 3.")]
+    [InlineData("fr", "{0}, niveau 3", "Duc Odo", "Duc Odo, niveau 3")]
+    [InlineData("fr", "Une lettre de {0}", "Capitaine Odo", "Une lettre du Capitaine Odo")]
+    [InlineData("fr", "Avec {0}, à {0}", "Héroïne Medb", "Avec l'Héroïne Medb, à l'Héroïne Medb")]
     [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al Conde Odo")]
     [InlineData("es", "{0} ha muerto.", "Jarl Rorik", "El Jarl Rorik ha muerto.")]
     [InlineData("es", "Guerra con {0}", "Reina Urraca", "Guerra con la Reina Urraca")]
@@ -88,6 +93,22 @@ public sealed partial class TranslationsTests
         Assert.Equal(told, text.ReplaceName("{TARGET}", name));
         var link = $"<u><link=npc/1>{name}</link></u>";
         Assert.Equal(told.Replace(name, link), NameSpelling.JoinLinkedNames(text.Replace("{TARGET}", link)));
+    }
+
+    [Theory]
+    [InlineData("Empereur Odo", "L'{0} a écrit à l'{0}.")]
+    [InlineData("Duc Odo", "Le {0} a écrit au {0}.")]
+    public void A_name_that_is_joined_already_gets_no_second_article(string name, string told)
+    {
+        using var platform = HeadlessPlatform.Install();
+        platform.Host.Language = "fr";
+        TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+        var link = $"<link=npc/1>{name}</link>";
+
+        var joined = "{0} a écrit à {0}.".Format(link);
+
+        Assert.Equal(told.Replace("{0}", link), joined);
+        Assert.Equal(joined, NameSpelling.JoinLinkedNames(joined));
     }
 
     [Fact]

@@ -94,7 +94,7 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
         var hasNickname = !string.IsNullOrEmpty(selectedNpc.Nickname);
         var titles = selectedNpc.GetJobLabels(GetWorld(), !string.IsNullOrEmpty(relation) || hasNickname ? 2 : 3, false);
         var line = string.IsNullOrEmpty(relation) ? titles : relation + " - " + titles;
-        return hasNickname ? $"\"{selectedNpc.Nickname}\" - {line}" : line;
+        return hasNickname ? $"{GetString("common_quoted", selectedNpc.Nickname)} - {line}" : line;
     }
 
     private void ShowSpouse()

@@ -148,7 +148,7 @@ public sealed partial class NpcDetailsScreen : AbstractNpcScreen
         var hasNickname = !string.IsNullOrEmpty(selectedNpc.Nickname) && !selectedNpc.IsFamousCharacter;
         var titles = selectedNpc.GetJobLabels(GetWorld(), !string.IsNullOrEmpty(kinship) || hasNickname ? 2 : 3, false);
         var line = string.IsNullOrEmpty(kinship) ? titles : kinship + " - " + titles;
-        return hasNickname ? $"\"{selectedNpc.Nickname}\" - {line}" : line;
+        return hasNickname ? $"{GetString("common_quoted", selectedNpc.Nickname)} - {line}" : line;
     }
 
     private string GetHealthLabel(VeyrandNpc npc) =>

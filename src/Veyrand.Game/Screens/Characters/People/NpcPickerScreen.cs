@@ -128,7 +128,7 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     private string GetLabel(SearchQueryHistory query)
     {
         var sort = GetStringArray("npc_picker_sort_options").ElementAtOrDefault((int)query.SortOptions);
-        var label = string.IsNullOrEmpty(query.QueryText) ? sort : $"\"{RichText.Escape(query.QueryText)}\", {sort}";
+        var label = string.IsNullOrEmpty(query.QueryText) ? sort : $"{GetString("common_quoted", RichText.Escape(query.QueryText))}, {sort}";
         return query.IsRevertSort ? $"{label} ({GetString("npc_picker_reverse")})" : label;
     }
 

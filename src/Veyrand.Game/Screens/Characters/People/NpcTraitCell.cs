@@ -22,5 +22,5 @@ public sealed class NpcTraitCell : OrvantaComponent
         Widget.Tooltip = trait.GetDescription();
     }
 
-    public void OnClick() => Toast(trait.GetName() + ": " + trait.GetDescription());
+    public void OnClick() => Toast(GetString("common_labelled", trait.GetName(), trait.GetDescription()));
 }

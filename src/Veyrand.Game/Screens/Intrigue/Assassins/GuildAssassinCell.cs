@@ -25,7 +25,7 @@ public sealed class GuildAssassinCell : OrvantaComponent
 
     public void SetAssassin(VeyrandNpc npc, VeyrandAssassinProfile assassinProfile, int price)
     {
-        var nickname = string.IsNullOrEmpty(assassinProfile.Nickname) ? "" : $"\"{RichText.Escape(assassinProfile.Nickname)}\"";
+        var nickname = string.IsNullOrEmpty(assassinProfile.Nickname) ? "" : GetString("common_quoted", RichText.Escape(assassinProfile.Nickname));
         AvatarView.SetNpc(npc);
         if (assassinProfile.IsRevelead)
         {

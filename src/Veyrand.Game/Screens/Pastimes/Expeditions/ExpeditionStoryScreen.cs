@@ -1,4 +1,3 @@
-using System.Globalization;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
@@ -254,8 +253,7 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         };
         return talent < 0
             ? GetString("expeditions_choice_random")
-            : string.Create(
-                CultureInfo.CurrentCulture, $"{GetStringArray("talent_names")[talent]}: {choice.GetDifficultyLabel(selectedExpedition.CaptainNpc)}");
+            : GetString("common_labelled", GetStringArray("talent_names")[talent], choice.GetDifficultyLabel(selectedExpedition.CaptainNpc));
     }
 
     private string TransformText(string text)
@@ -264,7 +262,7 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         if (selectedExpedition.CaptainNpc is { } captain)
         {
             var name = captain.GetCompleteName().Bold();
-            text = text.Replace("{CAPTAIN}", name).Replace("CAPTAIN", name).Replace("{LIEUTENANT}", captain.LieutenantName);
+            text = text.ReplaceName("{CAPTAIN}", name).ReplaceName("CAPTAIN", name).Replace("{LIEUTENANT}", captain.LieutenantName);
             text = engine.ReplaceGenderTexts(text, captain, false);
         }
 

@@ -128,7 +128,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
     private void ShowTopic()
     {
         TopicJudge.SetJudge(selectedJudge);
-        TopicJudge.Say($"<i>{selectedJudge.Bio}</i>");
+        TopicJudge.Say($"<i>{Glossary.Translate(selectedJudge.Bio)}</i>");
         Array.ForEach(TopicLabel, label => label.Text = GetString("tavern_poem_challenge_topic", topic.GetName()));
         Open(PoemChallengePage.Topic, "tavern_poem_challenge_begin");
     }
@@ -201,7 +201,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
     private void ShowGrade()
     {
         GradeJudgeAvatarView.SetNpc(selectedJudge);
-        GradeJudgeLabel.Text = selectedJudge.GetCompleteName();
+        GradeJudgeLabel.Text = Glossary.Translate(selectedJudge.GetCompleteName());
         EvaluationLabel.Text = RichText.Escape(evaluationResult);
         Run(() => this.ScrambleGrade(GradeLabel, evaluationGrade));
         Open(PoemChallengePage.Grade, "common_continue");
@@ -253,7 +253,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
         text = text
             .Replace("{{SHOW}}", GetString("tavern_poem_challenge"))
             .Replace("{{PLAYER}}", RichText.Escape(Player.GetDisplayName()))
-            .Replace("{{JUDGE}}", selectedJudge.GetCompleteName());
+            .Replace("{{JUDGE}}", Glossary.Translate(selectedJudge.GetCompleteName()));
         return words.ReplaceAllProceduralText(words.ReplaceGenderTexts(text, Player), '|');
     }
 }

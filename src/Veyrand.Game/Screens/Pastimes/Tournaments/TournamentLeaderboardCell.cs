@@ -20,7 +20,7 @@ public sealed class TournamentLeaderboardCell : OrvantaComponent
     {
         AvatarView.SetNpc((VeyrandNpc)knight);
         NameLabel.Text = $"{rank}. {RichText.Escape(knight.GetCompleteName())}";
-        StatsLabel.Text = $"{GetString("tournaments_stats_competitions_won")}: {knight.StatsCompetitionWon}";
+        StatsLabel.Text = GetString("common_labelled", GetString("tournaments_stats_competitions_won"), knight.StatsCompetitionWon);
         LevelStars.SetLevel(knight.Level);
         RatingLabel.Text = knight.GetElo().ToString(CultureInfo.CurrentCulture);
         PlayerHighlight.Visible = knight.IsPlayer;

@@ -162,6 +162,6 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
             : null;
         ReligionIcon.Sprite = religion?.Icon?.Name ?? "faith";
         ReligionIcon.Opacity = religion == null ? 0.4f : 1f;
-        ReligionLabel.Text = $"{GetString("religion_title")}: {religion?.GetName() ?? GetString("common_none")}";
+        ReligionLabel.Text = GetString("common_labelled", GetString("religion_title"), religion?.GetName() ?? GetString("common_none"));
     }
 }

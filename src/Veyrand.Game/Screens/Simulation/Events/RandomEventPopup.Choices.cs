@@ -104,7 +104,8 @@ public sealed partial class RandomEventPopup
     private void ShowOutcome(EventOutcome outcome)
     {
         var result = GetString(outcome.IsSuccess ? "events_success" : "events_failure");
-        var roll = $"{GetString("events_roll", outcome.Roll)}: {(outcome.IsSuccess ? result.ColorForGreenBonus() : result.ColorForRedBonus())}".Bold();
+        var colored = outcome.IsSuccess ? result.ColorForGreenBonus() : result.ColorForRedBonus();
+        var roll = GetString("common_labelled", GetString("events_roll", outcome.Roll), colored).Bold();
         UpdateEventText(outcome.Text.FromHtmlComplete());
         OutcomeLabel.Text = (string.IsNullOrEmpty(outcome.RewardsLabel) ? roll : $"{roll}<br>{outcome.RewardsLabel}").FromHtmlComplete();
         OutcomeLabel.Visible = true;
@@ -146,7 +147,7 @@ public sealed partial class RandomEventPopup
         var name = GetStringArray("events_tests")[(int)choice.TestType];
         var roll = VeyrandEventDirectorEngine.Instance.GetRollNeeded(choice, player, triggerEvent.GetTargetNpc());
         return choice.TestType == TestType.Duel
-            ? $"{name}: {GetString(roll <= EasyRoll ? "events_test_easy" : roll <= FairRoll ? "events_test_fair" : "events_test_hard")}"
+            ? GetString("common_labelled", name, GetString(roll <= EasyRoll ? "events_test_easy" : roll <= FairRoll ? "events_test_fair" : "events_test_hard"))
             : GetString(roll > HighestRoll ? "events_test_hopeless" : "events_test_score", name, roll);
     }
 

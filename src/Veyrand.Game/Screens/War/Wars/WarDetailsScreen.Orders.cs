@@ -158,9 +158,9 @@ public sealed partial class WarDetailsScreen
             GetString("war_battle_troops_total", army.GetPowerForBattle(false, false)),
             "",
             GetString("war_battle_militia"),
-            $"{names[(int)UnitType.Archers]}: {army.GetMilitiaArchersCount()}",
-            $"{names[(int)UnitType.Spearmen]}: {army.GetMilitiaSpearmenCount()}",
-            $"{names[(int)UnitType.Cavalry]}: {army.GetMilitiaCavalryCount()}",
+            GetString("common_labelled", names[(int)UnitType.Archers], army.GetMilitiaArchersCount()),
+            GetString("common_labelled", names[(int)UnitType.Spearmen], army.GetMilitiaSpearmenCount()),
+            GetString("common_labelled", names[(int)UnitType.Cavalry], army.GetMilitiaCavalryCount()),
         };
         await DisplayConfirmPopup(GetString(isOffense ? "war_offense" : "war_defense"), string.Join("<br>", lines), true, ConfirmPopupHeaderSprite);
     });
