@@ -91,25 +91,25 @@ public static partial class NameSpelling
 
         var plain = SkipTags(next, 0);
         var isElided = IsElidedBefore(next, plain, language);
-        foreach (var (word, male, female) in spelling.Words)
+        foreach (var joining in spelling.Words)
         {
+            var word = joining.Word;
             if (!EndsWithWord(text, word))
             {
                 continue;
             }
 
-            var isMale = spelling.MaleTitles.Any(title => IsTitleOfSomebody(next, plain, title));
-            if (isMale || spelling.FemaleTitles.Any(title => IsTitleOfSomebody(next, plain, title)))
+            if (spelling.FitToTitle(joining, next, plain) is { } joined)
             {
-                Replace(text, word, isElided ? word + " l'" : (isMale ? male : female) + " ");
+                Replace(text, word, isElided ? word + " l'" : joined + " ");
             }
-            else if (Glossary.GetArticle(RichText().Replace(next ?? "", "")) is { } article)
+            else if (GetArticleOfLand(next) is { } article)
             {
                 var (el, la) = (spelling.Article.Male, spelling.Article.Female);
-                var joined = article.StartsWith(el, StringComparison.Ordinal) ? male + article[el.Length..]
-                    : article.StartsWith(la, StringComparison.Ordinal) ? female + article[la.Length..]
+                var ofLand = article.StartsWith(el, StringComparison.Ordinal) ? joining.Male + article[el.Length..]
+                    : article.StartsWith(la, StringComparison.Ordinal) ? joining.Female + article[la.Length..]
                     : $"{word} {article}";
-                Replace(text, word, joined + " ");
+                Replace(text, word, ofLand + " ");
             }
             else if (word == "de" && isElided)
             {
@@ -119,7 +119,7 @@ public static partial class NameSpelling
             return true;
         }
 
-        if (!isElided || !EndsWithWord(text, "que") || spelling.HasTitle(next, plain))
+        if (!isElided || !EndsWithWord(text, "que") || spelling.FitToTitle(spelling.Article, next, plain) != null)
         {
             return false;
         }
@@ -162,9 +162,7 @@ public static partial class NameSpelling
         }
 
         var plain = SkipTags(name, 0);
-        var article = spelling.MaleTitles.Any(title => IsTitleOfSomebody(name, plain, title)) ? spelling.Article.Male
-            : spelling.FemaleTitles.Any(title => IsTitleOfSomebody(name, plain, title)) ? spelling.Article.Female
-            : Glossary.GetArticle(RichText().Replace(name ?? "", ""));
+        var article = spelling.FitToTitle(spelling.Article, name, plain) ?? GetArticleOfLand(name);
         var followsWord = text.Length > 1 && text[^1] == ' ' && char.IsLetter(text[^2]);
         var goesOn = rest.Length > 1 && rest[0] == ' ' && char.IsLower(rest[1]);
         if (article == null || (followsWord ? WordsWithoutArticle.Any(word => EndsWithWord(text, word)) : !goesOn || IsPeople(article)))
@@ -176,6 +174,8 @@ public static partial class NameSpelling
         article = IsElidedBefore(name, plain, language) ? "l'" : article + " ";
         text.Append(before is "" or [.., '.' or '!' or '?' or '\n'] ? article.UcFirst() : article);
     }
+
+    private static string GetArticleOfLand(string name) => Glossary.GetArticle(RichText().Replace(name ?? "", ""));
 
     /// <summary>A land that is called by its people, "os Visigodos": it begins a sentence as a name, since the verb is in the singular.</summary>
     private static bool IsPeople(string article) => article[^1] == 's';
@@ -228,7 +228,11 @@ public static partial class NameSpelling
 
     private sealed record TitleSpelling(string[] MaleTitles, string[] FemaleTitles, JoiningWord[] Words, JoiningWord Article)
     {
-        public bool HasTitle(string text, int start) => MaleTitles.Concat(FemaleTitles).Any(title => IsTitleOfSomebody(text, start, title));
+        /// <summary>The word as it stands before the title with which a name begins; null for a name without one.</summary>
+        public string FitToTitle(JoiningWord word, string name, int start) =>
+            MaleTitles.Any(title => IsTitleOfSomebody(name, start, title)) ? word.Male
+            : FemaleTitles.Any(title => IsTitleOfSomebody(name, start, title)) ? word.Female
+            : null;
     }
 
     private sealed record JoiningWord(string Word, string Male, string Female);
