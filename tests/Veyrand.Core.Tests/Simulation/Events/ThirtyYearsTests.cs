@@ -35,8 +35,8 @@ public sealed class ThirtyYearsTests
         var stories = game.Platform.Ui.ShownEvents.Select(story => story.Id).ToHashSet();
         var years = game.World.CurrenDayIndex / 365;
 
-        // A house may still die out early; until then its years were full ones.
-        Assert.True(stories.Count >= Math.Min(100, 10 * years), $"only {stories.Count} different events in {years} years");
+        // A house may die out early, though not within five years; until then its years were full ones.
+        Assert.True(stories.Count >= Math.Clamp(10 * years, 50, 100), $"only {stories.Count} different events in {years} years");
         if (scenario == "long-live-the-king")
         {
             // An event's wordings take turns, so none is read more than four times until all have been.
