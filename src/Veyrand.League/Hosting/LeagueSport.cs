@@ -58,6 +58,7 @@ public abstract class LeagueSport
         Data.TemporaryTeam = team;
         Data.SavePlayer(new PlayerProfile { TeamId = team.id });
         await CreateSeason(team, config);
+        Season.LegendsContestCity = Season.GetAllTeams().Sample().city;
         Data.TemporaryTeam = null;
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
     }
@@ -106,7 +107,14 @@ public abstract class LeagueSport
     {
         if (roster.Count <= shortRoster)
         {
+            var earlier = pool.SelectMany(player => player.listOfferedContract).ToHashSet();
             FreeAgentFinder.SearchForPotentialFreeAgents(CoachTeam, pool, Season.offseasonDay, Season.GetSeasonConfig());
+
+            // He bids before the others, and of equal offers the last one counts.
+            foreach (var offer in pool.SelectMany(player => player.listOfferedContract).Where(offer => !earlier.Contains(offer)))
+            {
+                offer.money += 0.5;
+            }
         }
     }
 }

@@ -172,6 +172,26 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void Clubs_that_offer_the_same_get_their_turn()
+    {
+        List<BaseballTeam> rivals = [Season.ListTeams[1], Season.ListTeams[^1]];
+        Season.ListTeams.ForEach(team => team.TeamMoney = 0);
+        rivals.ForEach(team => (team.TeamMoney, team.listBatters) = (1000, team.listBatters.FindAll(batter => !batter.isPlayingAtPosition("C"))));
+        var signings = new List<BaseballTeam>();
+        while (signings.Count < 20)
+        {
+            var catcher = Ballplayers.Rated(70, "C");
+            Season.getFreeAgentsTeam().UpdatePlayers([catcher], []);
+            Season.offseasonDay = 5;
+            Season.advanceOffseason(CoachTeam.id, null, Data.GetPostmanEngine(), analyticsSender: null);
+            signings.AddRange(rivals.FindAll(team => team.HasPlayer(catcher)));
+            rivals.ForEach(team => team.releasePlayer(catcher));
+        }
+
+        Assert.All(rivals, team => Assert.InRange(signings.Count(signing => signing == team), 4, 16));
+    }
+
+    [Fact]
     public void A_player_goes_down_to_the_farm_and_comes_back_at_the_same_cost()
     {
         var (farm, pitcher, payroll) = (Data.GetMinorTeam<BaseballMinorTeam>(), CoachTeam.listPitchers[0], CoachTeam.currentPayroll);

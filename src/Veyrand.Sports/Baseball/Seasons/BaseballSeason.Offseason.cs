@@ -44,7 +44,11 @@ public partial class BaseballSeason
     public void advanceOffseason(string playerTeamId, IMinorTeam minorTeam, IPostmanEngine postmanEngine, IAnalyticsSender analyticsSender)
     {
         var pool = getFreeAgentsTeam();
-        foreach (var team in TeamsOtherThan(playerTeamId))
+        var bidders = TeamsOtherThan(playerTeamId).ToList();
+
+        // Of equal offers the last one counts, so a fixed order would give the same clubs the best players every year.
+        bidders.Shuffle();
+        foreach (var team in bidders)
         {
             if (team.listBatters.Count < FullBatters)
             {
