@@ -35,16 +35,31 @@ internal sealed class BaseballLeague : LeagueSport
         FindLeader<BaseballPitcher>("Saves", pitcher => pitcher.seasonSaves, "0"),
     ];
 
-    // A simulated game rotates both line-ups by itself.
     internal override void ManageCoachTeam()
     {
+        Team.rotateLineup(optimized: true, forPlayoffs: false);
+        Team.updateStealsStrategy();
         if (Season.IsInternationalPickDay())
         {
             Season.OnInternationalPickDone(Team, null, ScoutingEngine.GetInstance().ScoutingMetadata);
         }
     }
 
-    internal override Task<bool> FinishDay() => DravikEngine.FinishGameDay(Season, Analytics, shouldSave: false);
+    internal override Task<bool> FinishDay()
+    {
+        // The day's own games know no coach: booked with his id first, his game also brings his farm team's, and counts in the rivalry.
+        if (!Season.isPreseason && Season.getTodayTeamGameScore(Team.id) is { HasBeenPlayed: false } score)
+        {
+            var game = new BaseballGame(Season.GetBaseballTeamById(score.homeTeamId), Season.GetBaseballTeamById(score.visitorTeamId))
+            {
+                shouldBalancePitching = Season.shouldBalancePitching,
+            };
+            BaseballSeason.PlayToTheEnd(game, score, Feed);
+            Season.updateTeamsFromGame(game, Team.id, Inbox, Analytics);
+        }
+
+        return DravikEngine.FinishGameDay(Season, Analytics, shouldSave: false);
+    }
 
     internal override void AwardTitles() => Season.AddTeamTitlesAtSeasonEnd(Team, Inbox);
 

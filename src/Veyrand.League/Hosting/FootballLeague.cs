@@ -37,7 +37,7 @@ internal sealed class FootballLeague : LeagueSport
     internal override Task<bool> FinishDay()
     {
         // The day's own games know no coach: booked with his id first, his game also brings his farm team's.
-        if (Season.getTodayTeamGameScore(Team.id) is { summary: null } score)
+        if (!Season.isPreseason && Season.getTodayTeamGameScore(Team.id) is { summary: null } score)
         {
             var container = FootballDataContainer.Instance;
             var game = new FootballGame(Season.getTeamById(score.homeTeamId), Season.getTeamById(score.visitorTeamId));
@@ -51,7 +51,15 @@ internal sealed class FootballLeague : LeagueSport
 
     internal override void AwardTitles() => Season.addTeamTitlesAtSeasonEnd(Team, Inbox);
 
-    internal override Task StartNextSeason() => DravikEngine.StartNextSeason(Season, Team);
+    internal override Task StartNextSeason()
+    {
+        if (Season.getTeamStatsById(Team.id).wins <= FootballSeason.MostWinsOfAFailedStrategy)
+        {
+            Team.ChangeStrategy();
+        }
+
+        return DravikEngine.StartNextSeason(Season, Team);
+    }
 
     internal override void PlayOffseason()
     {

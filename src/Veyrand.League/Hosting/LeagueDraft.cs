@@ -86,13 +86,16 @@ internal sealed class LeagueDraft(LeagueSport sport, LeagueProgress progress)
                     player => draftClass.getDraftPickQuality(player, player.draftRound))))
             .OrderByDescending(grade => grade.Points)
             .ToList();
+
+        // Two of the sports rate most classes above the best grade there is: there the best class sets the scale.
+        var scale = Math.Max(BestGrade, grades.FirstOrDefault().Points);
         articles.CreateArticleForDraftSummary(picks, feed, inbox);
         inbox.sendPostDraftRankingMessage(
             feed,
             articles,
             playersByTeam,
             grades.ConvertAll(grade => grade.Team),
-            grades.ConvertAll(grade => Math.Clamp(grade.Points, 0, BestGrade)),
+            grades.ConvertAll(grade => Math.Max(0, grade.Points * BestGrade / scale)),
             sport.CoachTeam.id);
     }
 }

@@ -14,13 +14,18 @@ public partial class BaseballSeason
         }
 
         var game = new BaseballGame(homeTeam, visitorTeam) { shouldBalancePitching = shouldBalancePitching };
+        PlayToTheEnd(game, gameScore, personaEngine);
+        updateTeamsFromGame(game, playerTeamId: "", postmanEngine: null, analyticsSender);
+    }
+
+    public static void PlayToTheEnd(BaseballGame game, BaseballGameScore gameScore, IPersonaEngine personaEngine)
+    {
         while (!game.IsFinished)
         {
             game.playNextPitch(gameScore, personaEngine);
         }
 
         gameScore.initFromGame(game);
-        updateTeamsFromGame(game, playerTeamId: "", postmanEngine: null, analyticsSender);
     }
 
     /// <summary>Books a finished game. One that was stored and loaded holds copies of the teams, so everything is booked on the league's own.</summary>

@@ -7,7 +7,7 @@ namespace Veyrand.Sports.Football;
 /// <summary>The playoffs, the titles and the turn of the year.</summary>
 public partial class FootballSeason
 {
-    private const int MostWinsOfAFailedStrategy = 4;
+    public const int MostWinsOfAFailedStrategy = 4;
 
     public void startPlayoffs()
     {

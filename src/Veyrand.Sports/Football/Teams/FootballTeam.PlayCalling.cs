@@ -42,6 +42,13 @@ public partial class FootballTeam
 
     public void UpdateTeamStrategy(List<FootballStrategyContext> gameResults) => (StrategyLearner ??= new()).OnGameFinished(gameResults);
 
+    /// <summary>Forgets what was learned and prefers other plays.</summary>
+    public void ChangeStrategy()
+    {
+        StrategyLearner.Reset();
+        DrawCoachingStrategies();
+    }
+
     /// <summary>Any play of the wanted kind; any at all from a playbook that lacks the kind.</summary>
     private static FootballGameStrategy Draw(List<FootballGameStrategy> playbook, Predicate<FootballGameStrategy> isWanted) =>
         playbook.FindAll(isWanted).Sample() ?? playbook.Sample();

@@ -120,8 +120,7 @@ public partial class FootballTeam : SportsTeam
         PointsScored = PointsAllowed = 0;
         if (shouldChangeStrategy)
         {
-            StrategyLearner.Reset();
-            DrawCoachingStrategies();
+            ChangeStrategy();
         }
     }
 

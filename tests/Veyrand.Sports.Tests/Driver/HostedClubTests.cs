@@ -1,0 +1,63 @@
+using System.Text.RegularExpressions;
+using Veyrand.Core.Foundation;
+using Veyrand.Sports.Club;
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Sports.Tests.Driver;
+
+/// <summary>The club that the seasons leave to a coach, as the league program runs it.</summary>
+public partial class HostedClubTests
+{
+    private static DataContainer Data => DataContainer.Instance;
+
+    [Theory]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
+    public void The_farm_team_plays_as_often_as_the_club_and_not_in_the_preseason(DataContainer.GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        league.PlaySeason();
+        league.PlayUntil(() => league.Host.Year == 2 && league.Season.isInPlayoffs);
+
+        var (club, farm) = (league.Season.getTeamStatsById(league.CoachTeam.id), Data.GetMinorTeam<MinorTeam>());
+        Assert.Equal(club.wins + club.loses, farm.Wins + farm.Losses);
+    }
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public void A_football_club_that_hardly_won_tries_other_plays(int wins, bool forgets)
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Football);
+        league.PlaySeason();
+        league.Season.getTeamStatsById(league.CoachTeam.id).wins = wins;
+        league.Step();
+
+        var club = league.Football.getTeamById(league.CoachTeam.id);
+        Assert.Equal(forgets, club.StrategyLearner.GetListOffenseNodes().Count == 0);
+    }
+
+    [Theory]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
+    public void The_grades_of_a_draft_tell_the_clubs_apart(DataContainer.GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        string[] grades = [];
+        league.PlayUntil(() => (grades = FindGrades()).Length > 0);
+
+        Assert.Equal(30, grades.Length);
+        Assert.InRange(grades.Count(grade => grade == "80"), 0, 2);
+        Assert.InRange(grades.Distinct().Count(), 10, 30);
+    }
+
+    private static string[] FindGrades() =>
+    [
+        .. Data.GetPostmanEngine().GetListAllMessages()
+            .SelectMany(message => Grade().Matches(message.body))
+            .Select(match => match.Groups[1].Value),
+    ];
+
+    [GeneratedRegex(@"\((\d+)/80\)")]
+    private static partial Regex Grade();
+}
