@@ -10,6 +10,9 @@ public sealed partial class NotificationsToolbarUi
 {
     private const int MostLettersApart = 3;
 
+    /// <summary>An answer that opens a screen does so a moment after its letter has gone.</summary>
+    private const int AfterLetterMs = 150;
+
     private List<VeyrandTriggerEvent> knownLetters;
 
     /// <summary>A letter about somebody who has died since would open nothing.</summary>
@@ -63,15 +66,21 @@ public sealed partial class NotificationsToolbarUi
         knownLetters = letters;
     }
 
-    /// <summary>Lets the player choose from the bundle, the newest first.</summary>
+    /// <summary>Lets the player read the bundle, the newest first, until he closes it or a letter leads him elsewhere.</summary>
     private async Task OnLettersClick()
     {
-        var letters = GetWaitingEvents();
-        letters.Reverse();
-        var chosen = await Pick(GetString("notifications_event"), letters.ConvertAll(waiting => Describe(waiting, "ink-soft")));
-        if (chosen >= 0)
+        var screen = ScreenManager.CurrentScreen;
+        while (GetWaitingEvents() is { Count: > 0 } letters && ScreenManager.CurrentScreen == screen)
         {
+            letters.Reverse();
+            var chosen = await Pick(GetString("notifications_event"), letters.ConvertAll(waiting => Describe(waiting, "ink-soft")));
+            if (chosen < 0)
+            {
+                return;
+            }
+
             await OnQueuedEventClick(letters[chosen]);
+            await DelayAsync(AfterLetterMs);
         }
     }
 
