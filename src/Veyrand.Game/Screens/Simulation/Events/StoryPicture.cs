@@ -24,8 +24,8 @@ internal static class StoryPicture
     private static SceneSeason GetSeason(VeyrandNpc player)
     {
         var world = VeyrandGameEngine.Instance.World;
-        var kingdom = world?.GetKingdomById(player?.CurrentKingdomId);
-        if (kingdom != null && world.GetListRegionsAvailableToKingdomByLand(kingdom) is [var first, ..] && LandsWithoutWinter.Contains(first))
+        var seat = world?.GetProvinceWithCounty(world.GetKingdomCapital(player?.CurrentKingdomId)?.Id);
+        if (seat != null && LandsWithoutWinter.Contains(world.GetProvinceContinent(VeyrandGameEngine.Instance.WorldMetadatas, seat)))
         {
             return SceneSeason.AsDrawn;
         }
