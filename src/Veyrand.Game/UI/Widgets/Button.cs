@@ -10,6 +10,7 @@ namespace Veyrand.Game.UI;
 public class Button : Panel, IPointerTarget
 {
     private const int PartSpacing = 12;
+    private const int SmallestLetters = 24;
 
     private string look = "secondary";
     private RichLabel label;
@@ -99,6 +100,19 @@ public class Button : Panel, IPointerTarget
         {
             EnsureContent();
             icon.Width = icon.Height = value;
+        }
+    }
+
+    /// <summary>Keeps the text on one line, in smaller letters where its own size does not fit.</summary>
+    public bool IsOneLine
+    {
+        get => label?.Wrap == false;
+        set
+        {
+            EnsureContent();
+            label.Wrap = !value;
+            label.MinFontSize = value ? SmallestLetters : 0;
+            label.MaxFontSize = value ? UiResources.Theme.GetText(label.Look).Size : 0;
         }
     }
 

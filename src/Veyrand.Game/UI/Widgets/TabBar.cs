@@ -63,7 +63,7 @@ public sealed class TabBar : Panel
         for (var i = 0; i < labels.Count; i++)
         {
             var index = i;
-            var button = new Button { Look = "tab", Text = labels[i] };
+            var button = new Button { Look = "tab", Text = labels[i], IsOneLine = true };
             StackPanel.SetProportionType(button, ProportionType.Part);
             button.Clicked += () => ChangeTabIndex(index);
             row.Widgets.Add(button);
