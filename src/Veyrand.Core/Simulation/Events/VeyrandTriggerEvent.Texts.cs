@@ -3,6 +3,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Realm;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Simulation;
 
@@ -119,7 +120,8 @@ public partial class VeyrandTriggerEvent
                 var order = GetOrderMetadataFromParameters();
                 return order == null ? text : text.Replace("{ORDERNAME}", order.GetName().Bold(), StringComparison.Ordinal);
             default:
-                return text.ReplaceName(key, value.ToString());
+                return text.ReplaceName(
+                    key, value is VeyrandArmyUnit.UnitType soldiers ? TranslationService.Instance.GetStringArray("army_unit_companies")[(int)soldiers] : value.ToString());
         }
     }
 

@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
 using Xunit;
 
 namespace Veyrand.Core.Tests.Simulation;
@@ -27,6 +28,17 @@ public sealed class EventTextTests
 
         Assert.Matches("^<link=npc/[^>]+>[^<]*<b>Berta</b></link> and <link=npc/[^>]+>[^<]*<b>Odo</b></link>$", record.GetTitle());
         Assert.Equal("He tells her that his brother saw her. Odo!", record.GetText());
+    }
+
+    [Fact]
+    public void Soldiers_are_named_in_words()
+    {
+        using var game = TestGame.Start();
+        var record = new VeyrandTriggerEvent { Title = "Drill", ListPossibleTexts = ["The UNIT_TYPE company marches."] };
+
+        record.SetParameters(new Dictionary<string, object> { ["UNIT_TYPE"] = VeyrandArmyUnit.UnitType.Archer }, game.Player);
+
+        Assert.Equal("The archer company marches.", record.GetText());
     }
 
     [Fact]
