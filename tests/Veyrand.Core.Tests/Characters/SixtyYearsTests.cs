@@ -90,11 +90,11 @@ public sealed class SixtyYearsTests : IDisposable
     {
         foreach (var npc in characters.GetNpcs())
         {
-            if (npc.IsOfAge && !npc.IsDead && npc.SpouseId != null && couples.Add((npc.Id, npc.SpouseId)) && !betrothed.Contains((npc.Id, npc.SpouseId)))
+            if (npc.IsOldEnoughForLove && !npc.IsDead && npc.SpouseId != null && couples.Add((npc.Id, npc.SpouseId)) && !betrothed.Contains((npc.Id, npc.SpouseId)))
             {
-                Assert.True(characters.GetNpcById(npc.SpouseId)?.IsOfAge != false || npc.Age == 16, $"{npc.FirstName}, {npc.Age}, was given a child");
+                Assert.True(characters.GetNpcById(npc.SpouseId)?.IsOldEnoughForLove != false || npc.Age == VeyrandNpc.AgeForLove, $"{npc.FirstName}, {npc.Age}, was given a child");
             }
-            else if (!npc.IsOfAge && npc.SpouseId != null)
+            else if (!npc.IsOldEnoughForLove && npc.SpouseId != null)
             {
                 betrothed.Add((npc.Id, npc.SpouseId));
             }
@@ -103,7 +103,7 @@ public sealed class SixtyYearsTests : IDisposable
         if (game.Driver.CurrentDayIndex % 30 == 0)
         {
             var courting = characters.GetRelationships().Where(bond => bond.Type == VeyrandNpcRelationship.RelationshipType.Courting).ToHashSet();
-            Assert.DoesNotContain(characters.GetNpcs(), npc => !npc.IsOfAge && courting.Contains(characters.GetCourtingRelationship(npc)));
+            Assert.DoesNotContain(characters.GetNpcs(), npc => !npc.IsOldEnoughForLove && courting.Contains(characters.GetCourtingRelationship(npc)));
         }
     }
 

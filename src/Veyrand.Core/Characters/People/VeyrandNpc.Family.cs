@@ -6,7 +6,7 @@ namespace Veyrand.Core.Characters;
 public partial class VeyrandNpc
 {
     /// <summary>The spouse once both are of age; until then the bond is a betrothal, and no story treats it as a marriage.</summary>
-    public VeyrandNpc GetWeddedSpouse() => IsOfAge && VeyrandCharacterEngine.Instance.GetNpcById(SpouseId) is { IsOfAge: true } spouse ? spouse : null;
+    public VeyrandNpc GetWeddedSpouse() => IsOldEnoughForLove && VeyrandCharacterEngine.Instance.GetNpcById(SpouseId) is { IsOldEnoughForLove: true } spouse ? spouse : null;
 
     public bool CanMarry() => !IsReligiousNpc && !IsDead;
 
@@ -68,9 +68,9 @@ public partial class VeyrandNpc
         SacredPoints = 0;
         father?.AddNpcHistory("child", VeyrandHistoryFeat.HistoryFeatType.HadAChild, this);
         mother.AddNpcHistory("child", VeyrandHistoryFeat.HistoryFeatType.HadAChild, this);
-        if (Age >= 2 && mother.Age - Age < 16)
+        if (Age >= 2 && mother.Age - Age < AgeForLove)
         {
-            Age = RandomExtension.NextInt(0, Math.Max(1, mother.Age - 16));
+            Age = RandomExtension.NextInt(0, Math.Max(1, mother.Age - AgeForLove));
         }
     }
 

@@ -9,6 +9,7 @@ namespace Veyrand.Core.Characters;
 public partial class VeyrandNpc : GenericNpc
 {
     public const int MAX_ATTRIBUTE = 10;
+    public const int AgeForLove = 18;
 
     public bool IsPlayer;
 
@@ -163,6 +164,9 @@ public partial class VeyrandNpc : GenericNpc
     public bool IsMonster => !string.IsNullOrEmpty(MonsterId);
 
     public bool IsOfAge => Age > 15;
+
+    /// <summary>Love, marriage and children are for grown people. Whoever is younger can only be promised to somebody as young.</summary>
+    public bool IsOldEnoughForLove => Age >= AgeForLove;
 
     public bool IsInWar => ListWarIds is { Count: > 0 } || IsAtWar;
 

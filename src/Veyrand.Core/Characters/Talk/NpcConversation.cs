@@ -20,7 +20,7 @@ public sealed class NpcConversation(VeyrandNpc playerNpc, VeyrandNpc partner, bo
 
     public bool IsOver => messagesSentByPlayerCount >= MaxPlayerMessages;
 
-    public bool IsRomance => isTopicConversation && playerNpc.SpouseId == partner.Id;
+    public bool IsRomance => isTopicConversation && playerNpc.GetWeddedSpouse() == partner;
 
     /// <summary>What the other one is to the player, in the service's word, and the key of what the player is to the other one.</summary>
     public (string Label, string RoleKey) Kinship =>

@@ -7,7 +7,6 @@ namespace Veyrand.Core.Realm;
 public static partial class VeyrandKingdomGenerator
 {
     private const int CourtiersOfAKing = 5;
-    private const int AgeOfParenthood = 16;
 
     public static string GenerateFamilyNameFromCulture(VeyrandNpc.Culture culture)
     {
@@ -134,9 +133,9 @@ public static partial class VeyrandKingdomGenerator
         if (isChild)
         {
             npc.Age = RandomExtension.NextInt(0, 21);
-            if (ruler != null && ruler.Age - npc.Age < AgeOfParenthood)
+            if (ruler != null && ruler.Age - npc.Age < VeyrandNpc.AgeForLove)
             {
-                npc.Age = RandomExtension.NextInt(0, Math.Max(1, ruler.Age - AgeOfParenthood));
+                npc.Age = RandomExtension.NextInt(0, Math.Max(1, ruler.Age - VeyrandNpc.AgeForLove));
             }
 
             npc.CalculateHealthAtCreation();

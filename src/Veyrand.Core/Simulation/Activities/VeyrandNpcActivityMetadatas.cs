@@ -37,8 +37,8 @@ public class VeyrandNpcActivityMetadatas : IVeyrandTranslatableContainer
         var isSpouse = selectedNpc.SpouseId == playerNpc.Id;
         var isParent = selectedNpc.Id == playerNpc.FatherId || selectedNpc.Id == playerNpc.MotherId;
         var isChild = selectedNpc.IsChildrenOf(playerNpc);
-        var areOfAge = playerNpc.IsOfAge && selectedNpc.IsOfAge;
-        return (areOfAge || !(isSpouse || action.RequiresPotentialLover))
+        var areOldEnough = playerNpc.IsOldEnoughForLove && selectedNpc.IsOldEnoughForLove;
+        return (areOldEnough || !(isSpouse || action.RequiresPotentialLover))
             && (!action.RequiresSpouse || isSpouse)
             && (!action.DisabledForSpouse || !isSpouse)
             && (!action.RequiresChild || isChild)
@@ -47,9 +47,7 @@ public class VeyrandNpcActivityMetadatas : IVeyrandTranslatableContainer
                 && !isParent
                 && !isChild
                 && !HaveSameMother(selectedNpc, playerNpc)
-                && selectedNpc.IsFemale() != playerNpc.IsFemale()
-                && selectedNpc.IsOfAge
-                && playerNpc.IsOfAge));
+                && selectedNpc.IsFemale() != playerNpc.IsFemale()));
     }
 
     private static bool HaveSameMother(VeyrandNpc selectedNpc, VeyrandNpc playerNpc) =>

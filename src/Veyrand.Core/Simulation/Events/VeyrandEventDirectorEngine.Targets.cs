@@ -174,7 +174,8 @@ public partial class VeyrandEventDirectorEngine
     private static VeyrandNpc FindPotentialMistress(VeyrandNpc playerNpc) => VeyrandCharacterEngine.Instance
         .GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
         .Where(npc => npc != playerNpc
-            && playerNpc.IsOfAge
+            && playerNpc.IsOldEnoughForLove
+            && npc.IsOldEnoughForLove
             && npc.IsFemale() != playerNpc.IsFemale()
             && npc.Age <= MISTRESS_MAX_AGE
             && npc.Id != playerNpc.SpouseId

@@ -25,6 +25,7 @@ public partial class VeyrandTriggerEvent
     public const string CONST_KEY_HERO = "HERO";
     public const string CONST_KEY_RELIGION = "{RELIGION}";
     public const string CONST_KEY_ORDER = "{ORDER}";
+    public const string CONST_KEY_UNIT_TYPE = "UNIT_TYPE";
     public const string CONST_KEY_HORSE = "{HORSE}";
     public const string CONST_SOUVENIR_KEYWORD = "{{SOUVENIR}}";
     public const string CONST_PALACE_NAME_KEYWORD = "{{PALACE_NAME}}";

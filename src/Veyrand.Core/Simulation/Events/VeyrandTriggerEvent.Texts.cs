@@ -119,9 +119,10 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_ORDER:
                 var order = GetOrderMetadataFromParameters();
                 return order == null ? text : text.Replace("{ORDERNAME}", order.GetName().Bold(), StringComparison.Ordinal);
+            case CONST_KEY_UNIT_TYPE when value is VeyrandArmyUnit.UnitType soldiers:
+                return text.ReplaceName(key, TranslationService.Instance.GetStringArray("army_unit_companies")[(int)soldiers]);
             default:
-                return text.ReplaceName(
-                    key, value is VeyrandArmyUnit.UnitType soldiers ? TranslationService.Instance.GetStringArray("army_unit_companies")[(int)soldiers] : value.ToString());
+                return text.ReplaceName(key, value.ToString());
         }
     }
 

@@ -128,7 +128,7 @@ public static class VeyrandZizedArmyHelper
         province?.ListCounties.ForEach(county => county.ChangeOpinion(template.IncreaseInCountyOpinion, false));
         VeyrandGameEngine.Instance.TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.ArmyTrainingCompletedPublicSafety,
-            new Dictionary<string, object> { ["UNIT_TYPE"] = unit.Type, ["province"] = province },
+            new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_UNIT_TYPE] = unit.Type, ["province"] = province },
             0);
     }
 
@@ -152,7 +152,7 @@ public static class VeyrandZizedArmyHelper
         {
             VeyrandGameEngine.Instance.TriggerEvent(
                 hasSoldierDied ? VeyrandTriggerEvent.TriggerEvent.ArmyTrainingCompletedWithDeath : VeyrandTriggerEvent.TriggerEvent.ArmyTrainingCompleted,
-                new Dictionary<string, object> { ["UNIT_TYPE"] = unit.Type, ["REWARD"] = reward },
+                new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_UNIT_TYPE] = unit.Type, ["REWARD"] = reward },
                 0);
         }
     }

@@ -14,9 +14,10 @@ public sealed class PairingTests : IDisposable
     public void Dispose() => realm.Dispose();
 
     [Theory]
-    [InlineData(20, 16, true)]
-    [InlineData(20, 15, false)]
-    [InlineData(15, 16, false)]
+    [InlineData(20, 18, true)]
+    [InlineData(20, 17, false)]
+    [InlineData(17, 18, false)]
+    [InlineData(17, 16, true)]
     [InlineData(9, 7, true)]
     public void Adults_are_offered_and_paired_with_adults_and_children_with_children(int age, int otherAge, bool isMatch)
     {
@@ -29,20 +30,20 @@ public sealed class PairingTests : IDisposable
         Assert.Equal(isMatch, love.GetListPotentialPartners(king, king).Contains(other));
         Assert.Equal(isMatch, love.GetListAutoMatchmakingPartners(realm.World, king, king, 10).Contains(other));
         love.StartCourtshipV2(king, other);
-        Assert.Equal(isMatch && age > 15, Characters.GetCourtingRelationship(king) != null);
+        Assert.Equal(isMatch && age >= 18, Characters.GetCourtingRelationship(king) != null);
         Assert.Equal(isMatch, Characters.OrganizeMarriage(king, other, null, null));
         Assert.Equal(isMatch, king.SpouseId == other.Id);
     }
 
     [Fact]
-    public void Betrothed_children_count_as_wed_when_both_are_of_age()
+    public void Betrothed_children_count_as_wed_when_both_are_grown()
     {
         var (duke, bride) = (realm.DukeOf(realm.North), AddLady(12));
         duke.Age = 14;
         Characters.OrganizeMarriage(duke, bride, null, null);
-        (duke.Age, bride.Age) = (17, 15);
+        (duke.Age, bride.Age) = (19, 17);
         Assert.Null(duke.GetWeddedSpouse());
-        bride.Age = 16;
+        bride.Age = 18;
         Assert.Same(bride, duke.GetWeddedSpouse());
     }
 

@@ -99,7 +99,7 @@ public sealed partial class NpcDetailsScreen
             yield return action;
         }
 
-        if (!selectedNpc.IsOfAge && !string.IsNullOrEmpty(selectedNpc.SpouseId) && (selectedNpc.IsChildrenOf(player) || selectedNpc.IsGrandChildrenOf(player)))
+        if (!selectedNpc.IsOldEnoughForLove && !string.IsNullOrEmpty(selectedNpc.SpouseId) && (selectedNpc.IsChildrenOf(player) || selectedNpc.IsGrandChildrenOf(player)))
         {
             yield return new NpcAction(GetString("npc_break_betrohed"), "ring", OnCancelBetrohed);
         }
