@@ -90,11 +90,13 @@ public sealed class SixtyYearsTests : IDisposable
     {
         foreach (var npc in characters.GetNpcs())
         {
-            if (npc.IsOldEnoughForLove && !npc.IsDead && npc.SpouseId != null && couples.Add((npc.Id, npc.SpouseId)) && !betrothed.Contains((npc.Id, npc.SpouseId)))
+            if (npc.IsGrownUp && !npc.IsDead && npc.SpouseId != null && couples.Add((npc.Id, npc.SpouseId)) && !betrothed.Contains((npc.Id, npc.SpouseId)))
             {
-                Assert.True(characters.GetNpcById(npc.SpouseId)?.IsOldEnoughForLove != false || npc.Age == VeyrandNpc.AgeForLove, $"{npc.FirstName}, {npc.Age}, was given a child");
+                Assert.True(
+                    characters.GetNpcById(npc.SpouseId)?.IsGrownUp != false || npc.Age == VeyrandNpc.AgeForLove,
+                    $"{npc.FirstName}, {npc.Age}, was given a child");
             }
-            else if (!npc.IsOldEnoughForLove && npc.SpouseId != null)
+            else if (!npc.IsGrownUp && npc.SpouseId != null)
             {
                 betrothed.Add((npc.Id, npc.SpouseId));
             }
@@ -103,7 +105,7 @@ public sealed class SixtyYearsTests : IDisposable
         if (game.Driver.CurrentDayIndex % 30 == 0)
         {
             var courting = characters.GetRelationships().Where(bond => bond.Type == VeyrandNpcRelationship.RelationshipType.Courting).ToHashSet();
-            Assert.DoesNotContain(characters.GetNpcs(), npc => !npc.IsOldEnoughForLove && courting.Contains(characters.GetCourtingRelationship(npc)));
+            Assert.DoesNotContain(characters.GetNpcs(), npc => !npc.IsGrownUp && courting.Contains(characters.GetCourtingRelationship(npc)));
         }
     }
 

@@ -134,7 +134,7 @@ public partial class VeyrandCharacterEngine
         {
             if (npc.Gender == targetGender
                 && npc.Age >= 1
-                && npc.IsOldEnoughForLove == targetNpc.IsOldEnoughForLove
+                && npc.IsGrownUp == targetNpc.IsGrownUp
                 && string.IsNullOrEmpty(npc.SpouseId)
                 && npc.CanMarry()
                 && (kingdomId == null || npc.CurrentKingdomId == kingdomId)

@@ -12,14 +12,14 @@ public partial class VeyrandCharacterEngine
     /// <returns>False for an adult and a child, who are never paired.</returns>
     public bool OrganizeMarriage(VeyrandNpc npc, VeyrandNpc secondNpc, VeyrandNpc organizerNpc1, VeyrandNpc organizerNpc2)
     {
-        if (npc.IsOldEnoughForLove != secondNpc.IsOldEnoughForLove)
+        if (npc.IsGrownUp != secondNpc.IsGrownUp)
         {
             return false;
         }
 
         var player = GetPlayerNpc(true);
         var isPlayerMarrying = player != null && (npc == player || secondNpc == player);
-        var areOfAge = npc.IsOldEnoughForLove && secondNpc.IsOldEnoughForLove;
+        var areOfAge = npc.IsGrownUp && secondNpc.IsGrownUp;
         npc.BecomeSpouse(secondNpc);
         ChangeRelationshipBetweenNpcs(
             npc, secondNpc, true, MARRIAGE_RELATIONSHIP_BONUS, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.Marriage);

@@ -67,7 +67,7 @@ public partial class VeyrandCharacterEngine
     /// <summary>The parent who decides for a minor; null for an adult.</summary>
     public VeyrandNpc GetParentAiNpcForMatchmaking(VeyrandNpc aiProposedNpc)
     {
-        if (aiProposedNpc.IsOldEnoughForLove)
+        if (aiProposedNpc.IsGrownUp)
         {
             return null;
         }
@@ -159,7 +159,7 @@ public partial class VeyrandCharacterEngine
             || aiProposedNpc.IsReligiousNpc
             || playerProposedNpc.IsChildrenOf(aiProposedNpc)
             || aiProposedNpc.IsChildrenOf(playerProposedNpc)
-            || playerProposedNpc.IsOldEnoughForLove != aiProposedNpc.IsOldEnoughForLove
+            || playerProposedNpc.IsGrownUp != aiProposedNpc.IsGrownUp
             || playerProposedNpc.Gender == aiProposedNpc.Gender)
         {
             return MatchmakingType.NotAcceptableRankDifference;

@@ -22,7 +22,7 @@ public partial class VeyrandLoveEngine
 
     public void StartCourtshipV2(VeyrandNpc playerNpc, VeyrandNpc targetNpc)
     {
-        if (!playerNpc.IsOldEnoughForLove || !targetNpc.IsOldEnoughForLove)
+        if (!playerNpc.IsGrownUp || !targetNpc.IsGrownUp)
         {
             return;
         }
@@ -54,7 +54,7 @@ public partial class VeyrandLoveEngine
     public void ManageCourtingRelationship(VeyrandNpc playerNpc, VeyrandNpcRelationship courtingRelationship)
     {
         var beloved = GetNpcById(courtingRelationship.GetOtherNpcId(playerNpc));
-        if (beloved is not { IsDead: false, IsOldEnoughForLove: true } || !playerNpc.IsOldEnoughForLove || !string.IsNullOrEmpty(beloved.SpouseId))
+        if (beloved is not { IsDead: false, IsGrownUp: true } || !playerNpc.IsGrownUp || !string.IsNullOrEmpty(beloved.SpouseId))
         {
             courtingRelationship.EndCourtship();
             if (beloved is { IsDead: false, SpouseId.Length: > 0 })
@@ -90,13 +90,13 @@ public partial class VeyrandLoveEngine
     public void AiTriesToOfferMarriageToPlayer(VeyrandNpc aiFatherNpc, VeyrandNpc childNpc)
     {
         var player = GetPlayerNpc();
-        if (player == null || childNpc.IsOldEnoughForLove || !(aiFatherNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Duke) || RandomExtension.RollD100() > 20)
+        if (player == null || childNpc.IsGrownUp || !(aiFatherNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Duke) || RandomExtension.RollD100() > 20)
         {
             return;
         }
 
         var playerChild = Characters.GetListNpcChildren(player)
-            .FindAll(child => !child.IsOldEnoughForLove && string.IsNullOrEmpty(child.SpouseId) && child.Gender != childNpc.Gender)
+            .FindAll(child => !child.IsGrownUp && string.IsNullOrEmpty(child.SpouseId) && child.Gender != childNpc.Gender)
             .Sample();
         if (playerChild != null)
         {
@@ -138,7 +138,7 @@ public partial class VeyrandLoveEngine
     public async Task<bool> ValidateMatchmakingMarriage(
         Func<string, string, Task<bool>> confirm, VeyrandNpc playerNpc, VeyrandNpc playerProposedNpc, VeyrandNpc aiProposedNpc, VeyrandNpc aiProposedParentNpc)
     {
-        if (playerProposedNpc.Id == playerNpc.Id && playerNpc.IsOldEnoughForLove && aiProposedNpc.IsOldEnoughForLove && GetSaveSettings().IsUsingCourtshipV2)
+        if (playerProposedNpc.Id == playerNpc.Id && playerNpc.IsGrownUp && aiProposedNpc.IsGrownUp && GetSaveSettings().IsUsingCourtshipV2)
         {
             var courted = GetNpcById(Characters.GetCourtingRelationship(playerNpc)?.GetOtherNpcId(playerNpc));
             if (courted is { IsDead: false }

@@ -6,7 +6,7 @@ namespace Veyrand.Core.Characters;
 public partial class VeyrandNpc
 {
     /// <summary>The spouse once both are of age; until then the bond is a betrothal, and no story treats it as a marriage.</summary>
-    public VeyrandNpc GetWeddedSpouse() => IsOldEnoughForLove && VeyrandCharacterEngine.Instance.GetNpcById(SpouseId) is { IsOldEnoughForLove: true } spouse ? spouse : null;
+    public VeyrandNpc GetWeddedSpouse() => IsGrownUp && VeyrandCharacterEngine.Instance.GetNpcById(SpouseId) is { IsGrownUp: true } spouse ? spouse : null;
 
     public bool CanMarry() => !IsReligiousNpc && !IsDead;
 

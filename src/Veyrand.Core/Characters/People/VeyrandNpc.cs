@@ -166,7 +166,7 @@ public partial class VeyrandNpc : GenericNpc
     public bool IsOfAge => Age > 15;
 
     /// <summary>Love, marriage and children are for grown people. Whoever is younger can only be promised to somebody as young.</summary>
-    public bool IsOldEnoughForLove => Age >= AgeForLove;
+    public bool IsGrownUp => Age >= AgeForLove;
 
     public bool IsInWar => ListWarIds is { Count: > 0 } || IsAtWar;
 

@@ -37,8 +37,8 @@ public class VeyrandNpcActivityMetadatas : IVeyrandTranslatableContainer
         var isSpouse = selectedNpc.SpouseId == playerNpc.Id;
         var isParent = selectedNpc.Id == playerNpc.FatherId || selectedNpc.Id == playerNpc.MotherId;
         var isChild = selectedNpc.IsChildrenOf(playerNpc);
-        var areOldEnough = playerNpc.IsOldEnoughForLove && selectedNpc.IsOldEnoughForLove;
-        return (areOldEnough || !(isSpouse || action.RequiresPotentialLover))
+        var areGrownUp = playerNpc.IsGrownUp && selectedNpc.IsGrownUp;
+        return (areGrownUp || !(isSpouse || action.RequiresPotentialLover))
             && (!action.RequiresSpouse || isSpouse)
             && (!action.DisabledForSpouse || !isSpouse)
             && (!action.RequiresChild || isChild)

@@ -120,7 +120,7 @@ public partial class VeyrandGameEngine
 
     private static void TryForChild(VeyrandNpc npc, int day)
     {
-        if (!npc.IsOldEnoughForLove || string.IsNullOrEmpty(npc.SpouseId))
+        if (!npc.IsGrownUp || string.IsNullOrEmpty(npc.SpouseId))
         {
             return;
         }

@@ -17,7 +17,7 @@ public partial class VeyrandGameEngine
         }
 
         var isKing = npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
-        if (!npc.IsOldEnoughForLove || RandomExtension.RollD100() >= (isKing ? 50 : 20))
+        if (!npc.IsGrownUp || RandomExtension.RollD100() >= (isKing ? 50 : 20))
         {
             return;
         }
@@ -41,7 +41,7 @@ public partial class VeyrandGameEngine
         var characters = VeyrandCharacterEngine.Instance;
         var otherId = courtship.GetOtherNpcId(npc);
         var other = characters.GetNpcById(otherId);
-        if (other is not { IsDead: false, IsOldEnoughForLove: true } || !string.IsNullOrEmpty(other.SpouseId))
+        if (other is not { IsDead: false, IsGrownUp: true } || !string.IsNullOrEmpty(other.SpouseId))
         {
             characters.DeleteRelationshipForNpcs(npc.Id, otherId);
         }

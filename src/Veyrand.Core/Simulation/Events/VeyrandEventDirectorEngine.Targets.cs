@@ -174,8 +174,8 @@ public partial class VeyrandEventDirectorEngine
     private static VeyrandNpc FindPotentialMistress(VeyrandNpc playerNpc) => VeyrandCharacterEngine.Instance
         .GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
         .Where(npc => npc != playerNpc
-            && playerNpc.IsOldEnoughForLove
-            && npc.IsOldEnoughForLove
+            && playerNpc.IsGrownUp
+            && npc.IsGrownUp
             && npc.IsFemale() != playerNpc.IsFemale()
             && npc.Age <= MISTRESS_MAX_AGE
             && npc.Id != playerNpc.SpouseId

@@ -148,9 +148,9 @@ public partial class VeyrandTriggerEvent
             case ConditionType.IsPlayerOfAge:
                 return playerNpc.IsOfAge;
             case ConditionType.HasPotentialMistressInLove:
-                return playerNpc.IsOldEnoughForLove && VeyrandLoveEngine.Instance.HasPotentialMistressInLove(playerNpc, true);
+                return playerNpc.IsGrownUp && VeyrandLoveEngine.Instance.HasPotentialMistressInLove(playerNpc, true);
             case ConditionType.HasMistress:
-                return playerNpc.IsOldEnoughForLove && VeyrandLoveEngine.Instance.HasMistress(playerNpc);
+                return playerNpc.IsGrownUp && VeyrandLoveEngine.Instance.HasMistress(playerNpc);
             case ConditionType.HasRival:
                 return saveSettings.IsRivalryEnabled && !string.IsNullOrEmpty(VeyrandRivalryEngine.Instance.GetRivalId(playerNpc));
             case ConditionType.IsHunting:

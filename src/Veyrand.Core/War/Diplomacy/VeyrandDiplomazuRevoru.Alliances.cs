@@ -53,8 +53,8 @@ public partial class VeyrandDiplomazuRevoru
     {
         foreach (var childId in npc1.ListChildrenIds)
         {
-            if (GetNpcById(childId) is { IsDead: false, IsOldEnoughForLove: false } child
-                && GetNpcById(child.SpouseId) is { IsDead: false, IsOldEnoughForLove: false } promised
+            if (GetNpcById(childId) is { IsDead: false, IsGrownUp: false } child
+                && GetNpcById(child.SpouseId) is { IsDead: false, IsGrownUp: false } promised
                 && promised.IsChildrenOf(npc2))
             {
                 return true;

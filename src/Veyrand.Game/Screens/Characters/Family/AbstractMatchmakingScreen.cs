@@ -26,7 +26,7 @@ public abstract class AbstractMatchmakingScreen : AbstractPlayerScreen
     /// <summary>The parent who answers for a partner under age; null for an adult.</summary>
     private VeyrandNpc Representative => aiProposedNpc == null ? null : Characters.GetParentAiNpcForMatchmaking(aiProposedNpc);
 
-    private bool IsCourtship => playerProposedNpc.IsPlayer && playerProposedNpc.IsOldEnoughForLove && GetSaveSettings().IsUsingCourtshipV2;
+    private bool IsCourtship => playerProposedNpc.IsPlayer && playerProposedNpc.IsGrownUp && GetSaveSettings().IsUsingCourtshipV2;
 
     public void OnParentClick()
     {
@@ -54,7 +54,7 @@ public abstract class AbstractMatchmakingScreen : AbstractPlayerScreen
     protected void ShowParties(Button acceptButton)
     {
         Header.Title = GetString("match_title", playerProposedNpc.FirstName);
-        acceptButton.Text = GetString(IsCourtship ? "match_court" : playerProposedNpc.IsOldEnoughForLove ? "match_marry" : "match_betroth");
+        acceptButton.Text = GetString(IsCourtship ? "match_court" : playerProposedNpc.IsGrownUp ? "match_marry" : "match_betroth");
         AttributesContainer.SetActive(aiProposedNpc != null);
         if (aiProposedNpc != null)
         {
@@ -112,7 +112,7 @@ public abstract class AbstractMatchmakingScreen : AbstractPlayerScreen
             return false;
         }
 
-        var outcome = playerProposedNpc.SpouseId != aiProposedNpc.Id ? "match_courting" : playerProposedNpc.IsOldEnoughForLove ? "match_married" : "match_betrothed";
+        var outcome = playerProposedNpc.SpouseId != aiProposedNpc.Id ? "match_courting" : playerProposedNpc.IsGrownUp ? "match_married" : "match_betrothed";
         Toast(GetString(outcome, playerProposedNpc.FirstName, aiProposedNpc.FirstName));
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         return true;

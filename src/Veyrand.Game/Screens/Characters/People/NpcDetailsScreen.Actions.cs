@@ -99,7 +99,9 @@ public sealed partial class NpcDetailsScreen
             yield return action;
         }
 
-        if (!selectedNpc.IsOldEnoughForLove && !string.IsNullOrEmpty(selectedNpc.SpouseId) && (selectedNpc.IsChildrenOf(player) || selectedNpc.IsGrandChildrenOf(player)))
+        if (!selectedNpc.IsGrownUp
+            && !string.IsNullOrEmpty(selectedNpc.SpouseId)
+            && (selectedNpc.IsChildrenOf(player) || selectedNpc.IsGrandChildrenOf(player)))
         {
             yield return new NpcAction(GetString("npc_break_betrohed"), "ring", OnCancelBetrohed);
         }

@@ -116,6 +116,15 @@ public sealed partial class RandomEventPopup : GamePopup
         return !IsAside;
     }
 
+    protected override void Update(float seconds)
+    {
+        // Where there is nothing to choose, Enter goes on.
+        if (ActionButtonsContainer.Widgets.Count == 1 && ActionButtonsContainerCanvas.IsInteractive && WasEnterPressed)
+        {
+            ActionButtonsContainer.Widgets[0].GetComponent<EventChoiceView>().ChoiceButton.Click();
+        }
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();

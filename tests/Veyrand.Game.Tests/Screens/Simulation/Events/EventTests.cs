@@ -65,7 +65,7 @@ public sealed class EventTests
         game.WaitSeconds(0.9f);
         game.SavePicture("event-result");
         Assert.NotNull(game.TryFind("You rolled"));
-        game.Click("Close");
+        game.Press(Keys.Enter);
         game.WaitUntil(() => !driver.IsGamePaused);
 
         Show(player, duke, new EventChoice { Label = "Call him", ListSuccessRewards = [new ChoiceReward { Type = ChoiceReward.RewardType.RENAME_NPC }] });
