@@ -51,7 +51,7 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         var parsed = command.Parse(args);
         if (parsed.Errors is [var first, ..])
         {
-            return Fail($"{first.Message.ReplaceLineEndings("").Replace('\t', ' ')} See --help.", WrongArguments);
+            return Fail($"{first.Message.ReplaceLineEndings("").Replace('\t', ' ').TrimEnd('.')}. See --help.", WrongArguments);
         }
 
         return parsed.Invoke(new InvocationConfiguration { Output = output, Error = error, ProcessTerminationTimeout = null });
@@ -61,7 +61,7 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     {
         if (!int.TryParse(result.Tokens[0].Value, CultureInfo.InvariantCulture, out var number) || number < least)
         {
-            result.AddError($"{option} needs a whole number of at least {least}, not '{result.Tokens[0].Value}'.");
+            result.AddError($"{option} needs a whole number from {least} to {int.MaxValue}, not '{result.Tokens[0].Value}'.");
         }
 
         return number;

@@ -19,9 +19,11 @@ internal sealed class BaseballLeague : LeagueSport
     // Batters and pitchers share these numbers.
     public override IEnumerable<(string Name, Predicate<SportsPlayer> HasWon)> GetAwards() =>
     [
-        ("Most valuable player", HasTitle(BaseballBatter.BATTER_TITLE_MVP)),
+        ("Most valuable player, batting", HasTitle<BaseballBatter>(BaseballBatter.BATTER_TITLE_MVP)),
+        ("Most valuable player, pitching", HasTitle<BaseballPitcher>(BaseballBatter.BATTER_TITLE_MVP)),
         ("Finals MVP", HasTitle(BaseballBatter.BATTER_TITLE_CUP_MVP)),
-        ("Rookie of the year", HasTitle(BaseballBatter.BATTER_TITLE_ROOKIE_YEAR)),
+        ("Rookie of the year, batting", HasTitle<BaseballBatter>(BaseballBatter.BATTER_TITLE_ROOKIE_YEAR)),
+        ("Rookie of the year, pitching", HasTitle<BaseballPitcher>(BaseballBatter.BATTER_TITLE_ROOKIE_YEAR)),
         ("Closer of the year", HasTitle(BaseballPitcher.PITCHER_TITLE_CLOSER_YEAR)),
     ];
 

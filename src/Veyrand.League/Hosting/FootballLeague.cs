@@ -29,7 +29,9 @@ internal sealed class FootballLeague : LeagueSport
         FindLeader<FootballPlayer>("Rushing yards", player => player.seasonRushingYards, "0"),
         FindLeader<FootballPlayer>("Receiving yards", player => player.seasonReceivingYards, "0"),
         FindLeader<FootballPlayer>("Sacks", player => player.seasonDefenseSacks, "0"),
-        FindLeader<FootballPlayer>("Interceptions", player => player.seasonDefenseInterceptions, "0"),
+
+        // The passer's count goes up with the interceptor's.
+        FindLeader<FootballPlayer>("Interceptions", player => player.isDefensive() ? player.seasonDefenseInterceptions : 0, "0"),
     ];
 
     internal override void ManageCoachTeam() => Team.organizePositions();

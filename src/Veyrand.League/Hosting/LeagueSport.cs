@@ -85,7 +85,10 @@ public abstract class LeagueSport
     {
     }
 
-    protected static Predicate<SportsPlayer> HasTitle(int title) => player => player.ListSeasonTitles?.Contains(title) == true;
+    protected static Predicate<SportsPlayer> HasTitle(int title) => HasTitle<SportsPlayer>(title);
+
+    protected static Predicate<SportsPlayer> HasTitle<T>(int title)
+        where T : SportsPlayer => player => player is T && player.ListSeasonTitles?.Contains(title) == true;
 
     protected abstract SportsTeam CreateTeam();
 

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Veyrand.Core.Foundation;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
+using Veyrand.Sports.Football;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
 
@@ -22,6 +23,23 @@ public partial class HostedClubTests
 
         var (club, farm) = (league.Season.getTeamStatsById(league.CoachTeam.id), Data.GetMinorTeam<MinorTeam>());
         Assert.Equal(club.wins + club.loses, farm.Wins + farm.Losses);
+    }
+
+    [Fact]
+    public void A_farm_team_does_not_bear_the_name_of_its_club()
+    {
+        // With this seed the first name drawn is the club's own.
+        using var league = TestLeague.Start(DataContainer.GameType.Football, seed: 21);
+        Assert.NotEqual(league.CoachTeam.name, Data.GetMinorTeam<MinorTeam>().Name);
+    }
+
+    [Fact]
+    public void The_leader_in_interceptions_made_them()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Football);
+        league.PlayDays(8);
+        var leader = league.Host.Sport.GetLeaders().Single(leader => leader.Category == "Interceptions");
+        Assert.True(((FootballPlayer)leader.Player).isDefensive());
     }
 
     [Theory]

@@ -127,11 +127,14 @@ public static partial class SportsContainer
         private MinorTeam LoadOrCreateMinorTeam()
         {
             var (teams, lastNames) = (container.GetTeamData(), container.GetListLastNames());
+
+            // In the club's own city, so under another name.
+            var names = teams.listTeamNames.FindAll(entry => entry.name != container.TemporaryTeam?.name);
             var team = container.LoadFromSlot<MinorTeam>(PREFS_MINOR_TEAM) ?? container.Type switch
             {
-                DataContainer.GameType.Basketball => MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(teams.listTeamNames, teams.listCities, lastNames),
-                DataContainer.GameType.Football => MinorTeam.CreateNewMinorTeam<FootballMinorTeam>(teams.listTeamNames, teams.listCities, lastNames),
-                _ => (MinorTeam)MinorTeam.CreateNewMinorTeam<BaseballMinorTeam>(teams.listTeamNames, teams.listCities, lastNames),
+                DataContainer.GameType.Basketball => MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, teams.listCities, lastNames),
+                DataContainer.GameType.Football => MinorTeam.CreateNewMinorTeam<FootballMinorTeam>(names, teams.listCities, lastNames),
+                _ => (MinorTeam)MinorTeam.CreateNewMinorTeam<BaseballMinorTeam>(names, teams.listCities, lastNames),
             };
             MinorTeam.GenerateAiTeamsIfNeeded(team, teams.listTeamNames, teams.listCities, lastNames);
             team.GenerateListTitlesIfNeeded();
