@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Veyrand.Server.Hosting;
 
 var arguments = new ConfigurationBuilder().AddEnvironmentVariables().AddCommandLine(args).Build();
@@ -7,26 +8,28 @@ if (arguments["data"] is not { Length: > 0 } data)
     return 1;
 }
 
-var options = new ServerOptions(data)
-{
-    Urls = arguments["urls"] ?? "http://127.0.0.1:5080",
-    PublicAddress = arguments["address"]?.TrimEnd('/'),
-    IsWeeklyEventPaused = arguments.GetValue<bool>("pause-weekly"),
-    OwnsProcess = true,
-    Configure = builder =>
-    {
-        builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel => kestrel.Configure(arguments.GetSection("Kestrel")));
-        builder.Logging.AddSimpleConsole().AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
-    },
-};
 try
 {
+    var options = new ServerOptions(data)
+    {
+        Urls = arguments["urls"] ?? "http://127.0.0.1:5080",
+        PublicAddress = arguments["address"] is { } address ? new Uri(address).AbsoluteUri.TrimEnd('/') : null,
+        IsWeeklyEventPaused = arguments.GetValue<bool>("pause-weekly"),
+        OwnsProcess = true,
+        Configure = builder =>
+        {
+            builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel => kestrel.Configure(arguments.GetSection("Kestrel")));
+            builder.Logging.AddSimpleConsole().AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
+        },
+    };
+
     await using var server = await GameServer.Start(options);
     Console.WriteLine($"Listening on {server.Address}");
     await server.WaitForShutdown();
     return 0;
 }
-catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or CryptographicException
+    or FormatException or ArgumentException or InvalidOperationException)
 {
     Console.Error.WriteLine("The server can't run: " + exception.Message);
     return 1;
