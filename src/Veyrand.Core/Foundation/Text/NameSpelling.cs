@@ -8,6 +8,8 @@ public static partial class NameSpelling
 {
     private const string Vowels = "aeiouàâäéèêëîïôöùûüæœ";
 
+    private static readonly string[] WordsWithSilentH = ["Héroïne", "Héritage", "Hellade"];
+
     private static readonly string[] WordsWithoutArticle =
     [
         "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "cher", "chère", "nommé", "nommée", "el", "una", "mi", "tu", "su", "vuestro", "vuestra",
@@ -106,10 +108,11 @@ public static partial class NameSpelling
             else if (GetArticleOfLand(next) is { } article)
             {
                 var (el, la) = (spelling.Article.Male, spelling.Article.Female);
-                var ofLand = article.StartsWith(el, StringComparison.Ordinal) ? joining.Male + article[el.Length..]
-                    : article.StartsWith(la, StringComparison.Ordinal) ? joining.Female + article[la.Length..]
-                    : $"{word} {article}";
-                Replace(text, word, ofLand + " ");
+                var ofLand = language == TranslationService.FRENCH_CODE ? JoinToFrenchLand(word, article, isElided, next.Contains(" d"))
+                    : article.StartsWith(el, StringComparison.Ordinal) ? $"{joining.Male}{article[el.Length..]} "
+                    : article.StartsWith(la, StringComparison.Ordinal) ? $"{joining.Female}{article[la.Length..]} "
+                    : $"{word} {article} ";
+                Replace(text, word, ofLand);
             }
             else if (word == "de" && isElided)
             {
@@ -119,7 +122,8 @@ public static partial class NameSpelling
             return true;
         }
 
-        if (!isElided || !EndsWithWord(text, "que") || spelling.FitToTitle(spelling.Article, next, plain) != null)
+        if (!isElided || !EndsWithWord(text, "que") || spelling.FitToTitle(spelling.Article, next, plain) != null
+            || GetArticleOfLand(next) != null)
         {
             return false;
         }
@@ -171,9 +175,23 @@ public static partial class NameSpelling
         }
 
         var before = text.ToString().TrimEnd(' ', '\u00A0', '«', '"', '“', '»', '”', '¡', '¿');
-        article = IsElidedBefore(name, plain, language) ? "l'" : article + " ";
+        article = IsElidedBefore(name, plain, language) && !IsPeople(article) ? "l'" : article + " ";
         text.Append(before is "" or [.., '.' or '!' or '?' or '\n'] ? article.UcFirst() : article);
     }
+
+    /// <summary>"Duc de Flandre" and "gens d'Alsace", but "Duc du Kent", "Roi des Huns", "armée de la Ligue de Flandre" and "par la Flandre".</summary>
+    private static string JoinToFrenchLand(string word, string article, bool isElided, bool isPhrase) => (word, article) switch
+    {
+        ("de", "les") => "des ",
+        ("à", "les") => "aux ",
+        (_, "les") => word + " les ",
+        ("de", _) when isElided => isPhrase ? "de l'" : "d'",
+        _ when isElided => word + " l'",
+        ("de", "le") => "du ",
+        ("à", "le") => "au ",
+        ("de", _) when !isPhrase => "de ",
+        _ => $"{word} {article} ",
+    };
 
     private static string GetArticleOfLand(string name) => Glossary.GetArticle(RichText().Replace(name ?? "", ""));
 
@@ -183,7 +201,7 @@ public static partial class NameSpelling
     /// <summary>French drops the last vowel of a small word before a name that begins with one: "d'Odo", "l'Empereur Odo".</summary>
     private static bool IsElidedBefore(string next, int start, string language) =>
         language == TranslationService.FRENCH_CODE && start < next?.Length
-        && (Vowels.Contains(char.ToLowerInvariant(next[start])) || next.AsSpan(start).StartsWith("Héroïne"));
+        && (Vowels.Contains(char.ToLowerInvariant(next[start])) || WordsWithSilentH.Any(word => string.CompareOrdinal(next, start, word, 0, word.Length) == 0));
 
     private static bool EndsWithWord(StringBuilder text, string word)
     {
