@@ -46,7 +46,7 @@ public sealed class ActivityTests
                 new("Proclaim an empire", []),
                 new("Take a walk with someone", []),
                 new("Change your own faith", [Proceed, Dismiss]),
-                new("Send priests into a province", [Proceed, Dismiss]),
+                new("Send preachers into a province", [Proceed, Dismiss]),
                 new("Move the capital", [Proceed, seat.Name, Dismiss, Dismiss]),
                 new("Move the capital", [Proceed, seat.Name, capital.Name]),
                 new("Hold a banquet", [], () => Player.Gold = 119, [Proceed]),
@@ -56,8 +56,8 @@ public sealed class ActivityTests
                 new("Seek out the Pope", [], () => Player.SacredPoints = 1, [Proceed]),
                 new("Proclaim a holy year", [Proceed, "Ten thousand"], () => Player.SacredPoints = 1, ["For the dead", Dismiss]),
                 new("Proclaim a holy year", [Proceed], () => Player.SacredPoints = 1, ["Ten thousand", Dismiss]),
-                new("Send priests into a province", [Proceed], () => lost.AttachedKingdomId = Abroad.Id, [lost.Name]),
-                new("Send priests into a province", [], () => home.MainReligionId = null, [Proceed]),
+                new("Send preachers into a province", [Proceed], () => lost.AttachedKingdomId = Abroad.Id, [lost.Name]),
+                new("Send preachers into a province", [], () => home.MainReligionId = null, [Proceed]),
                 new("Change the faith of the realm", [], () => Driver.World.ListKingdoms.ForEach(kingdom => kingdom.MainReligionId = null), [Proceed]));
         },
         King);
@@ -116,7 +116,7 @@ public sealed class ActivityTests
 
             var share = VeyrandReligionEngine.Instance.GetReligionDataForProvince(province.Id).GetShareByReligionId(Kingdom.MainReligionId);
             share.AdoptionPoints = 10;
-            Buy(play, 70, "Send priests into a province", Proceed, province.Name);
+            Buy(play, 70, "Send preachers into a province", Proceed, province.Name);
             Assert.True(share.AdoptionPoints > 10);
 
             Buy(play, 150, "Change the faith of the realm", Proceed, "Arianism");

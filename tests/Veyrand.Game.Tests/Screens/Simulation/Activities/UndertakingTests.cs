@@ -29,16 +29,16 @@ public sealed class UndertakingTests
         // Whoever thinks better of it has paid nothing, however far he had come.
         var gold = Player.Gold;
         game.MoveTo("Hold a banquet");
-        for (var i = 0; game.TryFind("Send priests into a province") == null && i < 20; i++)
+        for (var i = 0; game.TryFind("Send preachers into a province") == null && i < 20; i++)
         {
             game.Wheel(-2);
         }
 
-        Choose(game, "Send priests into a province", "Proceed");
+        Choose(game, "Send preachers into a province", "Proceed");
         game.SavePicture("activities-picker");
         game.Press(Keys.Escape);
         game.WaitSeconds(0.6f);
-        game.MoveTo("Send priests into a province");
+        game.MoveTo("Send preachers into a province");
         game.Wheel(40);
         Choose(game, "Give a feast with a purpose", "Proceed", "A good supper");
         game.SavePicture("feast-goal");
