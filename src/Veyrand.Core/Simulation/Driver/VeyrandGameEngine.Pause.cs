@@ -4,23 +4,20 @@ using Veyrand.Core.Platform;
 
 namespace Veyrand.Core.Simulation;
 
-/// <summary>Pausing: the player's button, and holds of dialogs and events that cannot undo each other.</summary>
+/// <summary>Pausing: the player's button, and holds of pages, dialogs and events that cannot undo each other.</summary>
 public partial class VeyrandGameEngine
 {
     private readonly List<PauseHold> listPauseHolds = [];
-    private readonly Stack<PauseHold> dialogHolds = new();
     private bool isPausedByPlayer = true;
 
     /// <summary>True while the player has paused or anything holds the clock.</summary>
     public bool IsGamePaused => isPausedByPlayer || listPauseHolds.Count > 0;
 
-    /// <summary>Stops the clock until the answer is disposed, whatever else pauses or resumes the game meanwhile.</summary>
-    public PauseHold HoldPause()
-    {
-        var hold = new PauseHold(listPauseHolds);
-        listPauseHolds.Add(hold);
-        return hold;
-    }
+    /// <summary>
+    /// Stops the clock until the answer is disposed or <paramref name="life"/> ends, whatever else pauses or resumes the game meanwhile.
+    /// With <paramref name="yieldsToPlayer"/> the player can let the game run all the same.
+    /// </summary>
+    public PauseHold HoldPause(CancellationToken life = default, bool yieldsToPlayer = false) => new(listPauseHolds, yieldsToPlayer, life);
 
     /// <summary>The player's pause button, with which the first lesson is learnt.</summary>
     public void OnPauseClick()
@@ -45,28 +42,30 @@ public partial class VeyrandGameEngine
         {
             GamePlatform.Ui.Toast(TranslationService.Instance.GetString("new_game_sandbox_mode_pause"));
         }
-        else if (listPauseHolds.Count == 0)
+        else if (listPauseHolds.TrueForAll(hold => hold.YieldsToPlayer) && !PauseGameIfNeeded())
         {
-            isPausedByPlayer = !isPausedByPlayer;
+            ResumeGameIfNeeded();
         }
     }
 
-    /// <summary>Pauses for a dialog; true means that the caller resumes with <see cref="ResumeGameIfNeeded"/>.</summary>
-    public bool PauseGameIfNeeded()
+    /// <summary>Pauses as the player does; false when the game stands still already.</summary>
+    internal bool PauseGameIfNeeded()
     {
-        dialogHolds.Push(HoldPause());
+        if (IsGamePaused)
+        {
+            return false;
+        }
+
+        isPausedByPlayer = true;
         return true;
     }
 
-    /// <summary>Takes back the pause of a dialog; without one it ends the player's own pause.</summary>
-    public void ResumeGameIfNeeded()
+    /// <summary>Ends the player's pause, and with it what yields to him.</summary>
+    internal void ResumeGameIfNeeded()
     {
-        if (dialogHolds.TryPop(out var hold))
+        if (!IsScenarioFinished())
         {
-            hold.Dispose();
-        }
-        else if (!IsScenarioFinished())
-        {
+            listPauseHolds.RemoveAll(hold => hold.YieldsToPlayer);
             isPausedByPlayer = false;
         }
     }

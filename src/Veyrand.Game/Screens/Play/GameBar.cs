@@ -32,7 +32,6 @@ public abstract class GameBar : OrvantaComponent
     {
         if (IsOnTop(link))
         {
-            (ScreenManager.CurrentScreen as AbstractPlayerScreen)?.ReleaseGame();
             ScreenManager.GoBack(false);
         }
 

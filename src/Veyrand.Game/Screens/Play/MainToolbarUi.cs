@@ -66,6 +66,8 @@ public sealed class MainToolbarUi : GameBar
     public Button SmartSpeedButton;
     public CanvasGroup SmartSpeedIcon;
 
+    private bool IsHeldByPage => ScreenManager.CurrentScreen?.ShouldPauseGameWhenEntering() == true;
+
     /// <summary>Begins to show the game, once there is one.</summary>
     public void Init()
     {
@@ -84,7 +86,7 @@ public sealed class MainToolbarUi : GameBar
 
     public void OnPauseClick()
     {
-        if (Driver.IsGamePaused && ScreenManager.CurrentScreen is AbstractPlayerScreen screen && screen.ShouldPauseGameWhenEntering())
+        if (Driver.IsGamePaused && IsHeldByPage)
         {
             ToastWithTranslation("toolbar_held_by_page");
             return;
@@ -200,7 +202,7 @@ public sealed class MainToolbarUi : GameBar
     private void ReadKeys()
     {
         var keys = VeyrandWindow.Current.Keys;
-        if (keys.IsDialogOpen || ScreenManager.CurrentScreen is AbstractPlayerScreen screen && screen.ShouldPauseGameWhenEntering())
+        if (keys.IsDialogOpen || IsHeldByPage)
         {
             return;
         }

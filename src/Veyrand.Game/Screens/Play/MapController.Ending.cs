@@ -32,7 +32,7 @@ public sealed partial class MapController
     private async Task PrepareToClose()
     {
         closingSince = VeyrandWindow.Current.Seconds;
-        using var hold = Driver.HoldPause();
+        using var hold = Driver.HoldPause(Life);
 
         // Above everything, even an event that waits for its answer.
         var place = Stage.Current.Root;

@@ -20,7 +20,7 @@ public sealed class PauseMenu : GamePopup
 {
     private const int FrameMs = 32;
 
-    private bool shouldResumeWhenLeaving;
+    private PauseHold hold;
 
     [SetByCode]
     public ScreenManager ScreenManager;
@@ -63,12 +63,8 @@ public sealed class PauseMenu : GamePopup
 
     public override void Show()
     {
-        if (!Driver.IsGamePaused)
-        {
-            Driver.TogglePause();
-            shouldResumeWhenLeaving = Driver.IsGamePaused;
-        }
-
+        hold?.Dispose();
+        hold = Driver.HoldPause(Life);
         DailyBonusButtonChip.Visible = DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus();
         LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true && ContentServer.IsConfigured;
         ReviewButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Store);
@@ -79,15 +75,10 @@ public sealed class PauseMenu : GamePopup
     }
 
     /// <summary>Back to the game, which runs on if it ran before.</summary>
-    public override void OnCloseClick()
+    public override void Hide()
     {
-        Hide();
-        if (shouldResumeWhenLeaving && Driver.IsGamePaused)
-        {
-            Driver.TogglePause();
-        }
-
-        shouldResumeWhenLeaving = false;
+        base.Hide();
+        hold?.Dispose();
     }
 
     public void OnSaveClick() => Run(Save);
@@ -129,9 +120,10 @@ public sealed class PauseMenu : GamePopup
 
     public void OnDailyBonusClick()
     {
+        var bonus = InstantiateTemplate<DailyBonusView>(null, (Container)Widget.Parent);
+        Driver.HoldPause(bonus.Life);
         Hide();
-        shouldResumeWhenLeaving = false;
-        InstantiateTemplate<DailyBonusView>(null, (Container)Widget.Parent).Show();
+        bonus.Show();
     }
 
     public void OnReviewClick() => OsTaskHelper.OpenStorePage();
@@ -159,12 +151,12 @@ public sealed class PauseMenu : GamePopup
         return CloudSaveHelper.StartCloudSave(Driver.World, VeyrandCharacterEngine.Instance.GetPlayerNpc(false), true, null, null, false);
     }
 
-    // The menu makes room for the screen; the game stays paused under it until the player lets it run.
+    // The menu makes room for the screen, and the game stands still as long as that is open or until the player lets it run.
     private void Open(string link)
     {
-        Hide();
-        shouldResumeWhenLeaving = false;
         ScreenManager.LoadScreen(link);
+        ScreenManager.CurrentScreen?.HoldGame();
+        Hide();
     }
 
     private async Task<bool> Save()

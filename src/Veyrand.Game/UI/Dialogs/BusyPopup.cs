@@ -14,7 +14,7 @@ public sealed class BusyPopup : GamePopup
         popup.Label.TextKey = textKey;
         popup.ShouldDestroyAfterHide = true;
         popup.Show();
-        using var hold = screen.IsInGameScene() ? VeyrandGameEngine.Instance.HoldPause() : null;
+        using var hold = screen.IsInGameScene() ? VeyrandGameEngine.Instance.HoldPause(popup.Life) : null;
         try
         {
             await work();

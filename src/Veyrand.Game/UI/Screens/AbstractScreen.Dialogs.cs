@@ -24,7 +24,7 @@ public abstract partial class AbstractScreen
             Vezavodadodiz.Cover(popup.HeaderImage, headerUrl, Vezavodadodiz.PageSize);
         }
 
-        using var hold = HoldGame(shouldPauseGame);
+        using var hold = HoldGame(popup, shouldPauseGame);
         return await popup.Show();
     }
 
@@ -37,7 +37,7 @@ public abstract partial class AbstractScreen
     {
         var popup = GenericStringPickerPopup.InstantiateNewPopup(this, GetScreenManager().GenericStringPickerPopupTemplate, true);
         popup.ShouldUseLargeCellTemplate = shouldUseLargeTemplate;
-        using var hold = HoldGame(shouldPauseGame);
+        using var hold = HoldGame(popup, shouldPauseGame);
         return await popup.Show(title, listLabels, -1);
     }
 
@@ -58,5 +58,6 @@ public abstract partial class AbstractScreen
     }
 
     // Given back however the dialog ends, so that no dialog leaves the game standing still.
-    private IDisposable HoldGame(bool isWanted) => isWanted && IsInGameScene() ? VeyrandGameEngine.Instance.HoldPause() : null;
+    private PauseHold HoldGame(GameDialog dialog, bool isWanted) =>
+        isWanted && IsInGameScene() ? VeyrandGameEngine.Instance.HoldPause(dialog.Life) : null;
 }

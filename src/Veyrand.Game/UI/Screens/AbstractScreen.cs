@@ -52,11 +52,6 @@ public abstract partial class AbstractScreen : OrvantaComponent
         StopSounds();
     }
 
-    /// <summary>Lets the game run on if it was this screen that stopped it: the player leaves it by hand.</summary>
-    public virtual void ReleaseGame()
-    {
-    }
-
     /// <summary>Makes the links of a text lead where they say, on a screen that knows the way; elsewhere they stay text.</summary>
     public virtual void OpenLinksOf(Widget label)
     {

@@ -24,18 +24,32 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void Two_reasons_to_pause_cannot_undo_each_other()
+    public void Reasons_to_pause_cannot_undo_each_other_and_end_with_whoever_has_them()
     {
         using var game = TestGame.Start();
-        game.Driver.OnPauseClick();
+        using var page = new CancellationTokenSource();
+        var driver = game.Driver;
+        driver.OnPauseClick();
 
-        var screen = game.Driver.HoldPause();
-        game.Driver.PauseGameIfNeeded();
-        screen.Dispose();
-        Assert.True(game.Driver.IsGamePaused);
+        var dialog = driver.HoldPause(TestContext.Current.CancellationToken);
+        driver.HoldPause(page.Token);
+        driver.OnPauseClick();
+        dialog.Dispose();
+        Assert.True(driver.IsGamePaused);
+        page.Cancel();
+        Assert.False(driver.IsGamePaused);
 
-        game.Driver.ResumeGameIfNeeded();
-        Assert.False(game.Driver.IsGamePaused);
+        // Whoever has gone already holds nothing.
+        driver.HoldPause(page.Token);
+        Assert.False(driver.IsGamePaused);
+
+        // The button lets the game run where it may, and then pauses it for longer than the hold lasts.
+        dialog = driver.HoldPause(TestContext.Current.CancellationToken, yieldsToPlayer: true);
+        driver.OnPauseClick();
+        Assert.False(driver.IsGamePaused);
+        driver.OnPauseClick();
+        dialog.Dispose();
+        Assert.True(driver.IsGamePaused);
     }
 
     [Fact]

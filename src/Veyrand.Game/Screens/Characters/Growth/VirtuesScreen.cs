@@ -3,7 +3,6 @@ using Microsoft.Xna.Framework;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
@@ -33,7 +32,6 @@ public sealed class VirtuesScreen : AbstractPlayerScreen
         [AttributeType.Economy, AttributeType.Learning, AttributeType.Diplomacy, AttributeType.War, AttributeType.Intrigue];
 
     private int selectedIndex;
-    private bool shouldResumeWhenLeaving;
 
     public Panel VirtueCard;
     public Picture VirtueCardImage;
@@ -66,12 +64,7 @@ public sealed class VirtuesScreen : AbstractPlayerScreen
         }
 
         UpdateUi(false);
-        var engine = VeyrandGameEngine.Instance;
-        if (!engine.IsGamePaused)
-        {
-            engine.TogglePause();
-            shouldResumeWhenLeaving = engine.IsGamePaused;
-        }
+        HoldGame();
     }
 
     public void OnPreviousClick() => ChangeCurrentCard(-1);
@@ -109,19 +102,6 @@ public sealed class VirtuesScreen : AbstractPlayerScreen
         Toast(GetString("virtues_success", player.GetDisplayName(false, false, false), GetStringArray("virtues_name")[selectedIndex]));
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         Finish();
-    }
-
-    public override void Finish(bool shouldEnablePreviousScreen = true)
-    {
-        base.Finish(shouldEnablePreviousScreen);
-        if (shouldResumeWhenLeaving)
-        {
-            shouldResumeWhenLeaving = false;
-            if (VeyrandGameEngine.Instance.IsGamePaused)
-            {
-                VeyrandGameEngine.Instance.TogglePause();
-            }
-        }
     }
 
     protected override void OnCreated()

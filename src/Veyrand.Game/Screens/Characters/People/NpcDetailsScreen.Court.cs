@@ -93,7 +93,7 @@ public sealed partial class NpcDetailsScreen
 
     private void OnRenameClick() => Run(async () =>
     {
-        using var hold = Driver.HoldPause();
+        using var hold = Driver.HoldPause(Life);
         var player = GetPlayerNpc(false);
         var name = await RenameNpcDialog.CreateInstance(null, this).Show(selectedNpc, selectedNpc == player || selectedNpc.IsChildrenOf(player));
         if (!string.IsNullOrEmpty(name))

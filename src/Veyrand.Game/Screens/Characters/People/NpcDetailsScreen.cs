@@ -65,7 +65,7 @@ public sealed partial class NpcDetailsScreen : AbstractNpcScreen
 
     public void OnAvatarClick() => Run(async () =>
     {
-        using var hold = VeyrandGameEngine.Instance.HoldPause();
+        using var hold = VeyrandGameEngine.Instance.HoldPause(Life);
         var picker = InstantiateTemplate<NpcAvatarPicker>(null, Canvas);
         picker.ShouldDestroyAfterHide = true;
         var avatar = await picker.Show(selectedNpc);

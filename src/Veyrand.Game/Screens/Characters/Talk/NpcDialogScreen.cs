@@ -90,7 +90,6 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
             conversation.OnInsult();
             Toast(GetString("npc_dialog_nsfw_message", PartnerName));
             Withdraw();
-            ReleaseGame();
             return;
         }
 
@@ -136,7 +135,6 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
             return;
         }
 
-        VeyrandGameEngine.Instance.PauseGameIfNeeded();
         await DelayAsync(ConfigMinIntroScreenDurationMs);
         InstructionsPopup.Visible = false;
         await StartDate();

@@ -8,24 +8,18 @@ namespace Veyrand.Game.Screens.Goals;
 /// <summary>All feats of the account, the won and the open ones. It can be seen in the menu and in a game.</summary>
 public sealed class AchievementsScreen : AbstractScreen
 {
-    private PauseHold hold;
-
     public ListView Content;
 
     public static string GetScreenLink() => "CrossSave/Achievements";
 
     public override string GetScreenNameForAnalytics() => null;
 
+    public override bool ShouldPauseGameWhenEntering() => true;
+
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
-        hold ??= IsInGameScene() ? VeyrandGameEngine.Instance.HoldPause() : null;
+        HoldGame();
         UpdateUi();
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        hold?.Dispose();
     }
 
     private static void ReportAgain(Achievement achievement)

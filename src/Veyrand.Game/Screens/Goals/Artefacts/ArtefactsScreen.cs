@@ -12,7 +12,6 @@ namespace Veyrand.Game.Screens.Goals;
 /// <summary>Leafs through the legendary objects: found, searched for, or still a secret.</summary>
 public sealed class ArtefactsScreen : AbstractScreen
 {
-    private PauseHold hold;
     private List<VeyrandArtefact> artefacts;
     private VeyrandArtefact selectedArtefact;
     private int selectedIndex;
@@ -36,6 +35,8 @@ public sealed class ArtefactsScreen : AbstractScreen
 
     public override string GetScreenNameForAnalytics() => null;
 
+    public override bool ShouldPauseGameWhenEntering() => true;
+
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         if (!fromBack)
@@ -43,9 +44,9 @@ public sealed class ArtefactsScreen : AbstractScreen
             artefacts = CatalogueShelf.Get<VeyrandArtefacts>("artefacts").ListArtefacts;
             selectedIndex = Math.Max(0, artefacts.FindIndex(artefact => artefact.Id == Engine.GetResearchedArtefactId()));
             selectedArtefact = artefacts[selectedIndex];
-            hold = IsInGameScene() ? VeyrandGameEngine.Instance.HoldPause() : null;
         }
 
+        HoldGame();
         UpdateUi(false);
     }
 
@@ -86,12 +87,6 @@ public sealed class ArtefactsScreen : AbstractScreen
         {
             OnNextClick();
         }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        hold?.Dispose();
     }
 
     private void UpdateUi(bool animate)

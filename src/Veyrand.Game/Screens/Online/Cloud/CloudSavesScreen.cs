@@ -51,7 +51,7 @@ public sealed class CloudSavesScreen : AbstractScreen
         }
 
         // The year is part of the name: it must not turn while the player is asked.
-        using var hold = Driver.HoldPause();
+        using var hold = Driver.HoldPause(Life);
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var isKnown = listCloudFiles.Contains(CloudSaveHelper.GetNameForCloudSaveFile(DataContainer.Instance.DataSaver, Driver.World, player, false));
         if (!isKnown && listCloudFiles.Count >= MaxCloudSaves)

@@ -64,13 +64,6 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>However the letter is put away, the days go on if they did before.</summary>
-    public override void Finish(bool shouldEnablePreviousScreen = true)
-    {
-        base.Finish(shouldEnablePreviousScreen);
-        ReleaseGame();
-    }
-
     /// <summary>Nobody puts the letter away without hearing that the ship is lost.</summary>
     public override void OnBackPressed()
     {

@@ -94,7 +94,6 @@ public sealed partial class GuildForgeScreen : AbstractPlayerScreen
         {
             Toast(isWanted ? GetString("common_error_gold") : null);
             await WaitAndFinishScreen();
-            ReleaseGame();
             return;
         }
 

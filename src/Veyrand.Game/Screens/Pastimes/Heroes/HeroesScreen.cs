@@ -103,7 +103,7 @@ public sealed class HeroesScreen : AbstractPlayerScreen
         var warning = debt > 0 ? $"<br><br><color=bad>{GetString("heroes_debt", debt)}</color>" : "";
         var popup = ConfirmPopup.CreateInstance(GetScreenManager().ConfirmPopupTemplate, this, title, question + warning, false, true);
         popup.SetHeaderImage(GetPortrait(hero));
-        using var hold = VeyrandGameEngine.Instance.HoldPause();
+        using var hold = VeyrandGameEngine.Instance.HoldPause(popup.Life);
         return await popup.Show();
     }
 

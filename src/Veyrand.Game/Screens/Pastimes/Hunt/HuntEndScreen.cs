@@ -40,11 +40,7 @@ public sealed class HuntEndScreen : AbstractPlayerScreen
         currentHunt = Engine.GetCurrentHunt(GetPlayerNpc(false));
         if (currentHunt == null)
         {
-            Run(async () =>
-            {
-                await WaitAndFinishScreen();
-                ReleaseGame();
-            });
+            Run(WaitAndFinishScreen);
             return;
         }
 

@@ -105,7 +105,6 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         {
             Engine.SetSelectedItem(selectedItemId);
             Finish();
-            ReleaseGame();
             PlaySound(FxManager.AvailableSounds.SUCCESS);
             ToastWithTranslation("hunt_start_success");
         }

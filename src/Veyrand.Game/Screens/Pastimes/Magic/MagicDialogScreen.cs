@@ -56,7 +56,6 @@ public sealed class MagicDialogScreen : GenericNpcDialogScreen
 
     protected override void OnChoiceSelected(DialogChoice replyOption)
     {
-        ReleaseGame();
         Finish(false);
         NavigateToScreen(MagicCategorySpellsScreen.GetScreenLink(), new GenericPickerResultArgs(GetCategory(replyOption).Id));
     }

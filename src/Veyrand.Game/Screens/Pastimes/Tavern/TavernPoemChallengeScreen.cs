@@ -174,7 +174,6 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
             Logger.Log("Failed to generate poem: " + answer?.message);
             OnNetworkError();
             Withdraw();
-            ReleaseGame();
             return;
         }
 

@@ -132,7 +132,6 @@ public sealed class TournamentCandidatesScreen : AbstractPlayerScreen
     {
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         Finish(false);
-        ReleaseGame();
         NavigateToScreen(TournamentKnightScreen.GetScreenLink());
         SendEvent(eventName);
     }

@@ -14,39 +14,15 @@ namespace Veyrand.Game.Screens.Play;
 /// <summary>The base of every screen of a running game: it can hold the game still, is told of each day, and knows its way around.</summary>
 public abstract partial class AbstractPlayerScreen : AbstractScreen
 {
-    private bool shouldResumeWhenLeaving;
-
     /// <summary>Raised at each entry, with true when the player came back from the screen above.</summary>
     public event Action<bool> OnNavigateToEvent;
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         OnNavigateToEvent?.Invoke(fromBack);
-        var engine = VeyrandGameEngine.Instance;
-        if (ShouldPauseGameWhenEntering() && !engine.IsGamePaused)
+        if (ShouldPauseGameWhenEntering())
         {
-            engine.TogglePause();
-
-            // The button can refuse; only a pause that took effect is ours to end.
-            shouldResumeWhenLeaving = engine.IsGamePaused;
-        }
-    }
-
-    public override void OnBackPressed()
-    {
-        base.OnBackPressed();
-        ReleaseGame();
-    }
-
-    public override void ReleaseGame()
-    {
-        if (shouldResumeWhenLeaving)
-        {
-            shouldResumeWhenLeaving = false;
-            if (VeyrandGameEngine.Instance.IsGamePaused)
-            {
-                VeyrandGameEngine.Instance.TogglePause();
-            }
+            HoldGame();
         }
     }
 
@@ -54,9 +30,6 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
     public virtual void OnGameloopUpdate()
     {
     }
-
-    /// <summary>True for screens during which no day may pass.</summary>
-    public virtual bool ShouldPauseGameWhenEntering() => false;
 
     public VeyrandGlobalPlayerProfile GetPlayerProfile() => DataContainer.Instance.GetGlobalPlayerProfile();
 

@@ -186,7 +186,8 @@ public sealed class RealmTourTests
         Open(NpcStatsProgressionScreen.GetScreenLink());
         game.Click(game.PlaceOf(game.Get<NpcStatsProgressionScreen>().AttributeCells[0].PlusButton));
         Answer("ValidateButton");
-        Assert.Equal((economy + 1, true), (Player.AttributeEconomy, VeyrandGameEngine.Instance.IsGamePaused));
+        Assert.Equal((economy + 1, false), (Player.AttributeEconomy, VeyrandGameEngine.Instance.IsGamePaused));
+        VeyrandGameEngine.Instance.TogglePause();
     }
 
     private void ReadsOfDeeds()
