@@ -19,6 +19,20 @@ public partial class VeyrandNpc
         }
     }
 
+    /// <summary>Hands gold to somebody else, never more than is in the purse; answers how much it was.</summary>
+    public int PayGold(VeyrandNpc receiver, int amount, string source)
+    {
+        var paid = Math.Min(amount, Gold);
+        if (paid < 1)
+        {
+            return 0;
+        }
+
+        ChangeGold(-paid, source);
+        receiver.ChangeGold(paid, source);
+        return paid;
+    }
+
     public int GetWeeklyIncome(VeyrandKingdom kingdom)
     {
         var income = 0;

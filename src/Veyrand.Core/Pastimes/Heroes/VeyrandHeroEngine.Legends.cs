@@ -96,7 +96,9 @@ public partial class VeyrandHeroEngine
         oldPlayer.IsPlayer = false;
         newPlayer.BecomesPlayerNpc();
         Characters.GetPlayerNpc(false);
-        newPlayer.ChangeGold(oldPlayer.Gold, "legend");
+        var gold = oldPlayer.Gold;
+        newPlayer.ChangeGold(gold, "legend");
+        oldPlayer.ChangeGold(-gold, "legend");
         if (titles.Count == 0)
         {
             newPlayer.SetNewRuler(Characters.GetKingdomKing(newPlayer.CurrentKingdomId)?.Id);

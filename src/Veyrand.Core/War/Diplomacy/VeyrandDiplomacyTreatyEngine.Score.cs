@@ -67,15 +67,34 @@ public static partial class VeyrandDiplomacyTreatyEngine
             isPlayerProposingTreaty,
             GetPricePerWar(secondKingdom),
             secondKingdom.Id);
+        var goldToCome = GetGoldToCome(proposingKingdom, listClauses, duration);
         foreach (var clause in listClauses)
         {
-            var amount = GetClauseScore(clause, terms);
-            score += amount;
-            var points = (amount >= 0 ? "+" : "") + amount.ToString(CultureInfo.InvariantCulture);
-            reasons.Append(stringProvider.GetString("common_labelled", GetClauseReason(stringProvider, clause), points)).Append('\n');
+            var gold = clause.GoldAmount;
+            if (clause.KingdomId == proposingKingdom.Id && CountLaterPayments(clause, duration) is > 0 and var payments)
+            {
+                // Nobody gives anything for gold that he will never see.
+                gold = Math.Min(gold, goldToCome / payments);
+                goldToCome -= gold * payments;
+            }
+
+            AddClauseReason(GetClauseReason(stringProvider, clause, gold), GetClauseScore(clause, gold, terms));
+        }
+
+        if (GetPaymentRefusal(stringProvider, listClauses, proposingKingdom, secondKingdom, duration) is { } refusal)
+        {
+            AddClauseReason(refusal, -MaxScore);
+            score = -MaxScore;
         }
 
         return new Pair<int, string>(Math.Clamp(score, -MaxScore, MaxScore), reasons.ToString());
+
+        void AddClauseReason(string label, int amount)
+        {
+            score += amount;
+            var points = (amount >= 0 ? "+" : "") + amount.ToString(CultureInfo.InvariantCulture);
+            reasons.Append(stringProvider.GetString("common_labelled", label, points)).Append('\n');
+        }
     }
 
     private static int GetPricePerWar(VeyrandKingdom kingdom)
@@ -86,7 +105,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
         return Math.Max(1, (int)(size * 1.75 * catalogue.MercenaryCostOneArmyUnitPerBattle * surcharge * Math.Max(size, 5)));
     }
 
-    private static int GetClauseScore(VeyrandTreaty.VeyrandTreatyClause clause, Terms terms)
+    private static int GetClauseScore(VeyrandTreaty.VeyrandTreatyClause clause, int gold, Terms terms)
     {
         switch (clause.Type)
         {
@@ -106,12 +125,12 @@ public static partial class VeyrandDiplomacyTreatyEngine
             case ClauseType.TradeAgreement:
                 return 10;
             default:
-                return GetPaymentScore(clause, terms);
+                return GetPaymentScore(clause, gold, terms);
         }
     }
 
     /// <summary>Gold in hand counts full, gold to come a little less; what one gives weighs more than what one gets.</summary>
-    private static int GetPaymentScore(VeyrandTreaty.VeyrandTreatyClause clause, Terms terms)
+    private static int GetPaymentScore(VeyrandTreaty.VeyrandTreatyClause clause, int gold, Terms terms)
     {
         var isSecondPaying = clause.KingdomId == terms.SecondKingdomId;
         var weight = clause.Type == ClauseType.LumpSumGoldAtEndOfTreaty ? LaterGoldFactor : 1f;
@@ -119,17 +138,18 @@ public static partial class VeyrandDiplomacyTreatyEngine
             ? isSecondPaying ? terms.Years : LaterGoldFactor * terms.Years
             : 1f;
         return isSecondPaying
-            ? -(int)(times * (weight * (clause.GoldAmount / OtherGoldFactor)))
-            : (int)(times * (weight * (clause.GoldAmount / PlayerGoldFactor)));
+            ? -(int)(times * (weight * (gold / OtherGoldFactor)))
+            : (int)(times * (weight * (gold / PlayerGoldFactor)));
     }
 
-    private static string GetClauseReason(IStringProvider stringProvider, VeyrandTreaty.VeyrandTreatyClause clause) => clause.Type switch
+    private static string GetClauseReason(IStringProvider stringProvider, VeyrandTreaty.VeyrandTreatyClause clause, int gold) => clause.Type switch
     {
         ClauseType.Alliance => stringProvider.GetString("diplomatic_treaty_reason_alliance"),
         ClauseType.DefensivePact => stringProvider.GetString("diplomatic_treaty_reason_defensive_pact"),
         ClauseType.Peace => stringProvider.GetString("diplomatic_treaty_reason_peace"),
         ClauseType.GuaranteeIndependence => stringProvider.GetString("diplomatic_treaty_reason_indep_guarantee"),
         ClauseType.TradeAgreement => stringProvider.GetString("diplomatic_treaty_reason_trade", 10),
+        _ when gold < clause.GoldAmount => stringProvider.GetString("diplomatic_treaty_reason_gold_doubted", clause.GoldAmount, gold),
         _ => stringProvider.GetString("diplomatic_treaty_reason_gold", clause.GoldAmount),
     };
 

@@ -45,6 +45,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
         AddNewTreaty(diplomacyData, treaty, firstKingdom, secondKingdom);
     }
 
+    /// <summary>Null, and nothing is signed or paid, when a king lacks the gold that he would have to pay at once.</summary>
     public static VeyrandTreaty CreateTreatyBetweenKingdoms(
         VeyrandWorld world,
         VeyrandDiplomacyData diplomacyData,
@@ -53,6 +54,11 @@ public static partial class VeyrandDiplomacyTreatyEngine
         List<VeyrandTreaty.VeyrandTreatyClause> listClauses,
         int durationInYears)
     {
+        if (!CanPayAtOnce(firstKingdom, listClauses) || !CanPayAtOnce(secondKingdom, listClauses))
+        {
+            return null;
+        }
+
         var treaty = CreateBaseTreaty(world, firstKingdom, secondKingdom, durationInYears);
         foreach (var clause in listClauses)
         {
@@ -110,9 +116,9 @@ public static partial class VeyrandDiplomacyTreatyEngine
     public static void DoTreatyAnnualPayment(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc)
     {
         var clause = treaty.ListClauses.Find(clause => clause.Type == VeyrandTreaty.VeyrandTreatyClause.ClauseType.AnnualPaymentToOtherKingdom);
-        var (payer, receiver) = Pay(treaty, clause, "treaty");
+        var (payer, receiver, gold) = Pay(treaty, clause, "treaty");
         treaty.OnPaymentDone();
-        if (payer == null || receiver == null)
+        if (gold == 0)
         {
             return;
         }
@@ -124,10 +130,10 @@ public static partial class VeyrandDiplomacyTreatyEngine
                 treaty,
                 playerNpc,
                 payer.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.TreatyGoldPaid : VeyrandTriggerEvent.TriggerEvent.TreatyGoldReceived,
-                clause.GoldAmount);
+                gold);
         }
 
-        Logger.Log($"Treaty {treaty.Name} annual payment done: {payer.GetCompleteName()} paid {clause.GoldAmount} to {receiver.GetCompleteName()}.");
+        Logger.Log($"Treaty {treaty.Name} annual payment done: {payer.GetCompleteName()} paid {gold} of {clause.GoldAmount} to {receiver.GetCompleteName()}.");
     }
 
     public static void TriggerTreatyEvent(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc, VeyrandTriggerEvent.TriggerEvent eventType, int gold)
@@ -151,18 +157,12 @@ public static partial class VeyrandDiplomacyTreatyEngine
             0);
     }
 
-    /// <summary>Nothing is paid while one of the thrones is empty.</summary>
-    private static (VeyrandNpc Payer, VeyrandNpc Receiver) Pay(VeyrandTreaty treaty, VeyrandTreaty.VeyrandTreatyClause clause, string reason)
+    /// <summary>A king gives what he has and no more; nothing is paid while one of the thrones is empty.</summary>
+    private static (VeyrandNpc Payer, VeyrandNpc Receiver, int Gold) Pay(VeyrandTreaty treaty, VeyrandTreaty.VeyrandTreatyClause clause, string reason)
     {
         var payer = VeyrandCharacterEngine.Instance.GetKingdomKing(clause.KingdomId);
         var receiver = VeyrandCharacterEngine.Instance.GetKingdomKing(treaty.GetOtherKingdomId(clause.KingdomId));
-        if (payer != null && receiver != null)
-        {
-            payer.ChangeGold(-clause.GoldAmount, reason);
-            receiver.ChangeGold(clause.GoldAmount, reason);
-        }
-
-        return (payer, receiver);
+        return (payer, receiver, payer == null || receiver == null ? 0 : payer.PayGold(receiver, clause.GoldAmount, reason));
     }
 
     private static VeyrandCounty DrawCounty(VeyrandWorld world, VeyrandKingdom kingdom) => world.GetProvincesInKingdom(kingdom).Sample()?.ListCounties.Sample();

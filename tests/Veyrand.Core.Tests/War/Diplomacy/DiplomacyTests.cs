@@ -35,6 +35,7 @@ public sealed class DiplomacyTests : IDisposable
     {
         var payer = realm.KingOf(realm.South);
         var receiver = realm.KingOf(realm.North);
+        payer.Gold = 100;
         Diplomacy.CreateTreatyBetweenKingdoms(
             realm.North,
             realm.South,
@@ -43,7 +44,7 @@ public sealed class DiplomacyTests : IDisposable
         Diplomacy.AddTradeAgreementsBetweenKingdoms(realm.South, realm.North);
         Diplomacy.OnDayPassed(realm.World, 363, 363);
 
-        Assert.Equal((-60, 60), (payer.Gold, receiver.Gold));
+        Assert.Equal((40, 60), (payer.Gold, receiver.Gold));
         Assert.Contains(payer, Diplomacy.GetListAlliesForNpc(realm.DukeOf(realm.North), true, true));
         Assert.DoesNotContain(payer, Diplomacy.GetListAlliesForNpc(realm.DukeOf(realm.North), false, true));
 
@@ -66,9 +67,29 @@ public sealed class DiplomacyTests : IDisposable
     {
         realm.North.UpdateKingdomSize(30);
         realm.South.UpdateKingdomSize(10);
+        realm.KingOf(realm.North).Gold = realm.KingOf(realm.South).Gold = 300;
         var clause = new Clause(type, isProposerGiving ? realm.North.Id : realm.South.Id, 100);
 
         var answer = VeyrandDiplomacyTreatyEngine.GetTreatyScore(TranslationService.Instance, [clause], realm.North, realm.South, realm.North.Id, 3, null);
+
+        Assert.Equal(score, answer.Item1);
+    }
+
+    [Theory]
+    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, true, 2000, 1999, -1000)]
+    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, true, 2000, 2000, 250)]
+    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, false, 2000, 4, -1000)]
+    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, false, 2000, -9000, -1000)]
+    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, true, 2000, -9000, 0)]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, true, 2000, -9000, 0)]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, true, 2000, 6000, 585)]
+    public void Gold_that_a_king_will_never_have_buys_nothing(Clause.ClauseType type, bool isProposerPaying, int amount, int purse, int score)
+    {
+        var payer = isProposerPaying ? realm.North : realm.South;
+        realm.KingOf(payer).Gold = purse;
+
+        var answer = VeyrandDiplomacyTreatyEngine.GetTreatyScore(
+            TranslationService.Instance, [new Clause(type, payer.Id, amount)], realm.North, realm.South, realm.North.Id, 3, null);
 
         Assert.Equal(score, answer.Item1);
     }

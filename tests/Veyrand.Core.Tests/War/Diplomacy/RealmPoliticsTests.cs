@@ -37,6 +37,20 @@ public sealed class RealmPoliticsTests : IDisposable
     }
 
     [Theory]
+    [InlineData(500, 475, -25)]
+    [InlineData(15, 0, -35)]
+    public void Dukes_help_an_indebted_king_with_what_they_have(int gold, int goldLeft, int goldOfKing)
+    {
+        var (king, duke) = (realm.KingOf(realm.South), realm.DukeOf(realm.South));
+        (king.Gold, duke.Gold) = (-50, gold);
+        SetOpinion(king, duke, 30);
+
+        VeyrandDiplomazuRevoru.Instance.OrganizeDukeAnnualGathering(realm.World, realm.South, king);
+
+        Assert.Equal((goldLeft, goldOfKing), (duke.Gold, king.Gold));
+    }
+
+    [Theory]
     [InlineData(-3, VeyrandWar.WarType.ReduceTaxes)]
     [InlineData(-6, VeyrandWar.WarType.Conquest)]
     public void A_rich_emperor_is_fought_for_his_taxes_and_a_hated_one_for_his_crown(int opinion, VeyrandWar.WarType type)
@@ -76,6 +90,7 @@ public sealed class RealmPoliticsTests : IDisposable
     {
         var king = realm.PlayKing();
         realm.World.CurrenDayIndex = 1000;
+        realm.KingOf(realm.South).Gold = 70;
         VeyrandDiplomazuRevoru.Instance.CreateTreatyBetweenKingdoms(realm.North, realm.South, [new Clause(type, realm.South.Id, 70)], 3);
 
         foreach (var (day, treaties, gold) in new[] { (2094, 1, 0), (2095, 0, paid), (2109, 0, paid) })
@@ -83,7 +98,7 @@ public sealed class RealmPoliticsTests : IDisposable
             realm.World.CurrenDayIndex = day;
             VeyrandDiplomacyTreatyEngine.ManageTreaties(VeyrandDiplomazuRevoru.Instance.GetDiplomacyData(), realm.World, king);
             Assert.Equal(
-                (treaties, gold, -gold),
+                (treaties, gold, 70 - gold),
                 (VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdom(realm.North.Id).Count, king.Gold, realm.KingOf(realm.South).Gold));
         }
 

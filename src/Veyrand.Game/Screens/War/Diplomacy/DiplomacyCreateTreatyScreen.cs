@@ -122,14 +122,14 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
             return;
         }
 
-        if (ComputeScore().Item1 < 1)
+        if (ComputeScore().Item1 < 1
+            || VeyrandDiplomazuRevoru.Instance.CreateTreatyBetweenKingdoms(playerKingdom, selectedKingdom, listClauses, TreatyYears) == null)
         {
             OnCancelDealClick();
             return;
         }
 
         isDealDone = true;
-        VeyrandDiplomazuRevoru.Instance.CreateTreatyBetweenKingdoms(playerKingdom, selectedKingdom, listClauses, TreatyYears);
         ToastWithTranslation("diplomatic_treaty_success");
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         UnlockAchievements();
@@ -208,9 +208,10 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         var answer = Array.Find(Answers, step => score >= step.From);
         FeedbackRatingLabel.Text = GetString("diplomatic_treaty_feedback_score", score.ToString("+0;-0;0", CultureInfo.CurrentCulture));
         FeedbackRatingLabel.TextColor = score < 1 ? "bad" : "good";
-        FeedbackFlavorLabel.Text = GetString(answer.Key);
+        var refusal = VeyrandDiplomacyTreatyEngine.GetPaymentRefusal(this, listClauses, playerKingdom, selectedKingdom, TreatyYears);
+        FeedbackFlavorLabel.Text = GetString(answer.Key) + (refusal == null ? "" : "<br>" + refusal.ColorForRedBonus());
         ValidateTreatyButton.Enabled = score >= 1;
-        ValidateTreatyButton.Tooltip = score >= 1 ? "" : GetString("diplomatic_treaty_not_yet");
+        ValidateTreatyButton.Tooltip = score >= 1 ? "" : refusal ?? GetString("diplomatic_treaty_not_yet");
         if (FeedbackIcon.Sprite != answer.Sprite)
         {
             FeedbackIcon.Sprite = answer.Sprite;

@@ -60,6 +60,25 @@ public sealed class TreatyTests
     });
 
     [Fact]
+    public void A_king_who_cannot_pay_says_so_and_does_not_sign() => GameDriver.PlayWorld(game =>
+    {
+        var other = VeyrandGameEngine.Instance.World.ListKingdoms.First(kingdom => kingdom.Name == "Soissons");
+        VeyrandCharacterEngine.Instance.GetKingdomKing(other.Id).Gold = 4;
+        game.OpenScreen(DiplomacyCreateTreatyScreen.GetScreenLink(), DiplomacyCreateTreatyScreen.GenerateArgs(other));
+        game.Get<DiplomacyCreateTreatyScreen>().OnAddOtherClauseClick();
+        game.WaitSeconds(0.5f);
+        game.Click("Gold at once");
+        game.WaitSeconds(0.5f);
+        game.Click("NumberField");
+        game.Type("5");
+        game.Click("Proceed");
+        game.WaitSeconds(0.7f);
+
+        Assert.Contains("They have only 4 gold", game.Get<DiplomacyCreateTreatyScreen>().FeedbackFlavorLabel.Text);
+        Assert.False(game.Get<DiplomacyCreateTreatyScreen>().ValidateTreatyButton.Enabled);
+    });
+
+    [Fact]
     public void An_ambassador_must_arrive_before_anything_is_drawn_up() => GameDriver.PlayWorld(game =>
     {
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
