@@ -39,6 +39,7 @@ public sealed class SixtyYearsTests : IDisposable
                 if (day % 30 == 0)
                 {
                     AssertEveryTitleHasOneRuler();
+                    Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
                 }
             }
 

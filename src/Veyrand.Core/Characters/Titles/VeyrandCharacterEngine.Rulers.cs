@@ -72,6 +72,13 @@ public partial class VeyrandCharacterEngine
         return null;
     }
 
+    /// <summary>All who call themselves counts of the county, wherever they live.</summary>
+    public IEnumerable<VeyrandNpc> GetCountyRulers(VeyrandCounty county)
+    {
+        RefreshTitleIndex();
+        return ListOf(mapCountyIdAndCounts, county.Id).FindAll(npc => !npc.IsDead);
+    }
+
     /// <summary>The lord this character serves; a king without one is his own.</summary>
     public VeyrandNpc GetNpcOverlord(VeyrandNpc npc) =>
         string.IsNullOrEmpty(npc.RulerId) ? GetKingdomKing(npc.CurrentKingdomId) : GetNpcById(npc.RulerId);

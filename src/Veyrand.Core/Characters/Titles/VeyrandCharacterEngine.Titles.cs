@@ -89,18 +89,14 @@ public partial class VeyrandCharacterEngine
         {
             SetOverlordIfAny(newOwner, GetProvinceRuler(province.MapProvinceId));
         }
-        else if (province != null && formerType == VeyrandNpcJob.JobType.Count && job.Type == VeyrandNpcJob.JobType.Duke)
+        else if (province != null && job.Type == VeyrandNpcJob.JobType.Duke)
         {
-            SetOverlordIfAny(newOwner, GetKingdomKing(province.AttachedKingdomId));
-            foreach (var count in GetNpcsInKingdom(province.AttachedKingdomId))
+            if (formerType < VeyrandNpcJob.JobType.Duke)
             {
-                if (count != newOwner
-                    && count.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.Count } countJob
-                    && countJob.ProvinceId == province.MapProvinceId)
-                {
-                    count.SetNewRuler(newOwner.Id);
-                }
+                SetOverlordIfAny(newOwner, GetKingdomKing(province.AttachedKingdomId));
             }
+
+            PassCountsOfProvince(currentOwner, newOwner, province, formerType == VeyrandNpcJob.JobType.Count);
         }
 
         if (isGift)
@@ -111,6 +107,21 @@ public partial class VeyrandCharacterEngine
 
     /// <summary>Tells the world who rules the county now.</summary>
     public void OnNewCountyRuler(VeyrandNpc npc, VeyrandNpcJob job) => GetWorld()?.OnNewCountyRuler(npc, job);
+
+    /// <summary>The counts who served the old duke serve the new one; all of them do so when he was one of them.</summary>
+    private void PassCountsOfProvince(VeyrandNpc oldDuke, VeyrandNpc newDuke, VeyrandProvince province, bool areAllFollowing)
+    {
+        foreach (var count in GetNpcsInKingdom(province.AttachedKingdomId))
+        {
+            if (count != newDuke
+                && (areAllFollowing || count.RulerId == oldDuke.Id)
+                && count.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.Count } county
+                && county.ProvinceId == province.MapProvinceId)
+            {
+                count.SetNewRuler(newDuke.Id);
+            }
+        }
+    }
 
     private static void SetOverlordIfAny(VeyrandNpc npc, VeyrandNpc overlord)
     {

@@ -55,7 +55,6 @@ public partial class VeyrandGameEngine
             return;
         }
 
-        ServeAtHome(npc);
         if (!npc.IsPlayer && !TakesPartInTheDay(npc, kingdom, formerKingdom, playerNpc, day, dayOfYear))
         {
             return;
@@ -95,17 +94,6 @@ public partial class VeyrandGameEngine
 
         VeyrandCharacterEngine.Instance.CheckIfNpcShouldGiveAwayTitles(npc, day);
         return true;
-    }
-
-    /// <summary>Whoever was left behind by a lord who went abroad falls to the king: a ruler beyond the border is no way up to the crown.</summary>
-    private static void ServeAtHome(VeyrandNpc npc)
-    {
-        var characters = VeyrandCharacterEngine.Instance;
-        if (characters.GetNpcById(npc.RulerId) is { IsDead: false } ruler && ruler.CurrentKingdomId != npc.CurrentKingdomId &&
-            characters.GetKingdomKing(npc.CurrentKingdomId) is { } king)
-        {
-            npc.SetNewRuler(king == npc ? null : king.Id);
-        }
     }
 
     private void LeaveDeadKingdom(VeyrandNpc npc, VeyrandKingdom kingdom)

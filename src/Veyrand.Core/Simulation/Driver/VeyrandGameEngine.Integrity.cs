@@ -26,8 +26,10 @@ public partial class VeyrandGameEngine
             }
         }
 
-        CheckCharacters(Report);
+        // Titles first: they decide who serves whom.
+        CheckTitles(Report);
         CheckLands(Report);
+        CheckCharacters(Report);
         return remaining;
     }
 
@@ -43,7 +45,6 @@ public partial class VeyrandGameEngine
             }
 
             CheckRuler(npc, report);
-            CheckTitles(npc, report);
             CheckSpouse(npc, report);
             if (npc.IsOfAge && npc.IsRuling())
             {
@@ -80,49 +81,56 @@ public partial class VeyrandGameEngine
         }
     }
 
-    private void CheckRuler(VeyrandNpc npc, Action<string, Action> report)
+    private static void CheckRuler(VeyrandNpc npc, Action<string, Action> report)
     {
         var characters = VeyrandCharacterEngine.Instance;
-        if (string.IsNullOrEmpty(npc.RulerId))
+        if (characters.HasRightfulLord(npc))
         {
             return;
         }
 
-        var king = characters.GetKingdomKing(npc.CurrentKingdomId);
-        void ServeKing() => npc.SetNewRuler(king == null || king == npc ? null : king.Id);
-
         var ruler = characters.GetNpcById(npc.RulerId);
-        if (npc.GetHighestJob() is { Type: JobType.King, IsRuling: true })
+        var finding = ruler switch
         {
-            report("King has a ruler assigned: " + npc.RulerId, () => npc.RulerId = null);
-        }
-        else if (ruler is null or { IsDead: true })
-        {
-            report("Ruler not found", ServeKing);
-        }
-        else if (ruler.CurrentKingdomId != npc.CurrentKingdomId)
-        {
-            report("Ruler in different kingdom", ServeKing);
-        }
-        else if (npc.Serves(npc))
-        {
-            report(NameOf(npc) + " is in a circle of rulers", ServeKing);
-        }
+            _ when npc == characters.GetKingdomKing(npc.CurrentKingdomId) => "King has a ruler assigned: " + npc.RulerId,
+            null or { IsDead: true } => "Ruler not found",
+            _ when ruler.CurrentKingdomId != npc.CurrentKingdomId => "Ruler in different kingdom",
+            _ when npc.Serves(npc) => NameOf(npc) + " is in a circle of rulers",
+            _ => $"{NameOf(npc)} serves {NameOf(ruler)}, who has no land above his",
+        };
+        report(finding, () => characters.SettleAllegiance(npc));
     }
 
-    private static void CheckTitles(VeyrandNpc npc, Action<string, Action> report)
+    private void CheckTitles(Action<string, Action> report)
     {
-        var titles = npc.GetListJobs();
-        if (titles.Count == 0)
+        foreach (var npc in VeyrandCharacterEngine.Instance.GetNpcs().Where(npc => !npc.IsDead).ToList())
         {
-            report("Job not found", npc.AddCourtisanJob);
-        }
+            if (npc.GetListJobs().Count == 0)
+            {
+                report("Job not found", npc.AddCourtisanJob);
+            }
 
-        foreach (var title in titles.Where(title => title.KingdomId != npc.CurrentKingdomId).ToList())
-        {
-            report("Job in different kingdom", () => title.ChangeKingdom(npc.CurrentKingdomId));
+            foreach (var title in npc.GetListJobs().ToList())
+            {
+                if (title.IsRuling && !HasLand(title))
+                {
+                    report($"{NameOf(npc)} is {title.Type} of a place that is not there", () => npc.RemoveJob(title));
+                }
+                else if (title.KingdomId != npc.CurrentKingdomId)
+                {
+                    report("Job in different kingdom", () => title.ChangeKingdom(npc.CurrentKingdomId));
+                }
+            }
         }
     }
+
+    private bool HasLand(VeyrandNpcJob title) => title.Type switch
+    {
+        JobType.King => World.GetKingdomById(title.KingdomId) is { IsKingdomDead: false },
+        JobType.Duke => World.GetProvinceById(title.ProvinceId) != null,
+        JobType.Count => World.GetProvinceById(title.ProvinceId)?.GetCountyById(title.CountyId) != null,
+        _ => true,
+    };
 
     private void CheckLands(Action<string, Action> report)
     {
@@ -134,6 +142,14 @@ public partial class VeyrandGameEngine
             {
                 report("King not found: " + kingdom.Name, null);
                 continue;
+            }
+
+            foreach (var pretender in characters.GetRulingNpcsInKingdom(kingdom.Id).Where(npc => npc != king))
+            {
+                if (pretender.GetHighestRulingJob() is { Type: JobType.King } crown)
+                {
+                    report("Multiple kings of " + kingdom.Name, () => pretender.RemoveJob(crown));
+                }
             }
 
             foreach (var province in World.GetProvincesInKingdom(kingdom))
@@ -180,7 +196,14 @@ public partial class VeyrandGameEngine
 
         foreach (var county in province.ListCounties)
         {
-            if (characters.GetCountyRuler(kingdom.Id, county, false, false) == null)
+            var holder = characters.GetCountyRuler(kingdom.Id, county, false, false);
+            foreach (var count in characters.GetCountyRulers(county).Where(count => count != holder))
+            {
+                var title = count.ListJobs.Find(job => job.IsRuling && job.CountyId == county.Id);
+                report($"{NameOf(count)} is a second count of {county.Name}", () => count.RemoveJob(title));
+            }
+
+            if (holder == null)
             {
                 report("County ruler not found anymore", () => GiveToKing(JobType.Count, county));
             }

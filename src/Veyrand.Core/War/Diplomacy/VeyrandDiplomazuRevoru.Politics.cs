@@ -70,28 +70,8 @@ public partial class VeyrandDiplomazuRevoru
 
     public void FixKingdomsHierarchy(VeyrandWorld world) => world.GetListCurrentKingdoms().ForEach(kingdom => FixKingdomHierarchy(world, kingdom));
 
-    /// <summary>Dukes serve their king, and nobody serves a lord who is dead, gone or living abroad.</summary>
-    public void FixKingdomHierarchy(VeyrandWorld world, VeyrandKingdom kingdom)
-    {
-        var king = VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id);
-        if (king == null)
-        {
-            return;
-        }
-
-        foreach (var npc in VeyrandCharacterEngine.Instance.GetNpcsInKingdom(kingdom.Id).Where(npc => npc.Id != king.Id))
-        {
-            var title = npc.GetHighestRulingJob();
-            var duke = title?.Type == VeyrandNpcJob.JobType.Count ? VeyrandCharacterEngine.Instance.GetProvinceRuler(title.ProvinceId) : null;
-            var lord = duke == null || duke.Id == npc.Id || duke.CurrentKingdomId != kingdom.Id ? king : duke;
-            var isLordless = GetNpcById(npc.RulerId) is not { IsDead: false } currentLord || currentLord.CurrentKingdomId != kingdom.Id;
-            if (npc.RulerId != lord.Id && npc.RulerId != king.Id && (isLordless || title?.Type == VeyrandNpcJob.JobType.Duke))
-            {
-                Logger.Log($"We can auto-fix hierarchy in kingdom {kingdom.Name} for {npc.GetCompleteName()} with ruler {lord.GetCompleteName()}");
-                npc.SetNewRuler(lord.Id);
-            }
-        }
-    }
+    public void FixKingdomHierarchy(VeyrandWorld world, VeyrandKingdom kingdom) =>
+        VeyrandCharacterEngine.Instance.GetNpcsInKingdom(kingdom.Id).ForEach(VeyrandCharacterEngine.Instance.SettleAllegiance);
 
     public void AiLooksForAlliance(VeyrandWorld world, VeyrandNpc playerNpc)
     {

@@ -233,11 +233,8 @@ public partial class VeyrandZizedEngine
             defenderKingdom.KingdomLawDukesProposeLaws = VeyrandKingdom.LawGenericChoices.Allowed;
         }
 
-        var king = characters.GetKingdomKing(attacker.CurrentKingdomId);
-        if (title.Type == VeyrandNpcJob.JobType.Duke && king != null && king.Id != attacker.Id)
-        {
-            attacker.SetNewRuler(king.Id);
-        }
+        // He may have served the loser, or have risen above his own lord.
+        characters.SettleAllegiance(attacker);
     }
 
     private static bool IsCountInProvince(VeyrandNpc npc, int provinceId) =>

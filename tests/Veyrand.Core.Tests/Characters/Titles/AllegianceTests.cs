@@ -13,18 +13,18 @@ public sealed class AllegianceTests
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
     [Theory]
-    [InlineData("the-queens-peace", 15)]
-    [InlineData("the-whole-chessboard", 25)]
-    public void Where_women_rule_everybody_keeps_a_way_up_to_the_crown_and_no_list_keeps_the_purged(string scenario, int years)
+    [InlineData("the-queens-peace")]
+    [InlineData("the-whole-chessboard")]
+    public void For_sixty_years_everybody_serves_a_lord_with_land_and_no_list_keeps_the_purged(string scenario)
     {
         using var game = RealWorld.Start(scenario);
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
-        for (var day = 1; day <= years * 365; day++)
+        for (var day = 1; day <= 60 * 365; day++)
         {
             game.Driver.AdvancedToNextDay();
-            if (day % 45 == 0)
+            if (day % 30 == 0)
             {
-                Assert.Equal($"day {day}: ", $"day {day}: " + string.Join(", ", game.Driver.EditorCheckGameIntegrity(false).Where(IsAboutRulers)));
+                Assert.Equal($"day {day}: ", $"day {day}: " + string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
             }
         }
 
@@ -34,8 +34,6 @@ public sealed class AllegianceTests
             .Concat(stored.OrdersSaveData.GetListOrders().SelectMany(order => order.listMembersNpcIds));
         Assert.DoesNotContain(ids, id => id != null && Characters.GetNpcById(id) == null);
         Assert.Equal("", game.Failures);
-
-        static bool IsAboutRulers(string finding) => finding.Contains("circle") || finding.Contains(" in different kingdom");
     }
 
     [Fact]
@@ -45,6 +43,22 @@ public sealed class AllegianceTests
         var (duke, count) = FindDukeAndCount(game);
         duke.SetNewRuler(count.Id);
         Assert.Equal((count.Id, game.Player.Id), (duke.RulerId, count.RulerId));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_counts_of_a_duchy_that_is_given_away_go_with_it(bool isReceiverDuke)
+    {
+        using var realm = new SmallRealm();
+        var king = realm.KingOf(realm.North);
+        var receiver = isReceiverDuke ? realm.DukeOf(realm.North) : realm.AddCourtier(realm.CountOf(realm.North));
+        var province = realm.World.GetProvinceById(1);
+        var count = Characters.GetCountyRuler(realm.North.Id, province.ListCounties[1], true, true);
+
+        Characters.SwapJobBetweenNpcs(king, receiver, province, king.GetDukeJobForProvince(province), true);
+
+        Assert.Equal((receiver.Id, king.Id), (count.RulerId, receiver.RulerId));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Tests.Support;
 using Xunit;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
 namespace Veyrand.Core.Tests.Simulation;
 
@@ -20,10 +21,26 @@ public sealed class RepairTests
 
         husband.SwapGender();
         game.Player.RulerId = husband.Id;
-        subjects.Find(npc => npc != husband && npc != duke).RulerId = foreignKing.Id;
+        var courtiers = subjects.FindAll(npc => npc != husband && !npc.HasAnyRulingTitle());
+        courtiers[0].RulerId = foreignKing.Id;
         duke.RemoveJob(duke.GetDukeJobForProvince(province));
+        var lord = subjects.Find(npc => npc != husband && npc != duke && npc.HasAnyRulingTitle());
+        lord.RulerId = courtiers[1].Id;
+        lord.StartJob(new VeyrandNpcJob { Type = JobType.Duke, KingdomId = game.Kingdom.Id, ProvinceId = 999, IsRuling = true });
+        courtiers[2].StartJob(new VeyrandNpcJob
+        {
+            Type = JobType.Count,
+            KingdomId = game.Kingdom.Id,
+            ProvinceId = province.MapProvinceId,
+            CountyId = province.ListCounties[0].Id,
+            IsRuling = true,
+        });
         characters.OnTitlesChanged();
 
+        var found = game.Driver.EditorCheckGameIntegrity(false);
+        Assert.All(
+            ["who has no land above his", "of a place that is not there", "is a second count of", "Ruler in different kingdom", "King has a ruler"],
+            text => Assert.Contains(found, finding => finding.Contains(text)));
         var remaining = game.Driver.EditorCheckGameIntegrity(true);
 
         Assert.NotEmpty(remaining);

@@ -81,6 +81,21 @@ public sealed class WarTests : IDisposable
     }
 
     [Fact]
+    public void A_count_who_takes_the_last_land_of_his_lord_serves_him_no_longer()
+    {
+        var (king, lord, count) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        var duchy = lord.GetHighestJob();
+        SmallRealm.Characters.RemoveJobFromFamily(lord, duchy);
+        SmallRealm.Characters.AddJobToFamily(king, duchy, false, false, false);
+        var war = SmallRealm.StartWar(count, lord);
+        war.OffenseWarScore = 150;
+        SmallRealm.Wars.EndWar(war);
+
+        Assert.False(lord.HasAnyRulingTitle());
+        Assert.Equal(king.Id, count.RulerId);
+    }
+
+    [Fact]
     public void A_war_over_a_title_that_the_target_lost_ends_without_a_winner()
     {
         var attacker = realm.KingOf(realm.North);
