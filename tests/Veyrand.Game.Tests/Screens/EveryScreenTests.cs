@@ -40,15 +40,11 @@ public sealed class EveryScreenTests
             FurnishWorld();
             var manager = game.Get<ScreenManager>();
             var unopened = new List<string>();
-            var screens = typeof(AbstractScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AbstractScreen)) && !type.IsAbstract);
-            foreach (var type in screens.Except([typeof(MainMenuScreen)])
-                .OrderBy(type => type == typeof(EndScenarioScreen))
-                .ThenBy(type => type.Name, StringComparer.Ordinal))
+            foreach (var type in FindScreens())
             {
-                var link = (string)type.GetMethod("GetScreenLink", BindingFlags.Public | BindingFlags.Static).Invoke(null, null);
                 try
                 {
-                    manager.LoadScreen(link, animate: false, Prepare(type));
+                    manager.LoadScreen(LinkOf(type), animate: false, Prepare(type));
                     game.WaitFrames(4);
                     if (!manager.ScreensContainer.Widgets.Any(widget => widget.GetComponent<AbstractScreen>()?.GetType() == type))
                     {
@@ -80,7 +76,16 @@ public sealed class EveryScreenTests
         height: 720,
         server: null);
 
-    private static void FurnishWorld()
+    /// <summary>Every screen that a running game can show, the end of the game last.</summary>
+    internal static IEnumerable<Type> FindScreens() => typeof(AbstractScreen).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(AbstractScreen)) && !type.IsAbstract && type != typeof(MainMenuScreen))
+        .OrderBy(type => type == typeof(EndScenarioScreen))
+        .ThenBy(type => type.Name, StringComparer.Ordinal);
+
+    internal static string LinkOf(Type screen) =>
+        (string)screen.GetMethod("GetScreenLink", BindingFlags.Public | BindingFlags.Static).Invoke(null, null);
+
+    internal static void FurnishWorld()
     {
         NoticeTests.RaiseEverything();
         Player.ChangeGold(5000, null);
@@ -91,7 +96,7 @@ public sealed class EveryScreenTests
     }
 
     /// <summary>Gives the world what the screen needs, and answers what it is opened with.</summary>
-    private static INavigationArgs Prepare(Type screen)
+    internal static INavigationArgs Prepare(Type screen)
     {
         var province = Driver.World.GetProvincesInKingdom(Player.CurrentKingdomId)[0];
         var county = new CountyDetailsArgs(Player.CurrentKingdomId, province.MapProvinceId, province.ListCounties[0].Id);
