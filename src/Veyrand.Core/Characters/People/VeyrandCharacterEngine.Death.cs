@@ -141,16 +141,17 @@ public partial class VeyrandCharacterEngine
     private void FindHeir(DeathOfNpc death)
     {
         var npc = death.Deceased;
-        death.Heir = FindHeirAmongChildren(npc, death.Kingdom, death.Children, death.WasRulingKing);
-        if (death.Heir == null)
+        death.InheritedJobs = npc.GetListRulingJobs().OrderBy(job => job.Type).ToList();
+        death.Heir = GetExpectedHeir(npc);
+        if (!death.Children.Contains(death.Heir))
         {
             Logger.Log(npc.GetGenderArticle() + " had no son");
         }
 
-        death.InheritedJobs = npc.GetListRulingJobs().OrderBy(job => job.Type).ToList();
         if (death.Heir == null && death.InheritedJobs.Count > 0)
         {
-            death.Heir = FindHeirBeyondChildren(npc, death.Kingdom, death.Children, death.Overlord);
+            Logger.Log("He was ruling, trying to find heir");
+            death.Heir = FindHeirBeyondFamily(npc, death.Kingdom, death.Overlord);
         }
 
         Logger.Log("New title holder for " + npc.GetCompleteName() + " is " + death.Heir?.GetCompleteName());

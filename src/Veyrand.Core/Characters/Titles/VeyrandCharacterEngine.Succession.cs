@@ -7,13 +7,15 @@ namespace Veyrand.Core.Characters;
 
 public partial class VeyrandCharacterEngine
 {
-    /// <summary>Who would take this character's place if he died today, as far as blood and marriage decide it; null when nobody would.</summary>
+    /// <summary>
+    /// The one order of heirs, for the family tree and for the death itself: who takes this character's place, as far as blood and marriage decide it.
+    /// Null when nobody does.
+    /// </summary>
     public VeyrandNpc GetExpectedHeir(VeyrandNpc npc)
     {
-        var isRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King };
         var children = GetListNpcChildren(npc);
-        return FindHeirAmongChildren(npc, GetWorld().GetKingdomById(npc.CurrentKingdomId), children, isRulingKing)
-            ?? (npc.IsRuling() ? FindHusbandOfDaughter(npc, children) ?? GetClosestFamilyMemberForInheritance(npc) : null);
+        return FindHeirAmongChildren(npc, children)
+            ?? (npc.GetListRulingJobs().Count > 0 ? FindHusbandOfDaughter(npc, children) ?? GetClosestFamilyMemberForInheritance(npc) : null);
     }
 
     /// <summary>The first brother who can inherit, else the eldest nephew of the first brother who left one.</summary>
@@ -122,32 +124,17 @@ public partial class VeyrandCharacterEngine
     private static bool IsEligibleHeir(VeyrandNpc candidate, VeyrandNpc deceased) =>
         !candidate.IsDead && candidate.CurrentKingdomId == deceased.CurrentKingdomId && candidate.CheckForCompleteCanRule();
 
-    private static VeyrandNpc FindHeirAmongChildren(VeyrandNpc deceased, VeyrandKingdom kingdom, List<VeyrandNpc> children, bool wasRulingKing)
+    private VeyrandNpc FindHeirAmongChildren(VeyrandNpc npc, List<VeyrandNpc> children)
     {
-        var heirs = children.FindAll(child => IsEligibleHeir(child, deceased));
-        var isHeirDesignated = wasRulingKing
-            && kingdom.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.DesignatedHeir
-            && !string.IsNullOrEmpty(kingdom.DesignatedHeirId);
-        return (isHeirDesignated ? heirs.Find(heir => heir.Id == kingdom.DesignatedHeirId) : null) ?? GetEldest(heirs);
+        var heirs = children.FindAll(child => IsEligibleHeir(child, npc));
+        var kingdom = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King } ? GetWorld().GetKingdomById(npc.CurrentKingdomId) : null;
+        var designatedHeirId = kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.DesignatedHeir ? kingdom.DesignatedHeirId : null;
+        return heirs.Find(heir => heir.Id == designatedHeirId) ?? GetEldest(heirs);
     }
 
-    /// <summary>Whoever takes the titles when no child can: sons-in-law, kin, the overlord, and at last anybody.</summary>
-    private VeyrandNpc FindHeirBeyondChildren(VeyrandNpc deceased, VeyrandKingdom kingdom, List<VeyrandNpc> children, VeyrandNpc overlord)
+    /// <summary>Whoever takes the titles when the family has nobody: the overlord, and at last anybody.</summary>
+    private VeyrandNpc FindHeirBeyondFamily(VeyrandNpc deceased, VeyrandKingdom kingdom, VeyrandNpc overlord)
     {
-        Logger.Log("He was ruling, trying to find heir");
-        var husband = FindHusbandOfDaughter(deceased, children);
-        if (husband != null)
-        {
-            return husband;
-        }
-
-        var relative = GetClosestFamilyMemberForInheritance(deceased);
-        if (relative != null)
-        {
-            Logger.Log(deceased.GetCompleteName() + " had a close family member");
-            return relative;
-        }
-
         if (overlord is { IsDead: false } && overlord != deceased)
         {
             Logger.Log(deceased.GetCompleteName() + " had no family member, the ruler is taking his place");

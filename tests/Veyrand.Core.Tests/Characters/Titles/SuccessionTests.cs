@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
@@ -65,6 +66,41 @@ public sealed class SuccessionTests : IDisposable
         Die(chosen);
 
         Assert.Same(son, characters.GetKingdomKing(kingdom.Id));
+    }
+
+    /// <summary>Families drawn at random; whoever finds no heir in his own leaves his title to a lord or a stranger.</summary>
+    [Fact]
+    public void Who_is_shown_as_the_heir_is_who_takes_the_title()
+    {
+        var found = new HashSet<string>();
+        var rules = new[] { VeyrandKingdom.InheritanceRule.FirstHeir, VeyrandKingdom.InheritanceRule.SalicLaw, VeyrandKingdom.InheritanceRule.DesignatedHeir };
+        for (var i = 0; i < 120; i++)
+        {
+            var lords = characters.GetListAllRulingLordsInKingdom(kingdom.Id);
+            var lord = i % 3 == 0 ? characters.GetKingdomKing(kingdom.Id) : lords.Sample();
+            GiveFamily(lord);
+            kingdom.KingdomInheritanceRule = rules.ToList().Sample();
+            kingdom.DesignatedHeirId = characters.GetListNpcChildren(lord).Sample()?.Id;
+            var title = lord.GetHighestRulingJob();
+            var shown = characters.GetExpectedHeir(lord);
+
+            Die(lord);
+
+            var holder = characters.GetNpcs().Single(npc => !npc.IsDead && npc.ListJobs.Exists(job => job.IsRuling
+                && (job.Type, job.ProvinceId, job.CountyId) == (title.Type, title.ProvinceId, title.CountyId)
+                && job.KingdomId == title.KingdomId));
+            if (shown != null)
+            {
+                Assert.Same(shown, holder);
+            }
+
+            found.Add(shown == null ? "nobody"
+                : shown.IsChildrenOf(lord) ? "child"
+                : characters.GetNpcById(shown.SpouseId)?.IsChildrenOf(lord) == true ? "son-in-law"
+                : shown.FatherId == lord.FatherId ? "brother" : "nephew");
+        }
+
+        Assert.Equal(5, found.Count);
     }
 
     [Theory]
@@ -209,6 +245,28 @@ public sealed class SuccessionTests : IDisposable
     {
         npc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
         characters.MakeNpcDead(npc, 10);
+    }
+
+    private void GiveFamily(VeyrandNpc lord)
+    {
+        MakeLonely(lord);
+        lord.Age = 60;
+        for (var i = RandomExtension.NextInt(0, 2); i > 0; i--)
+        {
+            var child = AddChild(lord, RandomExtension.NextInt(1, 40), RandomExtension.NextInt(0, 3) == 0 ? Npc.GENDER_MALE : Npc.GENDER_FEMALE);
+            if (child.IsFemale() && child.IsGrownUp && RandomExtension.GetRandomBool())
+            {
+                child.BecomeSpouse(AddCourtier(RandomExtension.NextInt(18, 50), Npc.GENDER_MALE));
+            }
+        }
+
+        if (RandomExtension.GetRandomBool())
+        {
+            lord.FatherId = "father of " + lord.Id;
+            var brother = AddBrother(lord, RandomExtension.NextInt(20, 70));
+            AddChild(brother, 10, Npc.GENDER_MALE);
+            brother.IsReligiousNpc = RandomExtension.GetRandomBool();
+        }
     }
 
     private VeyrandNpc AddCourtier(int age, int gender, VeyrandKingdom home = null)
