@@ -14,6 +14,7 @@ public sealed class SixtyYearsTests : IDisposable
     private readonly TestGame game = RealWorld.Start("long-live-the-king");
     private readonly VeyrandCharacterEngine characters = VeyrandCharacterEngine.Instance;
     private readonly Dictionary<string, string> fathers = [];
+    private readonly Dictionary<string, string> mothers = [];
     private readonly HashSet<(string, string)> couples = [];
     private readonly HashSet<(string, string)> betrothed = [];
     private readonly HashSet<string> married = [];
@@ -44,6 +45,7 @@ public sealed class SixtyYearsTests : IDisposable
             }
 
             successions += Remember();
+            AssertNoCloseKinArePaired();
             var living = characters.GetNpcs().Where(npc => !npc.IsDead).ToList();
             Assert.InRange(living.Count, 900, 1700);
             Assert.True(fathers.Count > before.Known, $"nobody was born in year {year}");
@@ -69,6 +71,7 @@ public sealed class SixtyYearsTests : IDisposable
         foreach (var npc in characters.GetNpcs())
         {
             fathers[npc.Id] = npc.FatherId;
+            mothers[npc.Id] = npc.MotherId;
             if (!string.IsNullOrEmpty(npc.SpouseId))
             {
                 married.Add(npc.Id);
@@ -109,6 +112,34 @@ public sealed class SixtyYearsTests : IDisposable
             Assert.DoesNotContain(characters.GetNpcs(), npc => !npc.IsGrownUp && courting.Contains(characters.GetCourtingRelationship(npc)));
         }
     }
+
+    /// <summary>Told by the parents that were written down year by year, not by the rule that the game asks.</summary>
+    private void AssertNoCloseKinArePaired()
+    {
+        foreach (var npc in characters.GetNpcs())
+        {
+            Assert.False(AreCloseKin(npc.FatherId, npc.MotherId), $"the parents of {npc.FirstName} are close kin");
+            Assert.False(AreCloseKin(npc.Id, npc.SpouseId), $"{npc.FirstName} is married to close kin");
+            Assert.False(
+                AreCloseKin(npc.Id, characters.GetCourtingRelationship(npc)?.GetOtherNpcId(npc)), $"{npc.FirstName} courts close kin");
+        }
+    }
+
+    private bool AreCloseKin(string id, string otherId)
+    {
+        if (string.IsNullOrEmpty(id) || string.IsNullOrEmpty(otherId))
+        {
+            return false;
+        }
+
+        var (parents, otherParents) = (GetParents(id), GetParents(otherId));
+        return parents.Intersect(otherParents).Any()
+            || parents.Concat(parents.SelectMany(GetParents)).Contains(otherId)
+            || otherParents.Concat(otherParents.SelectMany(GetParents)).Contains(id);
+    }
+
+    private List<string> GetParents(string id) =>
+        new[] { fathers.GetValueOrDefault(id), mothers.GetValueOrDefault(id) }.Where(parent => !string.IsNullOrEmpty(parent)).ToList();
 
     private bool ReachesBack(string npcId, HashSet<string> firstGeneration)
     {

@@ -30,7 +30,7 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        if (npc.IsGrownUp && spouse.IsGrownUp && (spouse.IsMale() || spouse.CanConceiveChild()))
+        if (npc.CanLove(spouse) && (spouse.IsMale() || spouse.CanConceiveChild()))
         {
             var maxChildren = npc.IsPlayer ? MaxChildrenOfPlayer : MaxChildrenOfOthers;
             if (npc.ChildrenCount < maxChildren && spouse.ChildrenCount < maxChildren)

@@ -124,8 +124,6 @@ public partial class VeyrandCharacterEngine
 
     private static int GetOppositeGender(VeyrandNpc npc) => npc.IsFemale() ? Npc.GENDER_MALE : Npc.GENDER_FEMALE;
 
-    private static bool IsSameParent(string parentId, string otherParentId) => !string.IsNullOrEmpty(parentId) && parentId == otherParentId;
-
     /// <summary>Highest title first, then the eldest.</summary>
     private List<VeyrandNpc> FilterSingles(List<VeyrandNpc> npcs, string kingdomId, int targetGender, VeyrandNpc targetNpc)
     {
@@ -134,13 +132,10 @@ public partial class VeyrandCharacterEngine
         {
             if (npc.Gender == targetGender
                 && npc.Age >= 1
-                && npc.IsGrownUp == targetNpc.IsGrownUp
                 && string.IsNullOrEmpty(npc.SpouseId)
                 && npc.CanMarry()
                 && (kingdomId == null || npc.CurrentKingdomId == kingdomId)
-                && !npc.IsChildrenOf(targetNpc)
-                && !IsSameParent(npc.FatherId, targetNpc.FatherId)
-                && !IsSameParent(npc.MotherId, targetNpc.MotherId))
+                && npc.CanBePairedWith(targetNpc))
             {
                 singles.Add(npc);
             }

@@ -9,10 +9,10 @@ namespace Veyrand.Core.Characters;
 public partial class VeyrandCharacterEngine
 {
     /// <summary>Marries two adults or betroths two children; the organizers are mostly the parents, and may be missing.</summary>
-    /// <returns>False for an adult and a child, who are never paired.</returns>
+    /// <returns>False for an adult and a child and for close kin, who are never paired.</returns>
     public bool OrganizeMarriage(VeyrandNpc npc, VeyrandNpc secondNpc, VeyrandNpc organizerNpc1, VeyrandNpc organizerNpc2)
     {
-        if (npc.IsGrownUp != secondNpc.IsGrownUp)
+        if (!npc.CanBePairedWith(secondNpc))
         {
             return false;
         }
@@ -170,6 +170,14 @@ public partial class VeyrandCharacterEngine
             text => text.Replace("HUSBAND", npc.GetDisplayName(true)).Replace("WIFE", secondNpc.GetDisplayName(true)));
     }
 
+    private static void BearTitlesOfParent(VeyrandNpc childNpc, VeyrandNpc parentNpc)
+    {
+        foreach (var job in parentNpc.GetListRulingJobs())
+        {
+            childNpc.StartJob(job.CopyForChild(false));
+        }
+    }
+
     private void ReturnToParent(VeyrandNpc parentNpc, VeyrandNpc childNpc)
     {
         childNpc.ClearJobs(false);
@@ -178,11 +186,7 @@ public partial class VeyrandCharacterEngine
             childNpc.ChangeCurrentKingdom(GetWorld().GetKingdomById(parentNpc.CurrentKingdomId), false);
         }
 
-        foreach (var job in parentNpc.GetListRulingJobs())
-        {
-            childNpc.StartJob(job.CopyForChild(false));
-        }
-
+        BearTitlesOfParent(childNpc, parentNpc);
         if (childNpc.ListJobs.Count == 0)
         {
             childNpc.AddCourtisanJob();

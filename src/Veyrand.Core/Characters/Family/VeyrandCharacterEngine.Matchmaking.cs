@@ -157,9 +157,7 @@ public partial class VeyrandCharacterEngine
 
         if (playerProposedNpc.IsReligiousNpc
             || aiProposedNpc.IsReligiousNpc
-            || playerProposedNpc.IsChildrenOf(aiProposedNpc)
-            || aiProposedNpc.IsChildrenOf(playerProposedNpc)
-            || playerProposedNpc.IsGrownUp != aiProposedNpc.IsGrownUp
+            || !playerProposedNpc.CanBePairedWith(aiProposedNpc)
             || playerProposedNpc.Gender == aiProposedNpc.Gender)
         {
             return MatchmakingType.NotAcceptableRankDifference;
@@ -277,7 +275,6 @@ public partial class VeyrandCharacterEngine
             : GetSingleNpcsInKingdom(child, world.GetListCurrentKingdoms().Sample()?.Id);
         return candidates
             .Where(candidate => !candidate.IsPlayer
-                && !candidate.IsRelatedWithNpc(child, false, false)
                 && (candidate.IsMale() || candidate.CanConceiveChild())
                 && Math.Abs(candidate.Age - parentNpc.Age) < 20
                 && Math.Abs(candidate.Age - child.Age) < 20)

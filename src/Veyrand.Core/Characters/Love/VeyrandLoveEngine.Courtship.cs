@@ -20,11 +20,12 @@ public partial class VeyrandLoveEngine
             ? beloved
             : null;
 
-    public void StartCourtshipV2(VeyrandNpc playerNpc, VeyrandNpc targetNpc)
+    /// <returns>False for two who may not love each other.</returns>
+    public bool StartCourtshipV2(VeyrandNpc playerNpc, VeyrandNpc targetNpc)
     {
-        if (!playerNpc.IsGrownUp || !targetNpc.IsGrownUp)
+        if (!playerNpc.CanLove(targetNpc))
         {
-            return;
+            return false;
         }
 
         var formerCourtship = Characters.GetCourtingRelationship(playerNpc);
@@ -37,8 +38,7 @@ public partial class VeyrandLoveEngine
         var relationship = Characters.GetRelationshipBetweenNpcs(playerNpc, targetNpc, true);
         if (relationship.RelationshipLevel >= LevelForMarriage)
         {
-            Characters.OrganizeMarriage(playerNpc, targetNpc, null, null);
-            return;
+            return Characters.OrganizeMarriage(playerNpc, targetNpc, null, null);
         }
 
         relationship.ImproveRelationship(10, true, "courtship_start", VeyrandNpcRelationship.RelationshipChangeReason.Courtship);
@@ -48,13 +48,15 @@ public partial class VeyrandLoveEngine
         {
             GetSaveSettings().ToggleFavoriteNpc(targetNpc.Id);
         }
+
+        return true;
     }
 
     /// <summary>A month of courtship: a meeting, a marriage or the end of it.</summary>
     public void ManageCourtingRelationship(VeyrandNpc playerNpc, VeyrandNpcRelationship courtingRelationship)
     {
         var beloved = GetNpcById(courtingRelationship.GetOtherNpcId(playerNpc));
-        if (beloved is not { IsDead: false, IsGrownUp: true } || !playerNpc.IsGrownUp || !string.IsNullOrEmpty(beloved.SpouseId))
+        if (beloved is not { IsDead: false } || !playerNpc.CanLove(beloved) || !string.IsNullOrEmpty(beloved.SpouseId))
         {
             courtingRelationship.EndCourtship();
             if (beloved is { IsDead: false, SpouseId.Length: > 0 })
@@ -96,7 +98,7 @@ public partial class VeyrandLoveEngine
         }
 
         var playerChild = Characters.GetListNpcChildren(player)
-            .FindAll(child => !child.IsGrownUp && string.IsNullOrEmpty(child.SpouseId) && child.Gender != childNpc.Gender)
+            .FindAll(child => child.CanBePairedWith(childNpc) && string.IsNullOrEmpty(child.SpouseId) && child.Gender != childNpc.Gender)
             .Sample();
         if (playerChild != null)
         {
@@ -112,10 +114,9 @@ public partial class VeyrandLoveEngine
     public List<VeyrandNpc> GetListPotentialPartners(VeyrandNpc playerNpc, VeyrandNpc playerProposedNpc)
     {
         var isOwnFamily = playerProposedNpc.Id == playerNpc.Id || playerProposedNpc.IsChildrenOf(playerNpc);
-        var partners = isOwnFamily
+        return isOwnFamily
             ? Characters.GetSingleNpcsInAnyKingdom(playerProposedNpc)
             : Characters.GetSingleNpcsInKingdom(playerProposedNpc, playerNpc.CurrentKingdomId);
-        return partners.FindAll(npc => !playerProposedNpc.IsRelatedWithNpc(npc, false, true));
     }
 
     /// <summary>The partners who would say yes: the highest titles first, and the young before the old.</summary>
@@ -149,7 +150,10 @@ public partial class VeyrandLoveEngine
                 return false;
             }
 
-            StartCourtshipV2(playerNpc, aiProposedNpc);
+            if (!StartCourtshipV2(playerNpc, aiProposedNpc))
+            {
+                return false;
+            }
         }
         else if (!Characters.OrganizeMarriage(playerProposedNpc, aiProposedNpc, playerNpc, aiProposedParentNpc))
         {

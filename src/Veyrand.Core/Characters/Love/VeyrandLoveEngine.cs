@@ -84,8 +84,7 @@ public partial class VeyrandLoveEngine : VeyrandBaseEngine, IVeyrandEngine
     public void NpcPotentiallyFallsInLove(VeyrandNpc playerNpc, VeyrandNpc loverNpc, int probability)
     {
         if (GetLoveData(playerNpc) != null
-            || !playerNpc.IsGrownUp
-            || !loverNpc.IsGrownUp
+            || !playerNpc.CanLove(loverNpc)
             || RandomExtension.RollD100() > (probability < 1 ? DEFAULT_PROBABILITY_FALL_LOVE : probability)
             || VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, loverNpc, true) is not { RelationshipLevel: > 50 } relationship)
         {

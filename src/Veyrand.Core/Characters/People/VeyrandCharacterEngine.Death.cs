@@ -134,7 +134,7 @@ public partial class VeyrandCharacterEngine
         return player != null
             && (npc.IsChildrenOf(player)
                 || npc.SpouseId == player.Id
-                || IsSameParent(npc.MotherId, player.MotherId)
+                || VeyrandNpc.IsSameParent(npc.MotherId, player.MotherId)
                 || player.GetAdvisorsCouncil()?.GetListAdvisorsId().Contains(npc.Id) == true);
     }
 

@@ -75,8 +75,10 @@ public partial class VeyrandTournamentEngine
         tournamentsSave.GetListAvailableHorses().Remove(horse);
     }
 
+    /// <summary>A favour to wear is begged by grown people only.</summary>
     public List<VeyrandTournamentPreActivityMetadata> GetListAvailableActivities() =>
-        TournamentsMetadatas.ListPreActivitiesMetadatas.FindAll(activity => !activity.DoesRequireNpcPlayer || GetPlayerKnight()?.IsTiedToNpc == true);
+        TournamentsMetadatas.ListPreActivitiesMetadatas.FindAll(activity => (!activity.DoesRequireNpcPlayer || GetPlayerKnight()?.IsTiedToNpc == true)
+            && (activity.Type != VeyrandTournamentPreActivityMetadata.TournamentActivityType.NpcFavor || GetPlayerNpc() is { IsGrownUp: true }));
 
     /// <summary>The player's knight spends the eve as chosen, every other one as he likes.</summary>
     public void ApplyTemporaryBonus(VeyrandTournamentPreActivityMetadata playerActivityMetadata)

@@ -37,17 +37,12 @@ public class VeyrandNpcActivityMetadatas : IVeyrandTranslatableContainer
         var isSpouse = selectedNpc.SpouseId == playerNpc.Id;
         var isParent = selectedNpc.Id == playerNpc.FatherId || selectedNpc.Id == playerNpc.MotherId;
         var isChild = selectedNpc.IsChildrenOf(playerNpc);
-        var areGrownUp = playerNpc.IsGrownUp && selectedNpc.IsGrownUp;
-        return (areGrownUp || !(isSpouse || action.RequiresPotentialLover))
+        return (!isSpouse || (playerNpc.IsGrownUp && selectedNpc.IsGrownUp))
             && (!action.RequiresSpouse || isSpouse)
             && (!action.DisabledForSpouse || !isSpouse)
             && (!action.RequiresChild || isChild)
             && (!action.RequiresFamilyMember || isSpouse || isParent || HaveSameMother(selectedNpc, playerNpc))
-            && (!action.RequiresPotentialLover || (!isSpouse
-                && !isParent
-                && !isChild
-                && !HaveSameMother(selectedNpc, playerNpc)
-                && selectedNpc.IsFemale() != playerNpc.IsFemale()));
+            && (!action.RequiresPotentialLover || (!isSpouse && playerNpc.CanLove(selectedNpc) && selectedNpc.IsFemale() != playerNpc.IsFemale()));
     }
 
     private static bool HaveSameMother(VeyrandNpc selectedNpc, VeyrandNpc playerNpc) =>

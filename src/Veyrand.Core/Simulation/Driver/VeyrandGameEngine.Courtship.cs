@@ -41,7 +41,7 @@ public partial class VeyrandGameEngine
         var characters = VeyrandCharacterEngine.Instance;
         var otherId = courtship.GetOtherNpcId(npc);
         var other = characters.GetNpcById(otherId);
-        if (other is not { IsDead: false, IsGrownUp: true } || !string.IsNullOrEmpty(other.SpouseId))
+        if (other is not { IsDead: false } || !npc.CanLove(other) || !string.IsNullOrEmpty(other.SpouseId))
         {
             characters.DeleteRelationshipForNpcs(npc.Id, otherId);
         }

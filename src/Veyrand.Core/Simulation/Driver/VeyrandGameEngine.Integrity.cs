@@ -46,6 +46,7 @@ public partial class VeyrandGameEngine
 
             CheckRuler(npc, report);
             CheckSpouse(npc, report);
+            CheckParents(npc, report);
             if (npc.IsOfAge && npc.IsRuling())
             {
                 foreach (var subject in characters.GetListDirectSubjects(npc).Where(subject => subject.CurrentKingdomId != npc.CurrentKingdomId))
@@ -69,6 +70,11 @@ public partial class VeyrandGameEngine
             report($"{NameOf(npc)} and {NameOf(spouse)} are married to each other against the rules of succession", null);
         }
 
+        if (!npc.IsFemale() && !npc.CanStayPairedWith(spouse))
+        {
+            report($"{NameOf(npc)} and {NameOf(spouse)} may not marry each other", VeyrandCharacterEngine.Instance.AnnulForbiddenBonds);
+        }
+
         // These two are odd, but the rules can bring them about: they are told and don't count as faults.
         if (!npc.IsFemale() && spouse.CurrentKingdomId != npc.CurrentKingdomId)
         {
@@ -78,6 +84,15 @@ public partial class VeyrandGameEngine
         if (!npc.IsFemale() && npc.IsRuling() && spouse.IsRuling())
         {
             Logger.LogError($"{NameOf(npc)} and {NameOf(spouse)} are married and both ruling");
+        }
+    }
+
+    private static void CheckParents(VeyrandNpc npc, Action<string, Action> report)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        if (characters.GetNpcById(npc.FatherId) is { } father && characters.GetNpcById(npc.MotherId) is { } mother && father.IsCloseKinOf(mother))
+        {
+            report($"The parents of {NameOf(npc)} are close kin", null);
         }
     }
 

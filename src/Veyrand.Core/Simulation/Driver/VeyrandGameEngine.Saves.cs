@@ -187,6 +187,7 @@ public partial class VeyrandGameEngine
         {
             VeyrandCharacterEngine.Instance.ComputeCacheKingdomIdAndNpcs(World);
             World.ComputeCountyRulerCache();
+            VeyrandCharacterEngine.Instance.AnnulForbiddenBonds();
         }
 
         scenarioMetadata = GetScenarioMetadata();

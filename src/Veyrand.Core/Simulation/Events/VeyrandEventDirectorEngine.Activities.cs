@@ -60,7 +60,7 @@ public partial class VeyrandEventDirectorEngine
 
     public bool IsSuperActivityGoalAvailable(VeyrandNpc npc, VeyrandSuperActivityMetadata.VeyrandSuperActivityGoal goal, out string errorMessage)
     {
-        if (goal.RequiresNpcOfAge && !npc.IsOfAge)
+        if (goal.RequiresNpcOfAge && !npc.IsOfAge || goal.RequiresTargetToBePotentialLover && !npc.IsGrownUp)
         {
             errorMessage = "activities_forbidden_age";
             return false;

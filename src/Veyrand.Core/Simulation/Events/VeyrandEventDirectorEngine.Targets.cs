@@ -173,14 +173,11 @@ public partial class VeyrandEventDirectorEngine
 
     private static VeyrandNpc FindPotentialMistress(VeyrandNpc playerNpc) => VeyrandCharacterEngine.Instance
         .GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
-        .Where(npc => npc != playerNpc
-            && playerNpc.IsGrownUp
-            && npc.IsGrownUp
+        .Where(npc => playerNpc.CanLove(npc)
             && npc.IsFemale() != playerNpc.IsFemale()
             && npc.Age <= MISTRESS_MAX_AGE
             && npc.Id != playerNpc.SpouseId
-            && npc.Name != playerNpc.Name
-            && !playerNpc.IsRelatedWithNpc(npc, false, false))
+            && npc.Name != playerNpc.Name)
         .Take(MISTRESS_CANDIDATES)
         .Select(npc => (Npc: npc, Level: GetRelationshipLevel(playerNpc, npc) ?? 0))
         .Where(pair => pair.Level > 0)

@@ -35,6 +35,46 @@ public sealed class PairingTests : IDisposable
         Assert.Equal(isMatch, king.SpouseId == other.Id);
     }
 
+    [Theory]
+    [InlineData("mother", false)]
+    [InlineData("daughter", false)]
+    [InlineData("sister", false)]
+    [InlineData("father's daughter", false)]
+    [InlineData("mother's daughter", false)]
+    [InlineData("grandmother", false)]
+    [InlineData("granddaughter", false)]
+    [InlineData("cousin", true)]
+    public void Nobody_is_offered_courts_marries_or_loves_close_kin(string tie, bool isMatch)
+    {
+        var king = realm.KingOf(realm.North);
+        king.IsPlayer = true;
+        var lady = AddLady(30);
+        Tie(tie, king, lady);
+        SmallRealm.SetOpinion(king, lady, 80);
+        var love = VeyrandLoveEngine.Instance;
+
+        Assert.Equal(isMatch, Characters.GetSingleNpcsInKingdom(king).Contains(lady));
+        Assert.Equal(isMatch, Characters.GetSingleNpcsInAnyKingdom(lady).Contains(king));
+        Assert.Equal(
+            isMatch ? VeyrandCharacterEngine.MatchmakingType.Acceptable : VeyrandCharacterEngine.MatchmakingType.NotAcceptableRankDifference,
+            Characters.TryMatchmakingBetweenNpcs(realm.World, king, lady, king, null));
+        var actions = VeyrandGameEngine.Instance.NpcActivityMetadatas.GetEligibleActionsForNpc(realm.World, lady, king);
+        Assert.Equal(isMatch, actions.Exists(action => action.RequiresPotentialLover));
+        love.NpcPotentiallyFallsInLove(king, lady, 100);
+        Assert.Equal(isMatch, love.GetMistressNpc(king) == lady);
+        Assert.Equal(isMatch, love.StartCourtshipV2(king, lady));
+        Assert.Equal(isMatch, Characters.OrganizeMarriage(lady, king, null, null));
+        Assert.Equal(isMatch, king.SpouseId == lady.Id);
+
+        king.SpouseId = lady.Id;
+        for (var i = 0; i < 300; i++)
+        {
+            Characters.NpcTriesToHaveChild(king, 7, true);
+        }
+
+        Assert.Equal(isMatch, lady.IsExpectingChild);
+    }
+
     [Fact]
     public void Betrothed_children_count_as_wed_when_both_are_grown()
     {
@@ -62,6 +102,42 @@ public sealed class PairingTests : IDisposable
 
         Assert.Same(duchess, realm.DukeOf(realm.North));
         Assert.Equal(VeyrandNpcJob.JobType.Courtisan, husband.GetHighestJob().Type);
+    }
+
+    /// <summary>Makes the lady this relative of the man. Those between them are long forgotten.</summary>
+    private static void Tie(string tie, VeyrandNpc man, VeyrandNpc lady)
+    {
+        switch (tie)
+        {
+            case "mother":
+                man.MotherId = lady.Id;
+                lady.ListChildrenIds.Add(man.Id);
+                break;
+            case "daughter":
+                lady.FatherId = man.Id;
+                man.ListChildrenIds.Add(lady.Id);
+                break;
+            case "sister":
+                (man.FatherId, man.MotherId) = (lady.FatherId, lady.MotherId) = ("father", "mother");
+                break;
+            case "father's daughter":
+                (man.FatherId, man.MotherId, lady.FatherId, lady.MotherId) = ("father", "first wife", "father", "second wife");
+                break;
+            case "mother's daughter":
+                man.MotherId = lady.MotherId = "mother";
+                break;
+            case "grandmother":
+                lady.ListChildrenIds.Add("father");
+                man.FatherId = "father";
+                break;
+            case "granddaughter":
+                man.ListChildrenIds.Add("daughter");
+                lady.MotherId = "daughter";
+                break;
+            default:
+                (man.FatherId, man.MotherId, lady.FatherId, lady.MotherId) = ("uncle", "aunt", "father", "mother");
+                break;
+        }
     }
 
     private VeyrandNpc AddLady(int age)

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
@@ -48,5 +49,39 @@ public sealed class RepairTests
         Assert.Equal(remaining, game.Driver.EditorCheckGameIntegrity(false));
         Assert.NotNull(characters.GetProvinceRuler(province.MapProvinceId));
         Assert.True(string.IsNullOrEmpty(game.Player.RulerId));
+    }
+
+    [Fact]
+    public void An_older_game_with_a_father_married_to_his_daughter_parts_them_and_loses_nobody()
+    {
+        using var game = TestGame.Start();
+        var characters = VeyrandCharacterEngine.Instance;
+        var duke = characters.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
+        characters.GetNpcById(duke.SpouseId)?.ClearMarriage();
+        var daughter = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, duke, Npc.GENDER_FEMALE);
+        daughter.SetParent(duke, VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, duke, Npc.GENDER_FEMALE));
+        (duke.Age, daughter.Age) = (50, 25);
+        var title = duke.GetHighestRulingJob();
+        daughter.StartJob(title.CopyForChild(false));
+        (duke.SpouseId, daughter.SpouseId) = (daughter.Id, duke.Id);
+        daughter.OnChildConceived(duke);
+        characters.GetRelationshipBetweenNpcs(duke, daughter, true).StartCourtship();
+        Assert.Contains(game.Driver.EditorCheckGameIntegrity(false), finding => finding.Contains(daughter.FirstName, StringComparison.Ordinal));
+        var people = characters.GetNpcs().Select(npc => npc.Id).ToList();
+
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+
+        Assert.Equal(people, characters.GetNpcs().Select(npc => npc.Id));
+        (duke, daughter) = (characters.GetNpcById(duke.Id), characters.GetNpcById(daughter.Id));
+        Assert.Equal((null, null), (duke.SpouseId, daughter.SpouseId));
+        Assert.Null(characters.GetCourtingRelationship(duke));
+        Assert.Contains(duke.GetListRulingJobs(), job => job.Type == title.Type && job.ProvinceId == title.ProvinceId);
+        Assert.Contains(daughter.GetListJobs(), job => job.Type == title.Type && !job.IsRuling);
+        characters.DeliverChild(daughter, game.World);
+        var child = Assert.Single(characters.GetListNpcChildren(daughter));
+        Assert.Null(child.FatherId);
+        Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
     }
 }

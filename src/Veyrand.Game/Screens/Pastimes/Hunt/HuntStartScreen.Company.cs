@@ -62,7 +62,7 @@ public sealed partial class HuntStartScreen
         var player = GetPlayerNpc(false);
         var characters = VeyrandCharacterEngine.Instance;
         return characters.GetNpcsOfAgeInKingdom(player.CurrentKingdomId)
-            .Where(npc => npc.IsFemale() != player.IsFemale())
+            .Where(npc => npc.IsFemale() != player.IsFemale() && player.CanLove(npc))
             .OrderByDescending(npc => npc.Id == player.SpouseId)
             .ThenByDescending(npc => characters.GetRelationshipBetweenNpcs(npc.Id, player.Id, false)?.RelationshipLevel ?? 0)
             .ToList();

@@ -164,10 +164,11 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
 
     private void ShowCompany()
     {
-        var isKing = GetPlayerNpc(false).GetHighestJob()?.Type == JobType.King;
+        var player = GetPlayerNpc(false);
+        var isKing = player.GetHighestJob()?.Type == JobType.King;
         MasterOfHuntCell.SetNpc(masterOfHuntNpc, GetString("hunt_master"), GetString("hunt_master_hint"));
         CupBearerCell.SetActive(isKing);
-        CharmingCompanyCell.SetActive(isKing);
+        CharmingCompanyCell.SetActive(isKing && player.IsGrownUp);
         CupBearerCell.SetNpc(cupBearerNpc, GetString("hunt_cup_bearer"), GetString("hunt_cup_bearer_hint", Engine.HuntMetadatas.CupBearerRelBonus));
         CharmingCompanyCell.SetNpc(charmingCompanyNpc, GetString("hunt_company"), GetString("hunt_company_hint"));
     }

@@ -184,7 +184,7 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
 
         return goal.RequiresTargetToBeRuling
             ? npc.IsRuling()
-            : !goal.RequiresTargetToBePotentialLover || (npc.IsFemale() != Player.IsFemale() && !npc.IsRelatedWithNpc(Player, true, true));
+            : !goal.RequiresTargetToBePotentialLover || (npc.IsFemale() != Player.IsFemale() && npc.Id != Player.SpouseId && Player.CanLove(npc));
     }
 
     private static bool CanCome(VeyrandNpc guest) => guest is { IsDead: false, IsOfAge: true } && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(guest, true);

@@ -1,0 +1,31 @@
+namespace Veyrand.Core.Characters;
+
+/// <content>Who may love, marry or be promised to whom. Every courtship, match and child asks here.</content>
+public partial class VeyrandNpc
+{
+    /// <summary>Grown people with grown people, children with children, and nobody with close kin.</summary>
+    public bool CanBePairedWith(VeyrandNpc other) => IsGrownUp == other.IsGrownUp && !IsCloseKinOf(other);
+
+    /// <summary>Courtship, love and children are for two grown people who are not close kin.</summary>
+    public bool CanLove(VeyrandNpc other) => IsGrownUp && CanBePairedWith(other);
+
+    /// <summary>Whether a marriage or a promise can stand: of two promised children one is grown first, but never by a generation.</summary>
+    public bool CanStayPairedWith(VeyrandNpc other) =>
+        (IsGrownUp == other.IsGrownUp || Math.Abs(Age - other.Age) < AgeForLove) && !IsCloseKinOf(other);
+
+    /// <summary>Parents and grandparents, children and grandchildren, brothers and sisters, half ones too; and everybody is kin to himself.</summary>
+    public bool IsCloseKinOf(VeyrandNpc other) => Id == other.Id
+        || IsChildrenOf(other)
+        || other.IsChildrenOf(this)
+        || IsSameParent(FatherId, other.FatherId)
+        || IsSameParent(MotherId, other.MotherId)
+        || HasGrandparent(other)
+        || other.HasGrandparent(this);
+
+    /// <summary>An unknown father or mother is shared with nobody.</summary>
+    internal static bool IsSameParent(string parentId, string otherParentId) => !string.IsNullOrEmpty(parentId) && parentId == otherParentId;
+
+    /// <summary>Asked of the elder one, who still knows his children when they are long dead and forgotten.</summary>
+    private bool HasGrandparent(VeyrandNpc elder) =>
+        elder.ListChildrenIds is { Count: > 0 } children && (children.Contains(FatherId) || children.Contains(MotherId));
+}
