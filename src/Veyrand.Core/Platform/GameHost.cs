@@ -30,7 +30,7 @@ public abstract class GameHost : IGameHost
 
     public abstract void SetPreference(string key, string value);
 
-    public abstract void OpenLink(string address);
+    public abstract Task<bool> OpenLink(string address);
 
     public abstract void CopyToClipboard(string text);
 

@@ -28,7 +28,8 @@ public interface IGameHost
 
     void WriteLog(LogKind kind, string message, string stackTrace = "");
 
-    void OpenLink(string address);
+    /// <summary>False when the address is refused, or nothing on the computer opens it.</summary>
+    Task<bool> OpenLink(string address);
 
     void CopyToClipboard(string text);
 

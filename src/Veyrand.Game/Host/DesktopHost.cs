@@ -10,6 +10,9 @@ namespace Veyrand.Game.Host;
 /// <summary>The player's computer: folders, preferences, log file, browser and clipboard.</summary>
 public sealed class DesktopHost : GameHost, IDisposable
 {
+    /// <summary>How long the system's opener may take to find out that it knows no program for an address.</summary>
+    private static readonly TimeSpan OpenerPatience = TimeSpan.FromSeconds(5);
+
     private readonly string preferencesFile;
     private readonly Dictionary<string, string> preferences;
     private readonly StreamWriter log;
@@ -45,21 +48,21 @@ public sealed class DesktopHost : GameHost, IDisposable
         File.Move(temporary, preferencesFile, true);
     }
 
-    public override void OpenLink(string address)
+    public override Task<bool> OpenLink(string address)
     {
         // Anything but a web page or a letter could start a program.
         var isAllowed = ContentServer.IsTrusted(address) || address?.StartsWith("mailto:", StringComparison.Ordinal) == true;
         if (!isAllowed || !Uri.TryCreate(GamePlatform.Web.Locate(address), UriKind.Absolute, out var uri))
         {
             WriteLog(LogKind.Warning, $"Refused to open '{address}'");
-            return;
+            return Task.FromResult(false);
         }
 
-        OpenWithSystem(uri.AbsoluteUri);
+        return OpenWithSystem(uri.AbsoluteUri);
     }
 
-    /// <summary>Shows the folder with the saved games and the log in the system's file window.</summary>
-    public void OpenDataFolder() => OpenWithSystem(PersistentDataPath);
+    /// <summary>Shows the folder with the saved games and the log in the system's file window; false when there is no such window.</summary>
+    public Task<bool> OpenDataFolder() => OpenWithSystem(PersistentDataPath);
 
     public override void CopyToClipboard(string text) => Clipboard.SetText(text);
 
@@ -88,16 +91,36 @@ public sealed class DesktopHost : GameHost, IDisposable
         }
     }
 
-    private void OpenWithSystem(string target)
+    private async Task<bool> OpenWithSystem(string target)
     {
         try
         {
-            Process.Start(new ProcessStartInfo(target) { UseShellExecute = true })?.Dispose();
+            using var opener = Process.Start(new ProcessStartInfo(target) { UseShellExecute = true });
+            if (opener == null || OperatingSystem.IsWindows())
+            {
+                return true;
+            }
+
+            // Elsewhere it starts even where no program is there for it, and says so by its exit code.
+            using var patience = new CancellationTokenSource(OpenerPatience);
+            await opener.WaitForExitAsync(patience.Token);
+            if (opener.ExitCode == 0)
+            {
+                return true;
+            }
+
+            WriteLog(LogKind.Warning, $"Nothing opens '{target}': exit code {opener.ExitCode}");
+        }
+        catch (OperationCanceledException)
+        {
+            return true;
         }
         catch (Exception exception)
         {
             WriteLog(LogKind.Warning, $"Nothing opens '{target}': {exception.Message}");
         }
+
+        return false;
     }
 
     // The log of the run before is kept: it tells why that one ended.

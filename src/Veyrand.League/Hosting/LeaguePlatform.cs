@@ -21,7 +21,7 @@ internal sealed class LeaguePlatform(string folder) : GameHost
 
     public override void SetPreference(string key, string value) => preferences[key] = value;
 
-    public override void OpenLink(string address) => throw new NotSupportedException("A league opens no links");
+    public override Task<bool> OpenLink(string address) => throw new NotSupportedException("A league opens no links");
 
     public override void CopyToClipboard(string text) => throw new NotSupportedException("A league has no clipboard");
 

@@ -24,7 +24,11 @@ public sealed class HeadlessHost : GameHost, IDisposable
 
     public override void SetPreference(string key, string value) => preferences[key] = value;
 
-    public override void OpenLink(string address) => OpenedLinks.Add(address);
+    public override Task<bool> OpenLink(string address)
+    {
+        OpenedLinks.Add(address);
+        return Task.FromResult(true);
+    }
 
     public override void CopyToClipboard(string text) => Clipboard = text;
 

@@ -27,6 +27,10 @@ public sealed partial class MapController
         {
             SeeProvinceDetails(place);
         }
+        else
+        {
+            ToastWithTranslation("province_no_ruler");
+        }
     }
 
     private void SeeProvinceDetails(MapProvince place)

@@ -24,10 +24,19 @@ public sealed partial class NotificationsToolbarUi
     private void OnUpgradeToNextEraClick(VeyrandKingdom kingdom) => Run(async () =>
     {
         var era = GetStringArray("eras_labels").ElementAtOrDefault(kingdom.CurrentEra + 1) ?? "";
-        if (await Ask(era, GetString("kingdom_era_hint", era), false) && VeyrandTechEngine.Instance.CanKingdomUpgradeToNextEra(kingdom))
+        if (!await Ask(era, GetString("kingdom_era_hint", era), false))
+        {
+            return;
+        }
+
+        if (VeyrandTechEngine.Instance.CanKingdomUpgradeToNextEra(kingdom))
         {
             VeyrandKingdomEngine.Instance.KingdomGoesToNextEra(Driver.World, kingdom);
             Toast(GetString("kingdom_era_success", era));
+        }
+        else
+        {
+            ToastWithTranslation("activities_not_any_more");
         }
     });
 

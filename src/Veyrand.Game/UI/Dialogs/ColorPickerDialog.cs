@@ -38,6 +38,10 @@ public sealed class ColorPickerDialog : GameBottomSheet
             selectionTask.Give(ColorUtils.ToAlpha(color, AlphaFactor).ToHex());
             Hide(true);
         }
+        else
+        {
+            ToastWithTranslation("color_code_error");
+        }
     }
 
     public void OnClearColorClick()

@@ -41,7 +41,7 @@ internal static class LayoutTypes
 
         switch (member)
         {
-            case PropertyInfo property:
+            case PropertyInfo property when !typeof(Delegate).IsAssignableFrom(property.PropertyType):
                 property.SetValue(target, Read(property.PropertyType, text));
                 return true;
             case FieldInfo field when !field.IsInitOnly && !typeof(Delegate).IsAssignableFrom(field.FieldType):

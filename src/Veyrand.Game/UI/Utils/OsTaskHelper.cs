@@ -8,6 +8,8 @@ namespace Veyrand.Game.UI;
 /// <summary>What the operating system does for the interface.</summary>
 public static class OsTaskHelper
 {
+    private const string Mail = "mailto:";
+
     /// <summary>False while the build names no place where players meet: no button may lead there.</summary>
     public static bool HasCommunity => !string.IsNullOrEmpty(BuildLinks.Current.Community);
 
@@ -22,11 +24,25 @@ public static class OsTaskHelper
 
     public static T ConvertJsonFromClipboard<T>() => JsonConverter.FromJson<T>(GetTextFromClipboard());
 
+    /// <summary>Opens a web page or a letter; where no program does, the player is told the address.</summary>
     public static void OpenLink(string url)
     {
-        if (!string.IsNullOrEmpty(url))
+        if (string.IsNullOrEmpty(url))
         {
-            GamePlatform.Host.OpenLink(url);
+            // The page is one of the server's, and there is no server.
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("liveops_error_network"));
+            return;
+        }
+
+        _ = TellIfClosed(GamePlatform.Host.OpenLink(url), url.StartsWith(Mail, StringComparison.Ordinal) ? url[Mail.Length..].Split('?')[0] : url);
+    }
+
+    /// <summary>Tells the player when nothing on his computer opens <paramref name="place"/>.</summary>
+    public static async Task TellIfClosed(Task<bool> opening, string place)
+    {
+        if (!await opening)
+        {
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("link_error", RichText.Escape(place)));
         }
     }
 

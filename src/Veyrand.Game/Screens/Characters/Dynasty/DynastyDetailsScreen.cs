@@ -112,7 +112,6 @@ public sealed class DynastyDetailsScreen : AbstractPlayerScreen
             var cell = rows.Add<KingHistoryCell>(FamousMembersCellTemplate);
             cell.SetFamilyNpc(member, GetKingdomById(member.KingdomId));
             cell.Clicked = GetWay(member);
-            cell.CellButton.Enabled = cell.Clicked != null;
         }
 
         rows.End();

@@ -102,13 +102,19 @@ public abstract class AbstractMatchmakingScreen : AbstractPlayerScreen
             return false;
         }
 
+        var hasDeclined = false;
         if (!await VeyrandLoveEngine.Instance.ValidateMatchmakingMarriage(
-            async (title, hint) => await DisplayConfirmPopup(title, hint) && IsAcceptable,
+            async (title, hint) =>
+            {
+                hasDeclined = !await DisplayConfirmPopup(title, hint);
+                return !hasDeclined && IsAcceptable;
+            },
             GetPlayerNpc(false),
             playerProposedNpc,
             aiProposedNpc,
             Representative))
         {
+            Toast(hasDeclined ? null : IsAcceptable ? GetString("activities_not_any_more") : GetAnswer());
             return false;
         }
 

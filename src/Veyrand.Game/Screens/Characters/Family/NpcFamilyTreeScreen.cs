@@ -77,11 +77,6 @@ public sealed class NpcFamilyTreeScreen : AbstractPlayerScreen
 
     private void OnNpcClick(FamilyNpc familyNpc)
     {
-        if (familyNpc == selectedFamilyNpc)
-        {
-            return;
-        }
-
         if (familyNpc.IsDead)
         {
             NavigateToScreen(GetScreenLink(), new NpcDetailsArgs(familyNpc.Id));

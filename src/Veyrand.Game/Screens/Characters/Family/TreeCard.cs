@@ -21,7 +21,7 @@ public sealed class TreeCard : OrvantaComponent
         this.onClick = onClick;
         Avatar.SetFamilyNpc(person, withDeathIcon: true);
         Button.Look = isChosen ? "tree-card-on" : "tree-card";
-        Button.Enabled = true;
+        Button.Enabled = !isChosen;
         Button.Tooltip = RichText.Escape(person.GetDisplayName(VeyrandGameEngine.Instance.World.GetKingdomById(person.KingdomId)));
         NameLabel.Text = RichText.Escape(person.FirstName);
         NameLabel.TextColor = person.IsDead ? "ink-soft" : "ink";

@@ -15,7 +15,16 @@ public sealed class KingHistoryCell : OrvantaComponent
     public RichLabel LegacyScoreLabel;
     public Chip CurrentRulerHighlight;
 
-    public Action Clicked;
+    /// <summary>What a click does; null leaves the row dead to the mouse.</summary>
+    public Action Clicked
+    {
+        get;
+        set
+        {
+            field = value;
+            CellButton.Enabled = value != null;
+        }
+    }
 
     /// <summary>The rank is counted from 0.</summary>
     public void SetKing(VeyrandKingHistory kingHistory, VeyrandKingdom kingdom, int rank, bool isPlayerKingdom, bool isCurrentRuler)
@@ -27,7 +36,7 @@ public sealed class KingHistoryCell : OrvantaComponent
         Avatar.Sprite = AvatarView.GetSprite(kingHistory.Avatar, kingHistory.Age) + PortraitLook.CrownMark;
         CurrentRulerHighlight.Visible = isCurrentRuler;
         CurrentRulerHighlight.Text = GetString("king_current_ruler");
-        CellButton.Look = isPlayerKingdom ? "row-own" : "row";
+        CellButton.Look = isPlayerKingdom ? "record-own" : "record";
     }
 
     /// <summary>Somebody of a dynasty, dead or alive, with what will be remembered of him.</summary>
@@ -38,8 +47,10 @@ public sealed class KingHistoryCell : OrvantaComponent
         LegacyScoreLabel.Text = GetString("king_legacy_score", member.LegacyScore);
         Avatar.Sprite = AvatarView.GetSprite(member);
         CurrentRulerHighlight.Visible = false;
-        CellButton.Look = "row";
+        CellButton.Look = "record";
     }
 
     public void OnClick() => Clicked?.Invoke();
+
+    protected override void OnCreated() => CellButton.Enabled = Clicked != null;
 }

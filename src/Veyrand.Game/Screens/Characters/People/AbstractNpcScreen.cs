@@ -17,6 +17,9 @@ public abstract class AbstractNpcScreen : AbstractPlayerScreen
         {
             npcArgs = args as NpcDetailsArgs;
             selectedNpc = GetNpcById(npcArgs?.NpcId);
+
+            // Texts name people long after their death, when nobody keeps a page of them any more.
+            Toast(selectedNpc == null ? GetString("npc_forgotten") : null);
         }
 
         ShowOrLeave(selectedNpc != null, UpdateUi, "NPC not found with id " + npcArgs?.NpcId);

@@ -115,10 +115,14 @@ public sealed partial class NpcDetailsScreen
 
         var diplomacy = VeyrandDiplomazuRevoru.Instance;
         var name = selectedNpc.GetDisplayName();
-        if (!await DisplayConfirmPopup(name, GetString("npc_alliance_offer_hint", name.Bold(), RefusedAlliancePenalty))
-            || !diplomacy.CanCreateAllianceBetweenNpc(player, selectedNpc)
-            || diplomacy.AreNpcsAllied(player, selectedNpc))
+        if (!await DisplayConfirmPopup(name, GetString("npc_alliance_offer_hint", name.Bold(), RefusedAlliancePenalty)))
         {
+            return;
+        }
+
+        if (!diplomacy.CanCreateAllianceBetweenNpc(player, selectedNpc) || diplomacy.AreNpcsAllied(player, selectedNpc))
+        {
+            ToastWithTranslation("activities_not_any_more");
             return;
         }
 
@@ -192,14 +196,24 @@ public sealed partial class NpcDetailsScreen
     {
         if (GetNpcById(selectedNpc.SpouseId) is not { IsDead: false } partner)
         {
+            ToastWithTranslation("activities_not_any_more");
             return;
         }
 
         var text = GetString("npc_break_betrohed_hint", selectedNpc.GetDisplayName(), partner.GetDisplayName());
-        if (await DisplayConfirmPopup(selectedNpc.GetDisplayName(), text) && selectedNpc.SpouseId == partner.Id)
+        if (!await DisplayConfirmPopup(selectedNpc.GetDisplayName(), text))
+        {
+            return;
+        }
+
+        if (selectedNpc.SpouseId == partner.Id)
         {
             Characters.CancelBetrohalEngagement(GetPlayerNpc(false), selectedNpc, partner);
             UpdateUi();
+        }
+        else
+        {
+            ToastWithTranslation("activities_not_any_more");
         }
     });
 

@@ -140,7 +140,13 @@ public sealed partial class NpcDetailsScreen
         var player = GetPlayerNpc(false);
         var plots = VeyrandPlotEngine.Instance;
         var plot = plots.GetPlotStartedByNpc(player);
-        if (plot?.CanNpcJoinPlot(selectedNpc) != true || GetNpcById(plot.TargetNpcId) is not { } target || IsImprisoned("plot_ask_prison"))
+        if (plot?.CanNpcJoinPlot(selectedNpc) != true || GetNpcById(plot.TargetNpcId) is not { } target)
+        {
+            ToastWithTranslation("activities_not_any_more");
+            return;
+        }
+
+        if (IsImprisoned("plot_ask_prison"))
         {
             return;
         }
@@ -182,6 +188,10 @@ public sealed partial class NpcDetailsScreen
                 isStopped ? Trigger.AskToStopPlotSuccess : Trigger.AskToStopPlotFailure,
                 new Dictionary<string, object> { ["target"] = selectedNpc, ["plot"] = plot });
             UpdateUi();
+        }
+        else
+        {
+            ToastWithTranslation("activities_not_any_more");
         }
     }
 
@@ -235,10 +245,17 @@ public sealed partial class NpcDetailsScreen
         {
             ToastWithTranslation("duel_law_forbidden");
         }
-        else if (await DisplayConfirmPopup(GetString("duel_title"), question) && VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc))
+        else if (await DisplayConfirmPopup(GetString("duel_title"), question))
         {
-            VeyrandZizedEngine.Instance.StartDuel(player, selectedNpc, kingdom);
-            UpdateUi();
+            if (VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc))
+            {
+                VeyrandZizedEngine.Instance.StartDuel(player, selectedNpc, kingdom);
+                UpdateUi();
+            }
+            else
+            {
+                ToastWithTranslation("activities_not_any_more");
+            }
         }
     });
 }

@@ -74,8 +74,14 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
     public void OnSendMessageClick() => Run(async () =>
     {
         var text = MessageField.Text;
-        if (!SendButton.Enabled || string.IsNullOrEmpty(Strings.CleanInput(text)))
+        if (!SendButton.Enabled)
         {
+            return;
+        }
+
+        if (string.IsNullOrEmpty(Strings.CleanInput(text)))
+        {
+            ToastWithTranslation("npc_dialog_write");
             return;
         }
 

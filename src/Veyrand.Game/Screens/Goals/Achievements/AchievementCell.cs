@@ -16,7 +16,16 @@ public sealed class AchievementCell : OrvantaComponent
     public Rgba UnlockedColor = UiResources.Theme.GetColor("gold");
     public Rgba LockedColor = ColorUtils.ToAlpha(UiResources.Theme.GetColor("ink-soft"), 0.25f);
 
-    public Action Clicked;
+    /// <summary>What a click does; null leaves the card dead to the mouse.</summary>
+    public Action Clicked
+    {
+        get;
+        set
+        {
+            field = value;
+            Widget.Enabled = value != null;
+        }
+    }
 
     public void SetAchievement(Achievement achievement, Sprite icon, bool isUnlocked)
     {

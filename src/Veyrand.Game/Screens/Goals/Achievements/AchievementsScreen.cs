@@ -22,10 +22,11 @@ public sealed class AchievementsScreen : AbstractScreen
         UpdateUi();
     }
 
-    private static void ReportAgain(Achievement achievement)
+    private void ReportAgain(Achievement achievement)
     {
         Logger.LogError("This achievement is already unlocked!");
         PlatformAchievementsHelper.UnlockAchievement(achievement.GetSocialId());
+        ToastWithTranslation("achievement_yours");
     }
 
     private void UpdateUi()

@@ -49,6 +49,12 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
+    public override void OnGameloopUpdate()
+    {
+        base.OnGameloopUpdate();
+        UpdateUi();
+    }
+
     public void OnGoalsClick()
     {
         challengeToDisplayType = ChallengeType.VICTORIA;
@@ -87,6 +93,9 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         {
             var model = FindModel(challenge);
             cell.SetChallenge(challenge, model);
+
+            // A task of the day says all there is to it on its card.
+            cell.CellButton.Enabled = challenge.State == Challenge.ChallengeState.WAITING || challenge.IsTutorialType();
             cell.CellButton.RemoveAllListeners();
             cell.CellButton.Clicked += () => Run(() => OnChallengeClick(challenge, model));
         });

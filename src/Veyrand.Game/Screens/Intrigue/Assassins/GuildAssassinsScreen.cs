@@ -45,6 +45,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
     {
         if (assassinNpc.IsDead)
         {
+            ToastWithTranslation("activities_not_any_more");
             return;
         }
 
@@ -80,12 +81,12 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
     private VeyrandPlot GetPlot() =>
         VeyrandPlotEngine.Instance.GetPlotStartedByNpc(GetPlayerNpc(false)) is { } plot && GetNpcById(plot.TargetNpcId) != null ? plot : null;
 
-    /// <summary>What the guild says instead of naming a day: null for a deal, and nothing at all about a man at work.</summary>
+    /// <summary>What the guild says instead of naming a day: null for a deal.</summary>
     private string GetRefusal(VeyrandNpc player, VeyrandPlot plot, VeyrandNpc assassin, VeyrandAssassinProfile profile, int price) =>
         player.Gold < price ? GetString("common_error_gold")
         : plot == null ? GetString("guild_assassins_plot_needed")
         : !plot.CanHireMasterOfScheme ? GetString("guild_assassins_hire_already")
-        : profile.IsBusy ? ""
+        : profile.IsBusy ? GetString("guild_assassins_busy")
         : !Engine.CanAssassinAcceptMission(player, assassin, GetNpcById(plot.TargetNpcId)) ? GetString("guild_assassins_hire_refused")
         : null;
 

@@ -65,6 +65,10 @@ public sealed class PrisonScreen : AbstractPickerScreen<VeyrandNpc, PrisonCell>
                 {
                     OnSuccess("npc_execute_success", prisoner);
                 }
+                else
+                {
+                    ToastWithTranslation("activities_not_any_more");
+                }
 
                 break;
             case PrisonerOption.SeeDetails:

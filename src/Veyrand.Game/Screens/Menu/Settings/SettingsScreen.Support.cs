@@ -47,7 +47,7 @@ public sealed partial class SettingsScreen
                 + (GamePlatform.Authentication.IsSignedIn ? "UID " + GamePlatform.Authentication.PlayerId : ""));
     }));
 
-    public void OnLogClick() => Window.Host.OpenDataFolder();
+    public void OnLogClick() => Run(() => OsTaskHelper.TellIfClosed(Window.Host.OpenDataFolder(), GamePlatform.Host.PersistentDataPath));
 
     public void OnDangerZoneAutoFixRulersButton()
     {

@@ -49,11 +49,11 @@ public sealed class AccountScreen : AbstractPlayerScreen
 
     public void OnCloudSavesClick() => NavigateToScreen(CloudSavesScreen.GetScreenLink());
 
-    public void OnGamerTagClick() => OsTaskHelper.CopyToClipboard(BackendService.Instance.GetGamerTag());
+    public void OnGamerTagClick() => Copy(BackendService.Instance.GetGamerTag());
 
-    public void OnUserNameClick() => OsTaskHelper.CopyToClipboard(User.PlayerName);
+    public void OnUserNameClick() => Copy(User.PlayerName);
 
-    public void OnUserIdClick() => OsTaskHelper.CopyToClipboard(User.PlayerId);
+    public void OnUserIdClick() => Copy(User.PlayerId);
 
     public void OnDisplayNameClick() => Run(async () =>
     {
@@ -96,6 +96,12 @@ public sealed class AccountScreen : AbstractPlayerScreen
     protected override void OnCreated() => PasswordField.Submitted += _ => OnLoginClick();
 
     private static void OnPrivacyPolicyClick() => OsTaskHelper.OpenLink(BuildLinks.Current.Privacy);
+
+    private void Copy(string text)
+    {
+        OsTaskHelper.CopyToClipboard(text);
+        Toast(GetString("common_copied", RichText.Escape(text)));
+    }
 
     private async Task OnSignOutClick()
     {

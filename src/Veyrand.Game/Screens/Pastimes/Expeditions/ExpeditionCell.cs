@@ -37,6 +37,7 @@ public sealed class ExpeditionCell : OrvantaComponent
 
         InProgressBar.SetActive(expedition.HasStarted);
         CellButton.Look = expedition.HasChoiceToMake ? "tile-on" : "tile";
+        CellButton.Enabled = expedition.HasChoiceToMake || !expedition.HasStarted;
         if (!expedition.HasStarted)
         {
             InProgressLabel.Text = GetString(

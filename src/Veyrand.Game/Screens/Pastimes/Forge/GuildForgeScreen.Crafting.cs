@@ -122,6 +122,9 @@ public partial class GuildForgeScreen
         for (var i = 0; i < ListCraftComponentCells.Length; i++)
         {
             var cell = ListCraftComponentCells[i];
+
+            // At the anvil only the part whose turn it is answers the hammer.
+            cell.CellButton.Enabled = !isCurrentlyCrafting || i == (int)currentCraftItem.Status;
             if (cell.SelectedComponent == null)
             {
                 cell.SetPickerMode(i);

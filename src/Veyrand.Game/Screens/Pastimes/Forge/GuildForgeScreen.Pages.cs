@@ -136,6 +136,7 @@ public partial class GuildForgeScreen
         if (selectedRefiningRecipe != null)
         {
             RefineButton.Enabled = Engine.HasPlayerResourcesToRefine(selectedRefiningRecipe) && Engine.HasEnergyToRefine(selectedRefiningRecipe);
+            RefineButton.Tooltip = RefineButton.Enabled ? "" : GetString("guild_forge_error_resources");
             RefineButton.Text = GetString("guild_forge_refine", selectedRefiningRecipe.EnergyRequired);
         }
     }

@@ -73,6 +73,10 @@ public sealed class GuildGiftsScreen : AbstractPlayerScreen
             {
                 OfferTo(receiver);
             }
+            else
+            {
+                ToastWithTranslation("activities_not_any_more");
+            }
 
             return;
         }

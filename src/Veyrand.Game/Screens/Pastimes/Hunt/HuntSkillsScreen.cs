@@ -55,18 +55,19 @@ public sealed class HuntSkillsScreen : AbstractPlayerScreen
         groups.End();
     }
 
+    /// <summary>Why the hunter can't learn it now; null when he can.</summary>
+    private string GetRefusal(VeyrandHuntSkill skill) =>
+        Engine.GetAvailableSkillPoints() < 1 ? GetString("hunt_skills_no_points")
+        : skill.HasDependency && !Engine.HasUnlockedSkill(skill.DependencySkillId)
+            ? GetString("hunt_skills_first", Engine.HuntMetadatas.GetSkillById(skill.DependencySkillId).GetName())
+        : Engine.GetHunterProfile().CurrentLevel < skill.MinRequiredLevel ? GetString("hunt_skills_condition_level", skill.MinRequiredLevel)
+        : null;
+
     private void OnSkillClick(VeyrandHuntSkill skill) => Run(async () =>
     {
-        if (Engine.HasUnlockedSkill(skill)
-            || Engine.GetAvailableSkillPoints() < 1
-            || (skill.HasDependency && !Engine.HasUnlockedSkill(skill.DependencySkillId)))
+        if (GetRefusal(skill) is { } refusal)
         {
-            return;
-        }
-
-        if (Engine.GetHunterProfile().CurrentLevel < skill.MinRequiredLevel)
-        {
-            Toast(GetString("hunt_skills_condition_level", skill.MinRequiredLevel));
+            Toast(refusal);
             return;
         }
 

@@ -102,7 +102,11 @@ public sealed class MythosMainScreen : AbstractPickerScreen<VeyrandMythosGreatMe
             ChangePage(MythosPages.Details);
             UpdateUi();
         }
-        else if (!isInvestigating)
+        else if (isInvestigating)
+        {
+            ToastWithTranslation("mythos_in_progress_locked");
+        }
+        else
         {
             Run(() => AskToStartInvestigation(oldOne));
         }

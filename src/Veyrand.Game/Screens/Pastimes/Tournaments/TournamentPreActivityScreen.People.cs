@@ -67,6 +67,7 @@ public sealed partial class TournamentPreActivityScreen
     {
         if (target is null or { IsDead: true })
         {
+            ToastWithTranslation("activities_not_any_more");
             return;
         }
 

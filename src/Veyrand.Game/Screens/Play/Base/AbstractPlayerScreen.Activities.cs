@@ -77,8 +77,12 @@ public abstract partial class AbstractPlayerScreen
         launch.FindRefusal() is ActivityRefusal.Gold or ActivityRefusal.SacredPoints ? null : GetRefusal(launch);
 
     /// <summary>Why the activity can't begin now; null when it can.</summary>
-    protected string GetRefusal(ActivityLaunch launch) => launch.FindRefusal() switch
+    protected string GetRefusal(ActivityLaunch launch) => DescribeRefusal(launch.FindRefusal(), launch);
+
+    /// <summary>A reason that has no words of its own still says that it is one.</summary>
+    internal string DescribeRefusal(ActivityRefusal refusal, ActivityLaunch launch) => refusal switch
     {
+        ActivityRefusal.None => null,
         ActivityRefusal.SomebodyDied => GetString("activities_not_any_more"),
         ActivityRefusal.Technology =>
             GetString("activities_locked_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(launch.Activity.LockTechnologySubtype)?.GetName()),
@@ -86,6 +90,6 @@ public abstract partial class AbstractPlayerScreen
         ActivityRefusal.Cooldown => GetString("activities_cooldown", GetWorld().GetDateForDay(launch.CooldownEndDay)),
         ActivityRefusal.Gold => GetString("common_error_gold"),
         ActivityRefusal.SacredPoints => GetString("common_error_sacred"),
-        _ => null,
+        _ => GetString("activities_forbidden"),
     };
 }

@@ -36,6 +36,7 @@ public sealed class NpcInfoTooltip : GamePopup
     {
         if (VeyrandCharacterEngine.Instance.GetNpcById(npcId) is not { } npc)
         {
+            ToastWithTranslation("npc_forgotten");
             OnUnknown();
             return;
         }

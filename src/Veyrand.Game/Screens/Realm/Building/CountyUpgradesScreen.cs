@@ -106,6 +106,8 @@ public sealed class CountyUpgradesScreen : AbstractPickerScreen<VeyrandCityUpgra
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Clicked += () => OnUpgradeClick(upgrade);
         cell.CellButton.Enabled = IsOwn && Builder.CanBuildCountyUpgrade(selectedCounty, upgrade);
+        var mustWait = IsOwn && selectedCounty.IsBuildingUpgrade && !isBuilding && !isBuilt && !isLocked;
+        cell.CellButton.Tooltip = mustWait ? GetString("county_build_error_busy") : "";
         return cell;
     }
 
@@ -183,8 +185,11 @@ public sealed class CountyUpgradesScreen : AbstractPickerScreen<VeyrandCityUpgra
         // Days may have passed since the question was asked.
         playerNpc = GetPlayerNpc(false);
         selectedKingdom = GetKingdomById(selectedProvince.AttachedKingdomId) ?? selectedKingdom;
-        if (IsOwn && CanAffordUpgrade(upgrade) && Builder.CanBuildCountyUpgrade(selectedCounty, upgrade)
-            && Builder.StartCountyUpgrade(playerNpc, selectedCounty, upgrade))
+        if (!IsOwn || !Builder.CanBuildCountyUpgrade(selectedCounty, upgrade))
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
+        else if (CanAffordUpgrade(upgrade) && Builder.StartCountyUpgrade(playerNpc, selectedCounty, upgrade))
         {
             PlaySound(FxManager.AvailableSounds.SUCCESS);
         }

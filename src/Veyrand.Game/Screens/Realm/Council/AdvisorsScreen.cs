@@ -168,6 +168,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
 
         if (player.GetAdvisorsCouncil() is not { } council || selectedNpc.IsDead)
         {
+            ToastWithTranslation("activities_not_any_more");
             return;
         }
 

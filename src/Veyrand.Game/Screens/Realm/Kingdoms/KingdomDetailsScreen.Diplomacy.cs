@@ -56,8 +56,16 @@ public sealed partial class KingdomDetailsScreen
         else
         {
             var question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(GetString("diplomatic_ambassador_hint", name, place), advisor);
-            if (await DisplayConfirmPopup(GetString("diplomatic_ambassador_send"), question) && GetAmbassador(player) == advisor &&
-                !selectedKingdom.IsKingdomDead)
+            if (!await DisplayConfirmPopup(GetString("diplomatic_ambassador_send"), question))
+            {
+                return;
+            }
+
+            if (GetAmbassador(player) != advisor || selectedKingdom.IsKingdomDead)
+            {
+                ToastWithTranslation("activities_not_any_more");
+            }
+            else
             {
                 Diplomacy.SendAmbassadorToKingdom(GetWorld(), player, selectedKingdom, advisor);
                 Toast(GetString("diplomatic_ambassador_success", name, place));

@@ -52,6 +52,7 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
             selectedKingdom = GetKingdomToShow(args);
             if (selectedKingdom is not { IsKingdomDead: false })
             {
+                ToastWithTranslation("kingdom_gone");
                 Run(WaitAndFinishScreen);
                 return;
             }
@@ -85,7 +86,11 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
 
     public void OnDiplomaticStatusClick()
     {
-        if (!selectedKingdom.IsKingdomDead)
+        if (selectedKingdom.IsKingdomDead)
+        {
+            ToastWithTranslation("kingdom_gone");
+        }
+        else
         {
             NavigateToScreen(DiplomaticStatusScreen.GetScreenLink(), new KingdomDetailsArgs(selectedKingdom.Id));
         }

@@ -43,7 +43,7 @@ public sealed class LawCell : OrvantaComponent
                 var (hint, isLocked) = getOptionHint?.Invoke(i) ?? default;
                 button.Tooltip = hint;
                 button.Text = isLocked && i != currentLawIndex ? $"<color=ink-soft>{labels[i]}</color>" : labels[i];
-                button.Enabled = true;
+                button.Enabled = i != currentLawIndex;
                 lockedOptions[i] = isLocked;
             }
         }

@@ -167,7 +167,7 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (IsPlayerKingdom && !IsRefused(price) && engine.StartMonumentNextStep(GetPlayerNpc(false), metadata, monument))
+        if (!IsRefused(price) && engine.StartMonumentNextStep(GetPlayerNpc(false), metadata, monument))
         {
             ShowSuccess("monuments_build_start_step_success", metadata);
         }
@@ -184,12 +184,7 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
 
     private bool IsStartRefused(VeyrandMonumentMetadata metadata)
     {
-        if (!IsPlayerKingdom || selectedCounty.GetListMonuments().Count > 0)
-        {
-            return true;
-        }
-
-        if (IsRefused(metadata.GetInitialPrice()))
+        if (Refuse(selectedCounty.GetListMonuments().Count > 0, "activities_not_any_more") || IsRefused(metadata.GetInitialPrice()))
         {
             return true;
         }
@@ -200,7 +195,8 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
     }
 
     private bool IsRefused(int price) =>
-        Refuse(GetPlayerNpc(false).Gold < price, "common_error_gold")
+        Refuse(!IsPlayerKingdom, "activities_not_any_more")
+        || Refuse(GetPlayerNpc(false).Gold < price, "common_error_gold")
         || Refuse(!engine.CanBuildMonumentInKingdom(selectedKingdom), "monuments_build_already_kingdom");
 
     private bool Refuse(bool isRefused, string reasonKey)

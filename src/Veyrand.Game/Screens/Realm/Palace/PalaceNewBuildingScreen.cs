@@ -77,11 +77,20 @@ public sealed class PalaceNewBuildingScreen : AbstractPlayerScreen
         }
 
         var question = GetString("palace_buildings_confirm", building.GetName(), building.PriceOfBuilding);
-        if (await DisplayConfirmPopup(building.GetName(), question, false, building.IconSprite) && engine.StartBuilding(GetPlayerNpc(false), building))
+        if (!await DisplayConfirmPopup(building.GetName(), question, false, building.IconSprite))
+        {
+            return;
+        }
+
+        if (engine.StartBuilding(GetPlayerNpc(false), building))
         {
             Toast(GetString("palace_buildings_confirm_success", building.GetName()));
             PlaySound(FxManager.AvailableSounds.SUCCESS);
             Finish();
+        }
+        else
+        {
+            ToastWithTranslation("activities_not_any_more");
         }
     });
 }

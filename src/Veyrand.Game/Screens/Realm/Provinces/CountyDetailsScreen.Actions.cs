@@ -58,7 +58,7 @@ public sealed partial class CountyDetailsScreen
             ? GetString("county_taxes")
             : GetString("county_tax_force_title", RichText.Escape(countyCountRuler.GetDisplayName()), ForcedTaxPenalty);
         var level = await OpenOptionsMenu(title, "tax_levels");
-        if (level < 0 || level == (int)selectedCounty.TaxLevel || !FindRuler() || !IsOwn)
+        if (level < 0 || level == (int)selectedCounty.TaxLevel || IsLost())
         {
             return;
         }
@@ -128,7 +128,7 @@ public sealed partial class CountyDetailsScreen
 
         var metadatas = VeyrandBuilderEngine.Instance.VeyrandBuilderMetadatas;
         var question = GetString("county_resources_find_confirm", metadatas.WeeksToFindRareResources / WeeksPerMonth, metadatas.PriceToFindRareResources);
-        if (!await DisplayConfirmPopup(GetString("county_resources_find"), question, false, RareResourcesConfirmPopupSprite) || !FindRuler())
+        if (!await DisplayConfirmPopup(GetString("county_resources_find"), question, false, RareResourcesConfirmPopupSprite) || IsLost())
         {
             return;
         }
@@ -247,7 +247,19 @@ public sealed partial class CountyDetailsScreen
     }
 
     private async Task<bool> Ask(string question, Sprite picture) =>
-        await DisplayConfirmPopup(RichText.Escape(selectedCounty.Name), question, false, picture) && FindRuler() && IsOwn;
+        await DisplayConfirmPopup(RichText.Escape(selectedCounty.Name), question, false, picture) && !IsLost();
+
+    /// <summary>Tells the player when the county has changed hands over a question.</summary>
+    private bool IsLost()
+    {
+        var isLost = !FindRuler() || !IsOwn;
+        if (isLost)
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
+
+        return isLost;
+    }
 
     private bool CanPay(VeyrandNpc player, int price)
     {

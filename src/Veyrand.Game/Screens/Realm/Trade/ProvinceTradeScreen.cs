@@ -63,8 +63,14 @@ public sealed class ProvinceTradeScreen : AbstractProvinceScreen
         }
 
         var good = canChoose ? await ChooseGood() : DrawOtherGood();
-        if (good == TradedGood.None || !MayChangeGood())
+        if (good == TradedGood.None)
         {
+            return;
+        }
+
+        if (!MayChangeGood())
+        {
+            ToastWithTranslation("activities_not_any_more");
             return;
         }
 

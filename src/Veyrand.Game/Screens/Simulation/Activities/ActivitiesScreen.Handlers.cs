@@ -171,7 +171,13 @@ public sealed partial class ActivitiesScreen
         where T : class
     {
         var choices = items.ToList();
-        var index = choices.Count == 0 ? -1 : await OpenOptionsMenu(title, choices.ConvertAll(item => getName(item)), true, false);
+        if (choices.Count == 0)
+        {
+            ToastWithTranslation("activities_no_target");
+            return null;
+        }
+
+        var index = await OpenOptionsMenu(title, choices.ConvertAll(item => getName(item)), true, false);
         return index < 0 ? null : choices[index];
     }
 

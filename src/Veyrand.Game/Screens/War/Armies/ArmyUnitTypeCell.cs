@@ -26,6 +26,7 @@ public sealed class ArmyUnitTypeCell : OrvantaComponent
         PriceLabel.Text = VeyrandZizedEngine.Instance.GetIncreaseArmyUnitPrice(unitMetadata).ToString(CultureInfo.CurrentCulture);
         DurationLabel.Text = unitMetadata.TrainingDuration.ToString(CultureInfo.CurrentCulture);
         SelectedHighlightHalo.Visible = isCurrent;
-        CellButton.Look = isCurrent ? "row-own" : "row";
+        CellButton.Look = isCurrent ? "record-own" : "record";
+        CellButton.Enabled = !isCurrent;
     }
 }

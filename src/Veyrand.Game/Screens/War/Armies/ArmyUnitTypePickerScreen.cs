@@ -55,11 +55,6 @@ public sealed class ArmyUnitTypePickerScreen : AbstractPickerScreen<VeyrandArmyU
 
     private void OnUnitTypeClick(VeyrandArmyUnitMetadata itemMetadata) => Run(async () =>
     {
-        if (itemMetadata == selectedUnitMetadata)
-        {
-            return;
-        }
-
         var player = GetPlayerNpc(false);
         var count = player.GetPlayerArmy()?.GetUnitByType(selectedUnitType)?.Count ?? 0;
         var price = count < 1 ? 0 : VeyrandZizedEngine.Instance.GetArmyUnitConversionPrice(itemMetadata, count);

@@ -126,6 +126,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
             || VeyrandDiplomazuRevoru.Instance.CreateTreatyBetweenKingdoms(playerKingdom, selectedKingdom, listClauses, TreatyYears) == null)
         {
             OnCancelDealClick();
+            ToastWithTranslation("diplomatic_treaty_not_yet");
             return;
         }
 

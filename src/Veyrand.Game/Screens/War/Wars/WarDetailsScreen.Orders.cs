@@ -81,6 +81,10 @@ public sealed partial class WarDetailsScreen
         {
             selectedWar.NpcJoinsWar(player);
         }
+        else
+        {
+            ToastWithTranslation("war_option_not_available");
+        }
 
         UpdateUi();
     }
@@ -88,7 +92,16 @@ public sealed partial class WarDetailsScreen
     /// <summary>The answer comes as an event.</summary>
     public void OnPlayerAsksToBecomeGeneral()
     {
-        Engine.PlayerAsksToBecomeGeneral(selectedWar, GetPlayerNpc(false));
+        var player = GetPlayerNpc(false);
+        if (selectedWar.CanNpcAskToBecomeGeneral(player))
+        {
+            Engine.PlayerAsksToBecomeGeneral(selectedWar, player);
+        }
+        else
+        {
+            ToastWithTranslation("war_option_not_available");
+        }
+
         UpdateUi();
     }
 
