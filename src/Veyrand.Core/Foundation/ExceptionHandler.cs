@@ -42,7 +42,7 @@ public class ExceptionHandler
             var entry = logString + " - " + stackTrace;
             Keep(ListLastExceptions, entry);
             GamePlatform.Telemetry.Record(
-                new TelemetryEvent(TelemetryChannel.Crash, logString, new() { ["trace"] = stackTrace?[..Math.Min(stackTrace.Length, 900)] }));
+                new TelemetryEvent(TelemetryChannel.Crash, logString, new() { ["trace"] = stackTrace?.CutTo(900) }));
 
             // The message alone doesn't name the exception's type; the full text does.
             if (logString != null && IsExceptionEligibleForReport(entry))

@@ -32,6 +32,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private IInputSource inputSource;
     private Point windowedSize;
     private Desktop desktop;
+    private SafeDrawing drawing;
     private Tooltips tooltips;
 
     public VeyrandWindow(WindowOptions options)
@@ -152,6 +153,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         Layouts.Open(assets);
 
         desktop = new Desktop { HasExternalTextInput = true, BoundsFetcher = GetBounds };
+        drawing = new SafeDrawing(desktop);
         Window.TextInput += (_, typed) => Type(typed.Character);
         var root = new Panel();
         desktop.Root = root;
@@ -210,7 +212,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         else
         {
             desktop.Opacity = 0f;
-            desktop.Render();
+            drawing.Run(desktop.Render);
             desktop.Opacity = 1f;
         }
 
@@ -283,9 +285,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         GraphicsDevice.Clear(Color.Black);
 
         // The map leaves out what the interface will hide in this frame.
-        desktop.UpdateLayout();
-        Pointer.Layer?.Draw(GraphicsDevice.Viewport.Bounds);
-        desktop.Render();
+        drawing.Run(desktop.UpdateLayout);
+        drawing.RunLayer(() => Pointer.Layer?.Draw(GraphicsDevice.Viewport.Bounds));
+        drawing.Run(desktop.Render);
     }
 
     private Rectangle GetBounds()

@@ -88,7 +88,13 @@ internal sealed partial class CourtTalker(TalkBook book)
     private static string Quote(string text)
     {
         var sentence = Plain(text).Split(". ")[0].Trim().TrimEnd('.', '!', '?');
-        return sentence.Length <= LongestQuotation ? sentence : sentence[..Math.Max(1, sentence.LastIndexOf(' ', LongestQuotation))] + "…";
+        if (sentence.Length <= LongestQuotation)
+        {
+            return sentence;
+        }
+
+        var space = sentence.LastIndexOf(' ', LongestQuotation);
+        return sentence.CutTo(space > 0 ? space : LongestQuotation) + "…";
     }
 
     [GeneratedRegex(@"<[^<>]*>|[<>{}\[\]|]")]

@@ -12,9 +12,9 @@ public static class StringExtensions
         ("{SACREDCUR}", "SACRED"), ("{MAGICCUR}", "MAGIC"), ("SKILLS", "skills"),
     ];
 
-    public static string UcFirst(this string text) => string.IsNullOrEmpty(text) ? "" : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
+    public static string UcFirst(this string text) => ChangeFirst(text, letter => letter.ToUpper(CultureInfo.CurrentCulture));
 
-    public static string LcFirst(this string text) => string.IsNullOrEmpty(text) ? "" : char.ToLower(text[0], CultureInfo.CurrentCulture) + text[1..];
+    public static string LcFirst(this string text) => ChangeFirst(text, letter => letter.ToLower(CultureInfo.CurrentCulture));
 
     /// <summary>Puts a common noun in the place of a token: with a capital where a sentence begins, small elsewhere.</summary>
     public static string ReplaceWord(this string text, string token, string word)
@@ -100,5 +100,11 @@ public static class StringExtensions
     {
         var index = text.IndexOf(search, StringComparison.Ordinal);
         return index < 0 ? text : text.Remove(index, search.Length).Insert(index, replace);
+    }
+
+    private static string ChangeFirst(string text, Func<string, string> change)
+    {
+        var first = string.IsNullOrEmpty(text) ? 0 : Letters.GetLengthAt(text, 0);
+        return first == 0 ? "" : change(text[..first]) + text[first..];
     }
 }

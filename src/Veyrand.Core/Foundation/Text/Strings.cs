@@ -99,8 +99,17 @@ public static class Strings
     public static bool IsNullOrEmpty(string text) => string.IsNullOrEmpty(text);
 
     /// <summary>A name typed by the player without the signs that mean something to labels, texts and files.</summary>
-    public static string CleanInput(string text) =>
-        text == null ? null : string.Concat(text.Where(sign => !"!|$?\"\\/<>{}[]".Contains(sign) && !char.IsControl(sign))).Trim();
+    public static string CleanInput(string text)
+    {
+        if (text == null)
+        {
+            return null;
+        }
+
+        var signs = text.EnumerateRunes().Where(sign => !"!|$?\"\\/<>{}[]\uFFFD".Contains(sign.ToString(), StringComparison.Ordinal) && !Rune.IsControl(sign));
+        var clean = string.Concat(signs).Trim();
+        return Letters.IsVisible(clean) ? clean : "";
+    }
 
     /// <summary>Makes a text from outside the game harmless for labels and token replacement; it reads as before.</summary>
     public static string EscapeRemoteText(string text) =>

@@ -1,5 +1,6 @@
 using FontStashSharp;
 using Microsoft.Xna.Framework;
+using Veyrand.Core.Foundation;
 
 namespace Veyrand.Game.UI;
 
@@ -7,19 +8,27 @@ namespace Veyrand.Game.UI;
 public sealed class TextLayout
 {
     private const float LineSpacing = 1.12f;
+    private const char FirstIdeograph = '\u2E80';
+
+    /// <summary>A column of fewer letters than this is no place for text, but one that has not got its width yet.</summary>
+    private const float NarrowestColumn = 4f;
 
     private readonly TextLook look;
     private readonly float size;
     private readonly int maxWidth;
+    private readonly bool hasOtherOrder;
+    private readonly bool isAllRight;
     private readonly List<Word> line = [];
     private float lineWidth;
     private float top;
 
-    private TextLayout(TextLook look, float size, int maxWidth)
+    private TextLayout(List<TextRun> runs, TextLook look, float size, int maxWidth)
     {
         this.look = look;
         this.size = size;
         this.maxWidth = maxWidth;
+        hasOtherOrder = runs.Exists(run => ReadingOrder.IsNeeded(run.Text));
+        isAllRight = hasOtherOrder && ReadingOrder.IsAllRight(string.Concat(runs.Select(run => run.Text)));
     }
 
     public List<TextPiece> Pieces { get; } = [];
@@ -33,7 +42,7 @@ public sealed class TextLayout
 
     public static TextLayout Create(List<TextRun> runs, TextLook look, float size, int maxWidth)
     {
-        var layout = new TextLayout(look, size, maxWidth);
+        var layout = new TextLayout(runs, look, size, maxWidth);
         foreach (var run in runs)
         {
             layout.Add(run);
@@ -59,11 +68,11 @@ public sealed class TextLayout
                 line[^1] = gap with { IsSpace = false };
             }
 
-            Place(new Word(run, "", font, height > 0f ? high * width / height : high, false));
+            Place(new Word(run, "", font, height > 0f ? high * width / height : high, false, false));
             return;
         }
 
-        foreach (var part in Split(run.Text))
+        foreach (var part in Split(DrawnText.Make(run.Text)))
         {
             if (part == "\n")
             {
@@ -71,8 +80,38 @@ public sealed class TextLayout
                 continue;
             }
 
-            Place(new Word(run, part, font, font.MeasureString(part).X, string.IsNullOrWhiteSpace(part)));
+            foreach (var stretch in hasOtherOrder && ReadingOrder.IsNeeded(part) ? ReadingOrder.Split(part) : [part])
+            {
+                PlaceWord(run, stretch, font);
+            }
         }
+    }
+
+    private void PlaceWord(TextRun run, string text, SpriteFontBase font)
+    {
+        var width = font.MeasureString(text).X;
+        var isEndless = width > maxWidth && maxWidth > size * NarrowestColumn;
+        if (!isEndless)
+        {
+            Place(new Word(run, text, font, width, string.IsNullOrWhiteSpace(text), IsIdeographic(text)));
+            return;
+        }
+
+        // A word that is wider than all lines is broken where they end.
+        IsTooWide = true;
+        var piece = "";
+        foreach (var letter in text.GetLetters())
+        {
+            if (piece.Length > 0 && font.MeasureString(piece + letter).X > maxWidth)
+            {
+                Place(new Word(run, piece, font, font.MeasureString(piece).X, false, true));
+                piece = "";
+            }
+
+            piece += letter;
+        }
+
+        Place(new Word(run, piece, font, font.MeasureString(piece).X, false, false));
     }
 
     private void Place(Word word)
@@ -80,7 +119,7 @@ public sealed class TextLayout
         // Words of different runs may touch ("<b>T</b>he"); they are broken only where there is a space between them.
         if (!word.IsSpace && lineWidth + word.Width > maxWidth)
         {
-            var lastSpace = line.FindLastIndex(previous => previous.IsSpace || IsIdeographic(previous.Text));
+            var lastSpace = line.FindLastIndex(previous => previous.IsSpace || previous.MayEndLine);
             if (lastSpace >= 0)
             {
                 var carried = line.Skip(lastSpace + 1).ToList();
@@ -125,7 +164,7 @@ public sealed class TextLayout
         // Some faces keep all the space between their lines below the letters; half of it belongs above.
         ascent = Math.Max(ascent, (height + line.Max(GetCapHeight)) / 2f);
         var x = 0f;
-        foreach (var word in line)
+        foreach (var word in hasOtherOrder ? SetInOrder() : line)
         {
             Pieces.Add(new TextPiece
             {
@@ -145,12 +184,17 @@ public sealed class TextLayout
         lineWidth = 0f;
     }
 
+    private List<Word> SetInOrder() => ReadingOrder.Arrange(line.ConvertAll(word => word.Text), isAllRight)
+        .ConvertAll(place => place.IsTurned ? line[place.Part] with { Text = ReadingOrder.Turn(line[place.Part].Text) } : line[place.Part]);
+
     private static IEnumerable<string> Split(string text)
     {
         var start = 0;
-        for (var i = 0; i < text.Length; i++)
+        for (var (i, length) = (0, 0); i < text.Length; i += length)
         {
-            var isBreak = text[i] == '\n' || (text[i] == ' ' && !IsBeforeMark(text, i)) || IsIdeographic(text[i].ToString());
+            length = Letters.GetLengthAt(text, i);
+            var isIdeographic = text[i] >= FirstIdeograph && IsIdeographic(text.Substring(i, length));
+            var isBreak = isIdeographic || text[i] == '\n' || (text[i] == ' ' && !IsBeforeMark(text, i));
             if (!isBreak)
             {
                 continue;
@@ -161,8 +205,8 @@ public sealed class TextLayout
                 yield return text[start..i];
             }
 
-            yield return text[i].ToString();
-            start = i + 1;
+            yield return text.Substring(i, length);
+            start = i + length;
         }
 
         if (start < text.Length)
@@ -175,7 +219,9 @@ public sealed class TextLayout
     private static bool IsBeforeMark(string text, int space) =>
         (space + 1 < text.Length && ":;!?»%".Contains(text[space + 1])) || (space > 0 && text[space - 1] == '«');
 
-    private static bool IsIdeographic(string text) => text.Length == 1 && text[0] >= 0x2E80 && text[0] < 0xFE00;
+    /// <summary>A single letter of a script without spaces, or an emoji: a line may end after it.</summary>
+    private static bool IsIdeographic(string text) => text.Length > 0 && text[0] >= FirstIdeograph && Letters.GetLengthAt(text, 0) == text.Length
+        && char.ConvertToUtf32(text, 0) is < 0xD800 or (>= 0xF900 and < 0xFB00) or (>= 0x1F000 and < 0x40000);
 
     // The lower edge of a letter that stands on the baseline.
     private static float GetAscent(SpriteFontBase font) => font.TextBounds("H", Vector2.Zero).Y2;
@@ -191,5 +237,5 @@ public sealed class TextLayout
     // An enlarged initial keeps the text below it as close as any other line.
     private static float GetDescent(Word word) => (word.Font.LineHeight - GetAscent(word.Font)) / Math.Max(1f, word.Run.Scale);
 
-    private sealed record Word(TextRun Run, string Text, SpriteFontBase Font, float Width, bool IsSpace);
+    private sealed record Word(TextRun Run, string Text, SpriteFontBase Font, float Width, bool IsSpace, bool MayEndLine);
 }

@@ -1,4 +1,6 @@
 using FontStashSharp;
+using FontStashSharp.Interfaces;
+using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 using Myra;
 
 namespace Veyrand.Game.UI;
@@ -8,6 +10,7 @@ public sealed class Fonts : IDisposable
 {
     private readonly List<byte[]>[] faces = new List<byte[]>[4];
     private readonly FontSystem[] systems = new FontSystem[4];
+    private readonly List<IFontSource> regular = [];
     private readonly Dictionary<(float Size, int Face), SpriteFontBase> fonts = [];
 
     public Fonts(float pixelsPerUnit)
@@ -41,17 +44,28 @@ public sealed class Fonts : IDisposable
     public void SetScale(float pixelsPerUnit)
     {
         fonts.Clear();
+        regular.Clear();
         Version++;
         for (var face = 0; face < systems.Length; face++)
         {
+            var loader = new FaceLoader();
             systems[face]?.Dispose();
-            systems[face] = new FontSystem(new FontSystemSettings { FontResolutionFactor = pixelsPerUnit });
+            systems[face] = new FontSystem(new FontSystemSettings { FontResolutionFactor = pixelsPerUnit, FontLoader = loader })
+            {
+                DefaultCharacter = null,
+            };
             foreach (var data in faces[face])
             {
                 systems[face].AddFont(data);
             }
+
+            regular.AddRange(face == 0 ? loader.Faces : []);
+            systems[face].AddFont([]);
         }
     }
+
+    /// <summary>True when one of the faces can draw it.</summary>
+    public bool Has(int letter) => regular.Exists(face => face.GetGlyphId(letter) != null);
 
     public void Dispose()
     {
@@ -67,5 +81,19 @@ public sealed class Fonts : IDisposable
         using var memory = new MemoryStream();
         stream.CopyTo(memory);
         return memory.ToArray();
+    }
+
+    private sealed class FaceLoader : IFontLoader
+    {
+        private readonly StbTrueTypeSharpLoader loader = new(new StbTrueTypeSharpSettings());
+
+        public List<IFontSource> Faces { get; } = [];
+
+        /// <summary>An empty file stands for the boxes in the place of missing letters.</summary>
+        public IFontSource Load(byte[] data)
+        {
+            Faces.Add(new LetterFace(data.Length == 0 ? new MissingLetters() : loader.Load(data), Faces.FirstOrDefault()));
+            return Faces[^1];
+        }
     }
 }

@@ -8,7 +8,7 @@ using Veyrand.Game.Host;
 namespace Veyrand.Game.UI;
 
 /// <summary>A line, or several, that the player writes: with caret, selection, undo and the system's clipboard.</summary>
-public sealed class TextField : TextBox
+public sealed partial class TextField : TextBox
 {
     private const int PaddingX = 24;
     private const int PaddingY = 18;
@@ -16,6 +16,7 @@ public sealed class TextField : TextBox
     private readonly Caret caret = new();
     private string look = "body";
     private int fontVersion = -1;
+    private char firstHalf;
 
     public TextField()
     {
@@ -27,6 +28,8 @@ public sealed class TextField : TextBox
         BorderThickness = new Thickness(0);
         Selection = UiResources.Theme.GetSurface("selection");
         Cursor = caret;
+        TextChanged += (_, _) => ShowText();
+        CursorPositionChanged += (_, _) => KeepCaretBetweenLetters();
         TextChangedByUser += (_, change) => Changed?.Invoke(change.NewValue ?? "");
         UpdateFont();
     }
@@ -41,7 +44,11 @@ public sealed class TextField : TextBox
     public new string Text
     {
         get => base.Text ?? "";
-        set => base.Text = string.IsNullOrEmpty(value) ? null : value;
+        set
+        {
+            base.Text = string.IsNullOrEmpty(value) ? null : value.MendHalves();
+            ShowText();
+        }
     }
 
     /// <summary>The key of the faint text that stands in it while it is empty.</summary>
@@ -50,7 +57,7 @@ public sealed class TextField : TextBox
         set => HintText = TranslationService.Instance.GetString(value);
     }
 
-    /// <summary>0 for no limit.</summary>
+    /// <summary>0 for no limit. No letter is cut in two by it: one that doesn't fit as a whole is left out.</summary>
     public int MaxLength { get; set; }
 
     public string Look
@@ -75,23 +82,46 @@ public sealed class TextField : TextBox
         {
             UseClipboard(key);
         }
+        else if (key is Keys.Back or Keys.Delete && Enabled && !Readonly && SelectStart == SelectEnd)
+        {
+            if (SelectLetter(key == Keys.Back ? CursorPosition - 1 : CursorPosition))
+            {
+                base.OnKeyDown(Keys.Delete);
+            }
+        }
         else
         {
             base.OnKeyDown(key);
         }
     }
 
+    /// <summary>Takes a character; of a letter that has two, the first waits for the second.</summary>
     public override void OnChar(char letter)
     {
-        if (Enabled && !Readonly && (MaxLength == 0 || Text.Length < MaxLength || SelectStart != SelectEnd))
+        var waiting = firstHalf;
+        firstHalf = char.IsHighSurrogate(letter) ? letter : '\0';
+        if (firstHalf == '\0' && char.IsLowSurrogate(letter) == char.IsHighSurrogate(waiting) && !char.IsControl(letter) && Enabled && !Readonly)
         {
-            base.OnChar(letter);
+            if (IsOverwriting(this) && SelectStart == SelectEnd)
+            {
+                SelectLetter(CursorPosition);
+            }
+
+            Write(waiting == '\0' ? letter.ToString() : $"{waiting}{letter}", isWhole: true);
         }
+    }
+
+    public override void OnGotKeyboardFocus()
+    {
+        base.OnGotKeyboardFocus();
+        ShowText();
     }
 
     public override void InternalRender(RenderContext context)
     {
         UpdateFont();
+        ShowText();
+        caret.Shift = GetCaretShift();
 
         // Letters are sharp only where they begin on a whole pixel.
         var transform = context.Transform;
@@ -111,7 +141,7 @@ public sealed class TextField : TextBox
             Clipboard.SetText(Text[start..end]);
         }
 
-        if (isWritable && end > start && key is Keys.X or Keys.V)
+        if (isWritable && key == Keys.X && end > start)
         {
             base.OnKeyDown(Keys.Delete);
         }
@@ -119,9 +149,27 @@ public sealed class TextField : TextBox
         if (isWritable && key == Keys.V)
         {
             var text = Clipboard.GetText();
-            text = Multiline ? text.Replace("\r", "") : text.ReplaceLineEndings(" ");
-            Insert(CursorPosition, MaxLength > 0 ? text[..Math.Clamp(MaxLength - Text.Length, 0, text.Length)] : text);
+            text = Multiline ? text.Replace("\r", "") : text.ReplaceLineEndings(" ").Replace('\t', ' ');
+            Write(string.Concat(text.MendHalves().Where(sign => !char.IsControl(sign) || sign == '\n')), isWhole: false);
         }
+    }
+
+    /// <summary>Puts a text in the place of the selection; one that must stay whole only if it fits.</summary>
+    private void Write(string text, bool isWhole)
+    {
+        var room = MaxLength > 0 ? MaxLength - Text.Length + Math.Abs(SelectEnd - SelectStart) : int.MaxValue;
+        if (text.Length > room && isWhole)
+        {
+            return;
+        }
+
+        if (SelectStart != SelectEnd)
+        {
+            base.OnKeyDown(Keys.Delete);
+        }
+
+        Insert(CursorPosition, text.CutTo(room));
+        Select(CursorPosition, CursorPosition);
     }
 
     private void UpdateFont()

@@ -117,7 +117,7 @@ public abstract partial class SportsTeam : ITeam
 
     public double moneyForExtension => teamMoney - nextYearPayroll;
 
-    public string Trigram => city?[..Math.Min(3, city.Length)].ToUpperInvariant();
+    public string Trigram => city?.CutTo(3).ToUpperInvariant();
 
     public abstract string teamCompleteName { get; }
 

@@ -102,6 +102,30 @@ public sealed class TextsTests
         Assert.Equal("War with link=npc1An0nalink PLAYER for {GOLD} and {5}", "War with {0} for {GOLD} and {5}".Format(name));
     }
 
+    [Theory]
+    [InlineData("😀 Bob", "😀 Bo", 5)]
+    [InlineData("a👨‍👩‍👧b", "a", 8)]
+    [InlineData("a👨‍👩‍👧b", "a👨‍👩‍👧", 9)]
+    [InlineData("Zoe\u0308", "Zo", 3)]
+    [InlineData("🇫🇷🇩🇪", "🇫🇷", 6)]
+    [InlineData("ab", "ab", 2)]
+    [InlineData("ab", "", 0)]
+    public void A_text_is_cut_between_two_letters(string text, string cut, int length) => Assert.Equal(cut, text.CutTo(length));
+
+    [Theory]
+    [InlineData("e\u0301lan", "E\u0301lan")]
+    [InlineData("𐐨x", "𐐀x")]
+    [InlineData("😀x", "😀x")]
+    [InlineData("", "")]
+    public void A_sentence_begins_with_a_capital(string text, string sentence) => Assert.Equal(sentence, text.UcFirst());
+
+    [Fact]
+    public void A_typed_name_has_something_to_see_and_no_half_letters()
+    {
+        string[] typed = ["Bob \uD83D", "\uDE00", "\u200B\u2060 ", "👨‍👩‍👧", "a\0\u0007b"];
+        Assert.Equal(["Bob", "", "", "👨‍👩‍👧", "ab"], typed.Select(Strings.CleanInput));
+    }
+
     private static void Write(string folder, string name, string text)
     {
         var file = Path.Combine(folder, name);

@@ -137,9 +137,13 @@ public sealed partial class RandomEventPopup : GamePopup
     private static string TransformText(string text, bool shouldTransformFirstLetter = false)
     {
         text = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text ?? "", '|').FromHtmlComplete();
-        return shouldTransformFirstLetter && text.Length > 0 && char.IsLetter(text[0])
-            ? $"<size=200%><b>{char.ToUpper(text[0], CultureInfo.CurrentCulture)}</b></size>{text[1..]}"
-            : text;
+        if (!shouldTransformFirstLetter || text.Length == 0 || !char.IsLetter(text[0]))
+        {
+            return text;
+        }
+
+        var initial = Letters.GetLengthAt(text, 0);
+        return $"<size=200%><b>{text[..initial].ToUpper(CultureInfo.CurrentCulture)}</b></size>{text[initial..]}";
     }
 
     // Not by the game's dice: a sound must not change what happens next.
