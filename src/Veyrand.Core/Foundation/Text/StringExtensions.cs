@@ -104,7 +104,7 @@ public static class StringExtensions
 
     private static string ChangeFirst(string text, Func<string, string> change)
     {
-        var first = string.IsNullOrEmpty(text) ? 0 : Letters.GetLengthAt(text, 0);
+        var first = string.IsNullOrEmpty(text) ? 0 : WholeLetters.GetLengthAt(text, 0);
         return first == 0 ? "" : change(text[..first]) + text[first..];
     }
 }

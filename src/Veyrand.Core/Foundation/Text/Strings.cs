@@ -108,7 +108,7 @@ public static class Strings
 
         var signs = text.EnumerateRunes().Where(sign => !"!|$?\"\\/<>{}[]\uFFFD".Contains(sign.ToString(), StringComparison.Ordinal) && !Rune.IsControl(sign));
         var clean = string.Concat(signs).Trim();
-        return Letters.IsVisible(clean) ? clean : "";
+        return WholeLetters.IsVisible(clean) ? clean : "";
     }
 
     /// <summary>Makes a text from outside the game harmless for labels and token replacement; it reads as before.</summary>

@@ -32,7 +32,7 @@ public static class ReadingOrder
         var (start, kind) = (0, default(Kind));
         for (var (at, length) = (0, 0); at < text.Length; at += length)
         {
-            length = Letters.GetLengthAt(text, at);
+            length = WholeLetters.GetLengthAt(text, at);
             var next = GetKind(text.Substring(at, length));
 
             // The point in "3.5" and the comma in "1,000" belong to the number.
@@ -112,7 +112,7 @@ public static class ReadingOrder
             var letters = new List<Place>();
             for (var at = starts[part]; at < starts[part] + parts[part].Length; at += letters[^1].Length)
             {
-                letters.Add(new Place(at, Letters.GetLengthAt(line, at), isTurned));
+                letters.Add(new Place(at, WholeLetters.GetLengthAt(line, at), isTurned));
             }
 
             order.AddRange(isTurned ? letters.AsEnumerable().Reverse() : letters);

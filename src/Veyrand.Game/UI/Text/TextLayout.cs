@@ -192,7 +192,7 @@ public sealed class TextLayout
         var start = 0;
         for (var (i, length) = (0, 0); i < text.Length; i += length)
         {
-            length = Letters.GetLengthAt(text, i);
+            length = WholeLetters.GetLengthAt(text, i);
             var isIdeographic = text[i] >= FirstIdeograph && IsIdeographic(text.Substring(i, length));
             var isBreak = isIdeographic || text[i] == '\n' || (text[i] == ' ' && !IsBeforeMark(text, i));
             if (!isBreak)
@@ -220,7 +220,7 @@ public sealed class TextLayout
         (space + 1 < text.Length && ":;!?»%".Contains(text[space + 1])) || (space > 0 && text[space - 1] == '«');
 
     /// <summary>A single letter of a script without spaces, or an emoji: a line may end after it.</summary>
-    private static bool IsIdeographic(string text) => text.Length > 0 && text[0] >= FirstIdeograph && Letters.GetLengthAt(text, 0) == text.Length
+    private static bool IsIdeographic(string text) => text.Length > 0 && text[0] >= FirstIdeograph && WholeLetters.GetLengthAt(text, 0) == text.Length
         && char.ConvertToUtf32(text, 0) is < 0xD800 or (>= 0xF900 and < 0xFB00) or (>= 0x1F000 and < 0x40000);
 
     // The lower edge of a letter that stands on the baseline.

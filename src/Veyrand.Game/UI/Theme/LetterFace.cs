@@ -17,7 +17,7 @@ internal sealed class LetterFace(IFontSource face, IFontSource first) : IFontSou
     public int? GetGlyphId(int codepoint)
     {
         codepoint = StandIns.Find(codepoint);
-        return Letters.IsInvisible(codepoint) ? Nothing : face.GetGlyphId(codepoint);
+        return WholeLetters.IsInvisible(codepoint) ? Nothing : face.GetGlyphId(codepoint);
     }
 
     public void GetGlyphMetrics(int glyphId, float fontSize, out int advance, out int x0, out int y0, out int x1, out int y1)

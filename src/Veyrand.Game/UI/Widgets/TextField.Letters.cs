@@ -66,9 +66,9 @@ public sealed partial class TextField
     private void KeepCaretBetweenLetters()
     {
         var (place, text) = (CursorPosition, Text);
-        if (place > 0 && place < text.Length && Letters.FindStart(text, place) is var start && start != place)
+        if (place > 0 && place < text.Length && WholeLetters.FindStart(text, place) is var start && start != place)
         {
-            CursorPosition = place > caretBefore ? start + Letters.GetLengthAt(text, start) : start;
+            CursorPosition = place > caretBefore ? start + WholeLetters.GetLengthAt(text, start) : start;
         }
 
         caretBefore = CursorPosition;
@@ -82,8 +82,8 @@ public sealed partial class TextField
             return false;
         }
 
-        var start = Letters.FindStart(Text, place);
-        Select(start, start + Letters.GetLengthAt(Text, start));
+        var start = WholeLetters.FindStart(Text, place);
+        Select(start, start + WholeLetters.GetLengthAt(Text, start));
         return true;
     }
 

@@ -142,7 +142,7 @@ public sealed partial class RandomEventPopup : GamePopup
             return text;
         }
 
-        var initial = Letters.GetLengthAt(text, 0);
+        var initial = WholeLetters.GetLengthAt(text, 0);
         return $"<size=200%><b>{text[..initial].ToUpper(CultureInfo.CurrentCulture)}</b></size>{text[initial..]}";
     }
 

@@ -7,7 +7,7 @@ namespace Veyrand.Core.Foundation;
 /// Texts by what a reader takes for one letter: a sign with its marks, a flag, an emoji made of several. Whoever cuts a text cuts it
 /// between two of them; half a sign is no text any more and can't be drawn.
 /// </summary>
-public static class Letters
+public static class WholeLetters
 {
     private const char FirstMark = '\u0300';
 
