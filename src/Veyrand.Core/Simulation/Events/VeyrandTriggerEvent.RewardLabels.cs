@@ -116,7 +116,8 @@ public partial class VeyrandTriggerEvent
                 RewardType.CHANGE_GREEDYNESS => stringProvider.GetString(
                     value > 0 ? "events_reward_increase_greedyness" : "events_reward_reduce_greedyness", NameOf(target)),
                 RewardType.NPC_BECOMES_MISTRESS => stringProvider.GetString("events_reward_mistress", target.FirstName),
-                RewardType.MARRIAGE_BETWEEN_TARGETS when second != null => stringProvider.GetString("events_rel_marriage", NameOf(target), NameOf(second)),
+                RewardType.MARRIAGE_BETWEEN_TARGETS when second != null && target.CanBePairedWith(second) =>
+                    stringProvider.GetString(target.IsGrownUp ? "events_rel_marriage" : "events_rel_betrothal", NameOf(target), NameOf(second)),
                 _ => null,
             };
 
