@@ -80,7 +80,7 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
         }
     }
 
-    // Screens that stop the clock must not take the event's own pause for the player's.
+    // Events that come together are told to the end first.
     private async Task OpenAfterEvents(string link, INavigationArgs args)
     {
         do
