@@ -22,29 +22,17 @@ public partial class VeyrandEconomicEngine
             ActOnJob(world, npc, kingdom, job);
         }
 
-        ProposeHigherTax(npc, kingdom, currentDay);
+        ProposeHigherTax(world, npc, kingdom);
     }
 
-    private static void ProposeHigherTax(VeyrandNpc npc, VeyrandKingdom kingdom, int currentDay)
+    private static void ProposeHigherTax(VeyrandWorld world, VeyrandNpc npc, VeyrandKingdom kingdom)
     {
-        if (npc.IsPlayer
-            || npc.GetHighestJob() is not { Type: VeyrandNpcJob.JobType.King, IsRuling: true }
-            || kingdom.ProposedTaxLevel != null
-            || kingdom.KingdomTaxLevel > VeyrandCounty.TaxLevels.Medium
-            || !kingdom.CanEnactNewLaw(currentDay))
+        if (!npc.IsPlayer
+            && npc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true }
+            && kingdom.KingdomTaxLevel <= VeyrandCounty.TaxLevels.Medium
+            && kingdom.ProposeLaw(world, npc, KingdomLaw.Taxes, (int)VeyrandCounty.TaxLevels.High) == LawRefusal.Technology)
         {
-            return;
-        }
-
-        var technologies = kingdom.GetTechnologies();
-        if (VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(technologies, VeyrandTechnology.TechnologySubtype.EconomyTaxHigh))
-        {
-            kingdom.ProposedTaxLevel = VeyrandCounty.TaxLevels.High;
-        }
-        else if (kingdom.KingdomTaxLevel < VeyrandCounty.TaxLevels.Medium
-            && VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(technologies, VeyrandTechnology.TechnologySubtype.EconomyTaxMedium))
-        {
-            kingdom.ProposedTaxLevel = VeyrandCounty.TaxLevels.Medium;
+            kingdom.ProposeLaw(world, npc, KingdomLaw.Taxes, (int)VeyrandCounty.TaxLevels.Medium);
         }
     }
 

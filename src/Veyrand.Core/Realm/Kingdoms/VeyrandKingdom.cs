@@ -58,9 +58,7 @@ public partial class VeyrandKingdom : IEquatable<VeyrandKingdom>
     public RoyalAuthority? ProposedAuthority;
     public VeyrandCounty.TaxLevels KingdomTaxLevel;
     public VeyrandCounty.TaxLevels? ProposedTaxLevel;
-
-    public InheritanceRule KingdomInheritanceRule { get; set; }
-
+    public InheritanceRule KingdomInheritanceRule;
     public InheritanceRule? ProposedInheritanceRule;
     public LawGenericChoices KingdomLawReligiousMarriage;
     public LawGenericChoices? ProposedLawReligiousMarriage;

@@ -10,25 +10,59 @@ public partial class VeyrandKingdom
     private const int VotesOfADuke = 3;
     private const int VotesPerProvince = 4;
     private const int OpinionLostByBadLaw = -15;
-    private const string AchievementDukesSilenced = "6460E4A";
-    private const string AchievementHeavyTaxes = "8D9036A";
-    private const string AchievementFullAuthority = "7D685A4";
 
     public int LastLawTotalVotesAgainst => LastLawTotalVotes - LastLawTotalVotesInFavor;
 
     public int DayForNextLawChange => DayOfLastLawChange + DaysBetweenLaws;
 
-    public bool IsProposingNewLaw() => ProposedAuthority.HasValue
-        || ProposedTaxLevel.HasValue
-        || ProposedInheritanceRule.HasValue
-        || ProposedLawReplacementAdvisor.HasValue
-        || ProposedLawForeignMarriage.HasValue
-        || ProposedLawDuels.HasValue
-        || ProposedLawDukesProposeLaws.HasValue
-        || ProposedCastleUpkeepLaw.HasValue
-        || GetLaws().IsProposingNewLaw();
+    public bool IsProposingNewLaw() => GetPendingLaw() != null;
+
+    /// <summary>Whether the proposal asks so much of the lords that only the king's true friends vote for it.</summary>
+    public bool IsProposingBadLaw() => GetPendingLaw() is { IsHardToPass: true } law && law.GetProposal(this) > law.GetOption(this);
 
     public bool CanEnactNewLaw(int currentDay) => DayOfLastLawChange < 0 || currentDay >= DayForNextLawChange;
+
+    /// <summary>What keeps this person from proposing any law today.</summary>
+    public LawRefusal GetLawRefusal(VeyrandNpc proposer, int currentDay) =>
+        proposer.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King ? LawRefusal.OnlyTheKing
+        : !CanEnactNewLaw(currentDay) ? LawRefusal.TooSoon
+        : LawRefusal.None;
+
+    /// <summary>A king puts a law before his lords, or hears why he can't.</summary>
+    public LawRefusal ProposeLaw(VeyrandWorld world, VeyrandNpc proposer, KingdomLaw law, int option)
+    {
+        var refusal = GetLawRefusal(proposer, world.CurrenDayIndex);
+        if (refusal != LawRefusal.None)
+        {
+            return refusal;
+        }
+
+        if (IsProposingNewLaw() || option == law.GetOption(this) || !law.IsKnownIn(this))
+        {
+            return LawRefusal.NothingToChange;
+        }
+
+        if (!law.IsUnderstoodIn(this, option))
+        {
+            return LawRefusal.Technology;
+        }
+
+        PutToTheVote(world, law, option);
+        return LawRefusal.None;
+    }
+
+    /// <summary>The dukes put one of their wishes to the vote, where the law lets them. They ask for less, so no scholar has to help.</summary>
+    public bool ProposeLawOfDukes(VeyrandWorld world, KingdomLaw law)
+    {
+        var wishes = law.GetWishesOfDukes(law.GetOption(this));
+        if (KingdomLawDukesProposeLaws == LawGenericChoices.Forbidden || IsProposingNewLaw() || !CanEnactNewLaw(world.CurrenDayIndex) || wishes.Length == 0)
+        {
+            return false;
+        }
+
+        PutToTheVote(world, law, wishes.Sample());
+        return true;
+    }
 
     /// <summary>Counts the voices of the realm's lords for the proposed law. It passes with half of them, or by force.</summary>
     public void VoteOnNewLaw(VeyrandWorld world, bool forceEnaction)
@@ -47,7 +81,7 @@ public partial class VeyrandKingdom
         }
 
         var listRulingNpcs = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(Id);
-        var isBadLaw = ProposedLawDukesProposeLaws == LawGenericChoices.Forbidden;
+        var isBadLaw = IsProposingBadLaw();
         var votesInFavor = 0;
         foreach (var npc in listRulingNpcs)
         {
@@ -100,7 +134,7 @@ public partial class VeyrandKingdom
             RaiseEvent(VeyrandTriggerEvent.TriggerEvent.LawPassed);
         }
 
-        if (ApplyProposedLaw() && king != null)
+        if (GetPendingLaw()?.Enact(this) == true && king != null)
         {
             foreach (var npc in listRulingNpcs)
             {
@@ -118,84 +152,32 @@ public partial class VeyrandKingdom
         numberOfVotesOnProposedLaw = 0;
         if (king is { IsPlayer: true })
         {
-            if (KingdomTaxLevel > VeyrandCounty.TaxLevels.Medium)
+            foreach (var law in KingdomLaw.All)
             {
-                VeyrandGameEngine.Instance.UnlockAchievement(AchievementHeavyTaxes);
-            }
-
-            if (Authority > RoyalAuthority.Medium)
-            {
-                VeyrandGameEngine.Instance.UnlockAchievement(AchievementFullAuthority);
+                if (law.Achievement is { } achievement && law.GetOption(this) >= achievement.Option)
+                {
+                    VeyrandGameEngine.Instance.UnlockAchievement(achievement.Id);
+                }
             }
         }
     }
 
     public void CancelProposedLaw()
     {
-        ProposedAuthority = null;
-        ProposedTaxLevel = null;
-        ProposedInheritanceRule = null;
-        ProposedLawReplacementAdvisor = null;
-        ProposedLawForeignMarriage = null;
-        ProposedLawDuels = null;
-        ProposedLawDukesProposeLaws = null;
-        ProposedCastleUpkeepLaw = null;
-        GetLaws().CancelProposedLaw();
+        foreach (var law in KingdomLaw.All)
+        {
+            law.SetProposal(this, null);
+        }
+
         numberOfVotesOnProposedLaw = 0;
     }
 
     /// <summary>The proposal in the player's words, or null when there is none.</summary>
-    public string GetCurrentProposedLawLabel(IStringProvider stringProvider)
-    {
-        if (ProposedAuthority is { } authority)
-        {
-            return FormatLawLabel(stringProvider, "laws_authority_levels", (int)authority, "laws_authority");
-        }
+    public string GetCurrentProposedLawLabel(IStringProvider stringProvider) =>
+        GetPendingLaw() is { } law ? law.GetProposalLabel(stringProvider, law.GetProposal(this).Value) : null;
 
-        if (ProposedTaxLevel is { } taxLevel)
-        {
-            return FormatLawLabel(stringProvider, "tax_levels", (int)taxLevel, "county_tax_level");
-        }
-
-        if (ProposedInheritanceRule is { } inheritanceRule)
-        {
-            return FormatLawLabel(stringProvider, "laws_inheritance_levels", (int)inheritanceRule, "laws_inheritance");
-        }
-
-        if (ProposedLawReplacementAdvisor is { } replacementAdvisor)
-        {
-            return FormatLawLabel(stringProvider, "laws_generic_choices", (int)replacementAdvisor, "laws_replace_advisor");
-        }
-
-        if (ProposedLawForeignMarriage is { } foreignMarriage)
-        {
-            return FormatLawLabel(stringProvider, "laws_generic_choices", (int)foreignMarriage, "laws_foreign_marriage");
-        }
-
-        if (ProposedLawDuels is { } duels)
-        {
-            return FormatLawLabel(stringProvider, "laws_duels_levels", (int)duels, "laws_duels");
-        }
-
-        if (ProposedLawDukesProposeLaws is { } dukesProposeLaws)
-        {
-            return FormatLawLabel(stringProvider, "laws_generic_choices", (int)dukesProposeLaws, "laws_duke_propose_laws");
-        }
-
-        if (ProposedCastleUpkeepLaw is { } castleUpkeep)
-        {
-            return FormatLawLabel(stringProvider, "laws_castles_upkeep", (int)castleUpkeep, "laws_castles_upkeep");
-        }
-
-        return GetLaws().GetCurrentProposedLawLabel(stringProvider);
-    }
-
-    public string FormatLawLabel(IStringProvider stringProvider, string lawChoicesArrayKey, int proposedLawIndex, string lawNameResKey)
-    {
-        var choices = stringProvider.GetStringArray(lawChoicesArrayKey);
-        var choice = proposedLawIndex >= 0 && proposedLawIndex < choices.Length ? choices[proposedLawIndex] : "";
-        return stringProvider.GetString("laws_change_in_progress_formatter", choice.Bold(), stringProvider.GetString(lawNameResKey).Bold());
-    }
+    public string FormatLawLabel(IStringProvider stringProvider, string lawChoicesArrayKey, int proposedLawIndex, string lawNameResKey) =>
+        KingdomLaw.FormatLabel(stringProvider, lawChoicesArrayKey, proposedLawIndex, lawNameResKey);
 
     /// <summary>The highest tax that the kingdom's learning knows how to collect.</summary>
     public VeyrandCounty.TaxLevels GetMaxTaxLevelFromTechnologies()
@@ -229,78 +211,23 @@ public partial class VeyrandKingdom
         VeyrandGameEngine.Instance.TriggerEvent(trigger, [], 0, 0);
     }
 
-    /// <summary>Puts the first pending proposal into force; true when it displeases the lords.</summary>
-    private bool ApplyProposedLaw()
+    private KingdomLaw GetPendingLaw()
     {
-        if (ProposedAuthority is { } authority)
+        foreach (var law in KingdomLaw.All)
         {
-            var isHarsher = authority > Authority;
-            Authority = authority;
-            ProposedAuthority = null;
-            return isHarsher;
-        }
-
-        if (ProposedTaxLevel is { } taxLevel)
-        {
-            var isHarsher = taxLevel > KingdomTaxLevel;
-            KingdomTaxLevel = taxLevel;
-            ProposedTaxLevel = null;
-            return isHarsher;
-        }
-
-        if (ProposedInheritanceRule is { } inheritanceRule)
-        {
-            KingdomInheritanceRule = inheritanceRule;
-            ProposedInheritanceRule = null;
-            return false;
-        }
-
-        if (ProposedLawReplacementAdvisor is { } replacementAdvisor)
-        {
-            KingdomLawReplacementAdvisor = replacementAdvisor;
-            ProposedLawReplacementAdvisor = null;
-            return replacementAdvisor == LawGenericChoices.Forbidden;
-        }
-
-        if (ProposedLawForeignMarriage is { } foreignMarriage)
-        {
-            KingdomLawForeignMarriage = foreignMarriage;
-            ProposedLawForeignMarriage = null;
-            return false;
-        }
-
-        if (ProposedLawDuels is { } duels)
-        {
-            KingdomLawDuels = duels;
-            ProposedLawDuels = null;
-            return false;
-        }
-
-        if (ProposedLawDukesProposeLaws is { } dukesProposeLaws)
-        {
-            KingdomLawDukesProposeLaws = dukesProposeLaws;
-            ProposedLawDukesProposeLaws = null;
-            if (dukesProposeLaws != LawGenericChoices.Forbidden)
+            if (law.GetProposal(this) != null)
             {
-                return false;
+                return law;
             }
-
-            if (GetKing() is { IsPlayer: true })
-            {
-                VeyrandGameEngine.Instance.UnlockAchievement(AchievementDukesSilenced);
-            }
-
-            return true;
         }
 
-        if (ProposedCastleUpkeepLaw is { } castleUpkeep)
-        {
-            LawCastleUpkeepByKing = castleUpkeep;
-            ProposedCastleUpkeepLaw = null;
-            return castleUpkeep == LawGenericChoices.Forbidden;
-        }
+        return null;
+    }
 
-        return GetLaws().OnLawPassed();
+    private void PutToTheVote(VeyrandWorld world, KingdomLaw law, int option)
+    {
+        law.SetProposal(this, option);
+        GetLaws().OnLawProposed(world);
     }
 
     private bool HasTechnology(VeyrandTechnology.TechnologySubtype subtype) =>

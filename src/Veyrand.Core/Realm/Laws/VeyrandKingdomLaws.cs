@@ -2,11 +2,17 @@ using Veyrand.Core.Foundation;
 
 namespace Veyrand.Core.Realm;
 
-/// <summary>The law on who may raise monuments in a kingdom.</summary>
+/// <summary>The law on who may raise monuments in a kingdom, and every law that has no field of its own.</summary>
 public class VeyrandKingdomLaws
 {
     public VeyrandKingdom.LawGenericChoices LawAllowsMonumentsForAll;
     public VeyrandKingdom.LawGenericChoices? ProposedLawAllowsMonumentsForAll;
+
+    /// <summary>The options in force of the laws that have no field, by the law's id; the first where one is missing.</summary>
+    public Dictionary<string, int> Options = [];
+
+    /// <summary>The options proposed for them.</summary>
+    public Dictionary<string, int> Proposals = [];
 
     public int DayOfNewLawProposal { get; set; }
 
@@ -29,13 +35,9 @@ public class VeyrandKingdomLaws
 
     public bool IsProposingNewLaw() => ProposedLawAllowsMonumentsForAll != null;
 
-    public string GetCurrentProposedLawLabel(IStringProvider stringProvider) => ProposedLawAllowsMonumentsForAll == null
-        ? null
-        : FormatLawLabel(stringProvider, "laws_generic_choices", (int)ProposedLawAllowsMonumentsForAll.Value, "laws_monuments_building");
+    public string GetCurrentProposedLawLabel(IStringProvider stringProvider) =>
+        ProposedLawAllowsMonumentsForAll is { } option ? KingdomLaw.Monuments.GetProposalLabel(stringProvider, (int)option) : null;
 
-    public string FormatLawLabel(IStringProvider stringProvider, string lawChoicesArrayKey, int proposedLawIndex, string lawNameResKey)
-    {
-        var choice = stringProvider.GetStringArray(lawChoicesArrayKey).ElementAtOrDefault(proposedLawIndex) ?? "";
-        return stringProvider.GetString("laws_change_in_progress_formatter", choice.Bold(), stringProvider.GetString(lawNameResKey).Bold());
-    }
+    public string FormatLawLabel(IStringProvider stringProvider, string lawChoicesArrayKey, int proposedLawIndex, string lawNameResKey) =>
+        KingdomLaw.FormatLabel(stringProvider, lawChoicesArrayKey, proposedLawIndex, lawNameResKey);
 }

@@ -58,41 +58,25 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
 
     private static void ProposeLaw(VeyrandWorld world, VeyrandKingdom kingdom, Dictionary<string, object> parameters)
     {
-        if (kingdom.KingdomLawDukesProposeLaws == VeyrandKingdom.LawGenericChoices.Forbidden
-            || kingdom.IsProposingNewLaw()
-            || !kingdom.CanEnactNewLaw(world.CurrenDayIndex)
-            || RandomExtension.RollD100() >= PROBABILITY_COUNCIL_DUKES_WANTS_NEW_LAW
-            || !ChooseLaw(kingdom))
+        if (RandomExtension.RollD100() >= PROBABILITY_COUNCIL_DUKES_WANTS_NEW_LAW || !kingdom.ProposeLawOfDukes(world, ChooseLaw(kingdom)))
         {
             return;
         }
 
-        kingdom.GetLaws().OnLawProposed(world);
         parameters["{{LAW}}"] = kingdom.GetCurrentProposedLawLabel(TranslationService.Instance);
         Trigger(VeyrandTriggerEvent.TriggerEvent.DukesGatheringProposeNewLaw, parameters);
     }
 
-    private static bool ChooseLaw(VeyrandKingdom kingdom)
+    private static KingdomLaw ChooseLaw(VeyrandKingdom kingdom)
     {
         if (RandomExtension.RollD100() <= 69 && kingdom.KingdomTaxLevel >= VeyrandCounty.TaxLevels.Medium)
         {
-            kingdom.ProposedTaxLevel = kingdom.KingdomTaxLevel - 1;
-            return true;
+            return KingdomLaw.Taxes;
         }
 
-        if (RandomExtension.GetRandomBool() && kingdom.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.FirstHeir)
-        {
-            kingdom.ProposedInheritanceRule = RandomExtension.GetRandomBool() ? VeyrandKingdom.InheritanceRule.Vote : VeyrandKingdom.InheritanceRule.SalicLaw;
-            return true;
-        }
-
-        if (kingdom.KingdomLawReplacementAdvisor == VeyrandKingdom.LawGenericChoices.Forbidden)
-        {
-            return false;
-        }
-
-        kingdom.ProposedLawReplacementAdvisor = VeyrandKingdom.LawGenericChoices.Forbidden;
-        return true;
+        return RandomExtension.GetRandomBool() && kingdom.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.FirstHeir
+            ? KingdomLaw.Inheritance
+            : KingdomLaw.ReplacementAdvisor;
     }
 
     /// <summary>The dukes pay here; the king gets the gold when he answers the event.</summary>

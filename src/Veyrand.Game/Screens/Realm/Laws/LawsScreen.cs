@@ -6,7 +6,6 @@ using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
-using Subtype = Veyrand.Core.Realm.VeyrandTechnology.TechnologySubtype;
 
 namespace Veyrand.Game.Screens.Realm;
 
@@ -14,6 +13,7 @@ namespace Veyrand.Game.Screens.Realm;
 public sealed partial class LawsScreen : AbstractPlayerScreen
 {
     private VeyrandKingdom kingdom;
+    private RowList cells;
 
     public ScrollView ScrollRect;
     public Widget LawInProgressCard;
@@ -22,21 +22,8 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
     public RichLabel NextChangeLabel;
     public Widget ElectionsCard;
     public RichLabel ElectionsLabel;
-    public LawCell AuthorityLawCell;
-    public LawCell TaxesLawCell;
-    public LawCell InheritanceLawCell;
-    public LawCell ReplacementAdvisorLawCell;
-    public LawCell ForeignMarriageLawCell;
-    public LawCell DuelsLawCell;
-    public LawCell DukeProposeLawCell;
-    public LawCell CastlesUpkeepCell;
-    public LawCell MonumentsConstructionCell;
-
-    private LawCell[] ListLawCells =>
-    [
-        AuthorityLawCell, TaxesLawCell, InheritanceLawCell, ReplacementAdvisorLawCell, ForeignMarriageLawCell,
-        DuelsLawCell, DukeProposeLawCell, CastlesUpkeepCell, MonumentsConstructionCell,
-    ];
+    public Container Laws;
+    public UiTemplate LawCellTemplate;
 
     public static string GetScreenLink() => "Kingdom/Laws";
 
@@ -63,7 +50,7 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
     public void OnOpponentsToLawClick()
     {
         var king = VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id);
-        var isBadLaw = kingdom.ProposedLawDukesProposeLaws == VeyrandKingdom.LawGenericChoices.Forbidden;
+        var isBadLaw = kingdom.IsProposingBadLaw();
         var opponents = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(kingdom.Id)
             .Where(npc => !kingdom.IsNpcVotingForNewLaw(king, npc, isBadLaw))
             .OrderByDescending(npc => npc.GetHighestJob().Type)
@@ -80,7 +67,11 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
             NpcPickerScreen.NpcPickerConfig.RelationshipWith);
     }
 
-    protected override void OnCreated() => ElectionsLabel.GetComponent<LinkableText>().ParentScreen = this;
+    protected override void OnCreated()
+    {
+        cells = new RowList(this, Laws);
+        ElectionsLabel.GetComponent<LinkableText>().ParentScreen = this;
+    }
 
     private void ShowPeople(string titleKey, List<VeyrandNpc> people, NpcPickerScreen.NpcPickerConfig config) =>
         NavigateToScreen(NpcPickerScreen.GetScreenLink(), new NpcPickerArgs(GetString(titleKey), people, config, false, -1));
@@ -92,32 +83,25 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
             return;
         }
 
-        AuthorityLawCell.SetLaw(
-            GetString("laws_authority"),
-            GetStringArray("laws_authority_levels"),
-            (int)kingdom.Authority,
-            OnAuthorityClick,
-            index => GetOptionHint(AuthorityTechnologies, index));
-        TaxesLawCell.SetLaw(
-            GetString("laws_taxes"), GetStringArray("tax_levels"), (int)kingdom.KingdomTaxLevel, OnTaxClick, index => GetOptionHint(TaxTechnologies, index));
-        InheritanceLawCell.SetLaw(
-            GetString("laws_inheritance"),
-            GetStringArray("laws_inheritance_levels"),
-            (int)kingdom.KingdomInheritanceRule,
-            OnInheritanceClick,
-            index => GetOptionHint(InheritanceTechnologies, index, "laws_inheritance_hints"));
-        var choices = GetStringArray("laws_generic_choices");
-        ReplacementAdvisorLawCell.SetLaw(GetString("laws_replace_advisor"), choices, (int)kingdom.KingdomLawReplacementAdvisor, OnLawReplaceAdvisorClick);
-        ForeignMarriageLawCell.SetLaw(GetString("laws_foreign_marriage"), choices, (int)kingdom.KingdomLawForeignMarriage, OnLawForeignMarriageClick);
-        DuelsLawCell.SetLaw(GetString("laws_duels"), GetStringArray("laws_duels_levels"), (int)kingdom.KingdomLawDuels, OnLawDuelsClick);
-        DukeProposeLawCell.SetLaw(GetString("laws_duke_propose_laws"), choices, (int)kingdom.KingdomLawDukesProposeLaws, OnDukesProposeLawClick);
-        CastlesUpkeepCell.SetLaw(
-            GetString("laws_castles_upkeep"), GetStringArray("laws_castles_upkeep"), (int)kingdom.LawCastleUpkeepByKing, OnCastlesUpkeepLawClick);
-        MonumentsConstructionCell.SetLaw(
-            GetString("laws_monuments_building"), choices, (int)kingdom.GetLaws().LawAllowsMonumentsForAll, OnMonumentsConstructionClick);
-        CastlesUpkeepCell.SetActive(kingdom.CurrentEra > 0);
-        MonumentsConstructionCell.SetActive(
-            VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(kingdom.GetTechnologies(), Subtype.EconomyMonumentsUncommon));
+        cells.Begin();
+        foreach (var law in KingdomLaw.All.Where(law => law.IsKnownIn(kingdom)))
+        {
+            var cell = cells.Add<LawCell>(LawCellTemplate);
+            cell.Sprite = law.Icon;
+            cell.HintKey = law.HintKey;
+            cell.SetLaw(
+                GetString(law.TitleKey),
+                GetStringArray(law.OptionsKey),
+                law.GetOption(kingdom),
+                option => Propose(law, option),
+                option => GetOptionHint(law, option));
+            if (kingdom.IsProposingNewLaw())
+            {
+                cell.DisableButtons();
+            }
+        }
+
+        cells.End();
         ShowVote();
         ShowElection();
     }
@@ -125,19 +109,16 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
     private void ShowVote()
     {
         LawInProgressCard.Visible = kingdom.IsProposingNewLaw();
-        var canPropose = kingdom.CanEnactNewLaw(GetWorld().CurrenDayIndex);
-        NextChangeLabel.Text = GetPlayerNpc(false).GetHighestJob()?.Type != VeyrandNpcJob.JobType.King ? GetString("laws_hint_subject")
-            : canPropose ? GetString("laws_hint")
-            : GetString("laws_change_error_date", GetWorld().GetDateForDay(kingdom.DayForNextLawChange));
+        NextChangeLabel.Text = kingdom.GetLawRefusal(GetPlayerNpc(false), GetWorld().CurrenDayIndex) switch
+        {
+            LawRefusal.OnlyTheKing => GetString("laws_hint_subject"),
+            LawRefusal.TooSoon => GetNextChangeText(),
+            _ => GetString("laws_hint"),
+        };
         NextChangeLabel.Visible = !LawInProgressCard.Visible;
         if (!LawInProgressCard.Visible)
         {
             return;
-        }
-
-        foreach (var cell in ListLawCells)
-        {
-            cell.DisableButtons();
         }
 
         if (kingdom.GetCurrentProposedLawLabel(this) is { Length: > 0 } label)
@@ -159,19 +140,11 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
         ElectionsLabel.Text = favourite == null ? "" : GetString("laws_elections_results", favourite.GetDisplayName(true));
     }
 
-    private (string Hint, bool IsLocked) GetOptionHint(Subtype?[] technologies, int index, string hintsKey = null)
+    private (string Hint, bool IsLocked) GetOptionHint(KingdomLaw law, int option)
     {
-        var hint = hintsKey == null ? null : GetStringArray(hintsKey).ElementAtOrDefault(index);
-        return GetMissingTechnology(technologies, index) is { } missing
-            ? (string.Join("<br>", new[] { hint, GetString("common_error_tech", missing.GetName()) }.Where(line => line != null)), true)
-            : (hint, false);
-    }
-
-    private VeyrandTechnology GetMissingTechnology(Subtype?[] technologies, int index)
-    {
-        var tech = VeyrandTechEngine.Instance;
-        return technologies.ElementAtOrDefault(index) is { } subtype && !tech.HasUnlockedTechnologyWithSubtype(kingdom.GetTechnologies(), subtype)
-            ? tech.GetTechnologyBySubtype(subtype)
-            : null;
+        var hint = law.OptionHintsKey == null ? null : GetStringArray(law.OptionHintsKey).ElementAtOrDefault(option);
+        return law.IsUnderstoodIn(kingdom, option)
+            ? (hint, false)
+            : (string.Join("<br>", new[] { hint, GetString("common_error_tech", GetRequiredTechnologyName(law, option)) }.Where(line => line != null)), true);
     }
 }

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Realm;
@@ -31,5 +32,26 @@ public sealed class LawsScreenTests
         game.WaitSeconds(0.3f);
         Assert.Equal((VeyrandKingdom.LawDuels)otherDuels, kingdom.ProposedLawDuels);
         game.Find("LawInProgressCard");
+    });
+    /// <summary>Whoever adds a law to the table finds it on the screen.</summary>
+    [Fact]
+    public void A_law_needs_nothing_but_its_entry_to_be_proposed_by_a_click() => GameDriver.PlayWorld(game =>
+    {
+        var beards = new KingdomLaw("beards") { NameKey = "laws_title", OptionsKey = "laws_inheritance_hints", Icon = "crown" };
+        KingdomLaw.Table.Insert(0, beards);
+        try
+        {
+            var kingdom = VeyrandGameEngine.Instance.World.GetKingdomById(VeyrandCharacterEngine.Instance.GetPlayerNpc(false).CurrentKingdomId);
+            game.OpenScreen(LawsScreen.GetScreenLink());
+            game.SavePicture("laws");
+            game.Click(TranslationService.Instance.GetStringArray(beards.OptionsKey)[1]);
+            game.WaitSeconds(0.3f);
+            game.SavePicture("laws-proposed");
+            Assert.Equal(1, beards.GetProposal(kingdom));
+        }
+        finally
+        {
+            KingdomLaw.Table.Remove(beards);
+        }
     });
 }

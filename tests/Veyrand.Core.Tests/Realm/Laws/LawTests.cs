@@ -1,0 +1,94 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class LawTests : IDisposable
+{
+    /// <summary>A law that stands nowhere but in the table: it needs no more.</summary>
+    private static readonly KingdomLaw Beards = new("beards") { NameKey = "laws_title", OptionsKey = "laws_duels_levels", Icon = "crown" };
+
+    private readonly SmallRealm realm = new();
+
+    public LawTests() => KingdomLaw.Table.Add(Beards);
+
+    public static TheoryData<int> Laws => [.. Enumerable.Range(0, KingdomLaw.All.Count + 1)];
+
+    [Theory]
+    [MemberData(nameof(Laws))]
+    public void Every_law_is_proposed_cancelled_saved_and_passed(int number)
+    {
+        var law = KingdomLaw.All[number];
+        var (king, kingdom, texts) = (realm.PlayKing(), realm.North, TranslationService.Instance);
+        var options = texts.GetStringArray(law.OptionsKey);
+        Assert.All([law.NameKey, law.TitleKey, law.HintKey ?? law.NameKey, law.TechnologyErrorKey], key => Assert.NotEmpty(texts.GetString(key)));
+        realm.World.CurrenDayIndex = 1000;
+        kingdom.CurrentEra = 1;
+        var before = law.GetOption(kingdom);
+        var wanted = before == options.Length - 1 ? 0 : options.Length - 1;
+        if (law.GetRequiredTechnology(wanted) != null)
+        {
+            Assert.Equal(LawRefusal.Technology, kingdom.ProposeLaw(realm.World, king, law, wanted));
+        }
+
+        var discoveries = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.ListTechnologies;
+        kingdom.GetTechnologies().listUnlockedTechnologies = [.. discoveries.Select(technology => technology.Id)];
+        Assert.Equal(LawRefusal.OnlyTheKing, kingdom.ProposeLaw(realm.World, realm.DukeOf(kingdom), law, wanted));
+        Assert.Equal(LawRefusal.NothingToChange, kingdom.ProposeLaw(realm.World, king, law, before));
+        Assert.False(kingdom.IsProposingNewLaw());
+
+        Assert.Equal(LawRefusal.None, kingdom.ProposeLaw(realm.World, king, law, wanted));
+        Assert.All(KingdomLaw.All, other => Assert.Equal(LawRefusal.NothingToChange, kingdom.ProposeLaw(realm.World, king, other, wanted)));
+        kingdom.CancelProposedLaw();
+        Assert.Equal((false, before), (kingdom.IsProposingNewLaw(), law.GetOption(kingdom)));
+
+        kingdom.ProposeLaw(realm.World, king, law, wanted);
+        kingdom = Reload(kingdom);
+        Assert.Contains(options[wanted], kingdom.GetCurrentProposedLawLabel(texts));
+        Assert.Contains(texts.GetString(law.NameKey), kingdom.GetCurrentProposedLawLabel(texts));
+        kingdom.VoteOnNewLaw(realm.World, forceEnaction: true);
+        kingdom = Reload(kingdom);
+        Assert.Equal((false, wanted), (kingdom.IsProposingNewLaw(), law.GetOption(kingdom)));
+        Assert.Equal(LawRefusal.TooSoon, kingdom.ProposeLaw(realm.World, king, law, before));
+    }
+
+    /// <summary>The opinion that the duke loses when a law goes up from its first option, and whether a mild friend votes for that.</summary>
+    [Theory]
+    [InlineData(nameof(KingdomLaw.Authority), -15, true)]
+    [InlineData(nameof(KingdomLaw.Taxes), -15, true)]
+    [InlineData(nameof(KingdomLaw.Inheritance), 0, true)]
+    [InlineData(nameof(KingdomLaw.ReplacementAdvisor), -15, true)]
+    [InlineData(nameof(KingdomLaw.ForeignMarriage), 0, true)]
+    [InlineData(nameof(KingdomLaw.Duels), 0, true)]
+    [InlineData(nameof(KingdomLaw.DukesProposeLaws), -15, false)]
+    [InlineData(nameof(KingdomLaw.CastleUpkeep), -15, true)]
+    [InlineData(nameof(KingdomLaw.Monuments), -15, true)]
+    public void Lords_resent_what_weighs_on_them_and_forgive_what_eases_it(string name, int resentment, bool hasVotesOfFriends)
+    {
+        var law = (KingdomLaw)typeof(KingdomLaw).GetField(name).GetValue(null);
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var first = law.GetOption(realm.North);
+        SmallRealm.SetOpinion(king, duke, 40);
+
+        law.SetProposal(realm.North, first + 1);
+        Assert.Equal(hasVotesOfFriends, realm.North.IsNpcVotingForNewLaw(king, duke, realm.North.IsProposingBadLaw()));
+        realm.North.VoteOnNewLaw(realm.World, forceEnaction: true);
+        Assert.Equal(40 + resentment, SmallRealm.GetOpinion(king, duke));
+
+        law.SetProposal(realm.North, first);
+        Assert.False(realm.North.IsProposingBadLaw());
+        realm.North.VoteOnNewLaw(realm.World, forceEnaction: true);
+        Assert.Equal(40 + resentment, SmallRealm.GetOpinion(king, duke));
+    }
+
+    public void Dispose()
+    {
+        KingdomLaw.Table.Remove(Beards);
+        realm.Dispose();
+    }
+
+    private static VeyrandKingdom Reload(VeyrandKingdom kingdom) =>
+        (VeyrandKingdom)SaveSerializer.Deserialize("kingdom", SaveSerializer.Serialize("kingdom", kingdom));
+}
