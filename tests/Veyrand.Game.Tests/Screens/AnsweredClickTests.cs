@@ -79,7 +79,7 @@ public sealed class AnsweredClickTests
         ("the law in force", game =>
         {
             game.OpenScreen(LawsScreen.GetScreenLink());
-            return Array.Find(game.Get<LawsScreen>().TaxesLawCell.ToggleButtons, option => option.Look == "option-on");
+            return Array.Find(game.Get<LawCell>().ToggleButtons, option => option.Look == "option-on");
         }),
     ];
 
