@@ -7,6 +7,7 @@ using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Gallery;
 using Veyrand.Game.Screens.Menu;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Play;
@@ -40,12 +41,14 @@ public sealed class EveryScreenTests
             FurnishWorld();
             var manager = game.Get<ScreenManager>();
             var unopened = new List<string>();
+            var deaf = new HashSet<string>();
             foreach (var type in FindScreens())
             {
                 try
                 {
                     manager.LoadScreen(LinkOf(type), animate: false, Prepare(type));
                     game.WaitFrames(4);
+                    deaf.UnionWith(type == typeof(WidgetsScreen) ? [] : game.FindDeafButtons());
                     if (!manager.ScreensContainer.Widgets.Any(widget => widget.GetComponent<AbstractScreen>()?.GetType() == type))
                     {
                         unopened.Add(type.Name);
@@ -66,6 +69,8 @@ public sealed class EveryScreenTests
             }
 
             Assert.True(unopened.Count == 0, "These closed at once: " + string.Join(", ", unopened));
+
+            Assert.True(deaf.Count == 0, "These look as if they could be clicked: " + string.Join(", ", deaf));
 
             // The title page has a scene of its own.
             MapController.Leave();

@@ -44,7 +44,8 @@ public sealed class GuildForgeRecipeCell : OrvantaComponent
             : VeyrandForgeEngine.Instance.VeyrandForgeMetadatas.GetResourceByType(output.Key).GetName();
         EnergyLabel.Text = recipe.EnergyRequired.ToString(CultureInfo.CurrentCulture);
         CellButton.Enabled = hasResources;
-        CellButton.TooltipMaker = () => Describe(inputs) + " > " + Describe([output]);
+        var reason = hasResources ? "" : "<br>" + GetString("guild_forge_error_resources");
+        CellButton.TooltipMaker = () => Describe(inputs) + " > " + Describe([output]) + reason;
         SetSelectedState(isSelected);
     }
 

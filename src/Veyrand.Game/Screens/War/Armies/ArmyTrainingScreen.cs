@@ -108,6 +108,7 @@ public sealed class ArmyTrainingScreen : AbstractPlayerScreen
 
         if (GetPlayerNpc(false).GetPlayerArmy() is not { } army)
         {
+            ToastWithTranslation("activities_not_any_more");
             Finish();
             return;
         }
