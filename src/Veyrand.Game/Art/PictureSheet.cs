@@ -25,9 +25,9 @@ public sealed class PictureSheet(GraphicsDevice device)
             (corner, rowHeight) = (new Point(0, corner.Y + rowHeight), 0);
         }
 
-        if (texture is not { IsDisposed: false } || corner.Y + size.Y > Side)
+        if (texture is not { IsDisposed: false } || corner.Y + size.Y > Side || size.X > texture.Width)
         {
-            texture = new Texture2D(device, Side, Side);
+            texture = new Texture2D(device, Math.Max(Side, size.X), Math.Max(Side, size.Y));
             (corner, rowHeight) = (Point.Zero, 0);
         }
 

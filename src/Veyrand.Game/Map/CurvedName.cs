@@ -24,12 +24,12 @@ public sealed class CurvedName
     /// <summary>What its letters may cover of the sheet.</summary>
     public RectangleF Bounds => bounds ??= RectangleF.Around(Letters.ConvertAll(letter => (letter.Place.X, letter.Place.Y))).Grow(Size * 1.2f, Size * 1.2f);
 
-    public void Add(char sign, Vector2 place, float angle, float size)
+    public void Add(string sign, Vector2 place, float angle, float size)
     {
         Letters.Add(new Letter(sign, place, angle, size));
         bounds = null;
     }
 
     /// <summary>A letter in its place on the sheet; the size is the height of its line.</summary>
-    public readonly record struct Letter(char Sign, Vector2 Place, float Angle, float Size);
+    public readonly record struct Letter(string Sign, Vector2 Place, float Angle, float Size);
 }

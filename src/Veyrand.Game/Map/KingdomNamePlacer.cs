@@ -22,11 +22,11 @@ public sealed class KingdomNamePlacer
 
     private readonly Territories lands;
     private readonly RectangleF window;
-    private readonly IReadOnlyDictionary<char, float> advances;
+    private readonly IReadOnlyDictionary<string, float> advances;
     private readonly float[] room;
     private readonly int[] countries;
 
-    public KingdomNamePlacer(Territories lands, RectangleF window, IReadOnlyDictionary<char, float> advances)
+    public KingdomNamePlacer(Territories lands, RectangleF window, IReadOnlyDictionary<string, float> advances)
     {
         this.lands = lands;
         this.window = window;
@@ -91,8 +91,8 @@ public sealed class KingdomNamePlacer
 
     private CurvedName Write(string text, int country, List<int> cells)
     {
-        var name = text.ToUpper(CultureInfo.CurrentCulture);
-        var width = name.Sum(sign => advances[sign]) + (0.07f * (name.Length - 1));
+        var name = LetterSheet.Spell(text.ToUpper(CultureInfo.CurrentCulture));
+        var width = name.Sum(sign => advances[sign]) + (0.07f * (name.Count - 1));
         var reach = MathF.Sqrt(cells.Count);
         var middle = FindHeart(cells);
         var best = default(Bow);
@@ -165,12 +165,12 @@ public sealed class KingdomNamePlacer
             : 0f;
     }
 
-    private CurvedName Spread(string name, Bow bow)
+    private CurvedName Spread(List<string> name, Bow bow)
     {
         var letters = new CurvedName();
         var width = name.Sum(sign => advances[sign]) * bow.Size;
-        var gap = name.Length > 1 ? Math.Clamp(((bow.Half * 1.8f) - width) / (name.Length - 1), bow.Size * 0.05f, bow.Size * 0.95f) : 0f;
-        var at = -(width + (gap * (name.Length - 1))) / 2f;
+        var gap = name.Count > 1 ? Math.Clamp(((bow.Half * 1.8f) - width) / (name.Count - 1), bow.Size * 0.05f, bow.Size * 0.95f) : 0f;
+        var at = -(width + (gap * (name.Count - 1))) / 2f;
         foreach (var sign in name)
         {
             var half = advances[sign] * bow.Size / 2f;

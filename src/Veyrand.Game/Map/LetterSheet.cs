@@ -1,5 +1,7 @@
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
+using Veyrand.Core.Foundation;
+using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Map;
 
@@ -11,24 +13,30 @@ public sealed class LetterSheet : IDisposable
     private const int Width = 2048;
 
     private readonly GraphicsDevice device;
-    private readonly List<SKFont> fonts;
-    private readonly SortedDictionary<char, Cell> cells = [];
+    private readonly MapFont font;
+    private readonly SortedDictionary<string, Cell> cells = new(StringComparer.Ordinal);
 
-    public LetterSheet(GraphicsDevice device, IEnumerable<string> fontFiles)
+    public LetterSheet(GraphicsDevice device, string fontFile)
     {
         this.device = device;
-        fonts = fontFiles.Select(file => new SKFont(SKTypeface.FromFile(file), LetterSize) { Subpixel = true }).ToList();
+        font = new MapFont(fontFile, LetterSize);
     }
 
     public Texture2D Texture { get; private set; }
 
+    /// <summary>The letters of a name as they follow each other on the map.</summary>
+    public static List<string> Spell(string name) => [.. ReadingOrder.Set(name).GetLetters()];
+
+    /// <summary>A name as this lettering can write it.</summary>
+    public string Prepare(string name) => font.Prepare(name);
+
     /// <summary>How far each letter moves the pen, in heights of the line.</summary>
-    public Dictionary<char, float> GetAdvances() => cells.ToDictionary(cell => cell.Key, cell => cell.Value.Advance / LetterSize);
+    public Dictionary<string, float> GetAdvances() => cells.ToDictionary(cell => cell.Key, cell => cell.Value.Advance / LetterSize);
 
     /// <summary>Draws the letters that the sheet lacks for these names.</summary>
     public void Include(IEnumerable<string> names)
     {
-        var missing = names.SelectMany(name => name).Distinct().Where(sign => !cells.ContainsKey(sign)).ToList();
+        var missing = names.SelectMany(Spell).Distinct().Where(sign => !cells.ContainsKey(sign)).ToList();
         if (missing.Count == 0)
         {
             return;
@@ -36,10 +44,9 @@ public sealed class LetterSheet : IDisposable
 
         foreach (var sign in missing)
         {
-            var font = fonts.Find(candidate => candidate.ContainsGlyph(sign)) ?? fonts[0];
-            var advance = font.MeasureText(sign.ToString(), out var bounds);
+            var bounds = font.GetBounds(sign);
             bounds.Inflate(Margin, Margin);
-            cells[sign] = new Cell(font, advance, bounds);
+            cells[sign] = new Cell(font.Measure(sign), bounds);
         }
 
         Paint(Pack());
@@ -49,7 +56,7 @@ public sealed class LetterSheet : IDisposable
     /// Where a letter stands in the texture, from 0 to 1, and where its picture goes around the pen's place: the middle
     /// of the letter's advance, at half the height of a capital. All in heights of the line.
     /// </summary>
-    public (RectangleF Source, RectangleF Place) Find(char sign, bool isLight)
+    public (RectangleF Source, RectangleF Place) Find(string sign, bool isLight)
     {
         var cell = cells[sign];
         var top = isLight ? cell.Top + cell.Height : cell.Top;
@@ -65,7 +72,7 @@ public sealed class LetterSheet : IDisposable
     public void Dispose()
     {
         Texture?.Dispose();
-        fonts.ForEach(font => font.Dispose());
+        font.Dispose();
     }
 
     /// <summary>Gives each letter its place, in rows; answers the height that is needed.</summary>
@@ -109,7 +116,7 @@ public sealed class LetterSheet : IDisposable
                 {
                     canvas.Save();
                     canvas.ClipRect(SKRect.Create(cell.Left, top, cell.Width, cell.Height));
-                    canvas.DrawText(sign.ToString(), cell.Left - cell.Bounds.Left, top - cell.Bounds.Top, SKTextAlign.Left, cell.Font, paint);
+                    font.Write(canvas, sign, cell.Left - cell.Bounds.Left, top - cell.Bounds.Top, paint);
                     canvas.Restore();
                 }
             }
@@ -119,9 +126,8 @@ public sealed class LetterSheet : IDisposable
         Texture = MipLevel.MakeTexture(device, MipLevel.MakeChain(bitmap.Width, bitmap.Height, bitmap.Bytes));
     }
 
-    private sealed class Cell(SKFont font, float advance, SKRect bounds)
+    private sealed class Cell(float advance, SKRect bounds)
     {
-        public readonly SKFont Font = font;
         public readonly float Advance = advance;
         public readonly SKRect Bounds = bounds;
         public readonly int Width = (int)MathF.Ceiling(bounds.Width);

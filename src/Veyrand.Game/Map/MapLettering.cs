@@ -3,7 +3,6 @@ using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
-using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Map;
 
@@ -46,7 +45,7 @@ public sealed class MapLettering : IDisposable
         this.device = device;
         this.map = map;
         var font = Path.Combine(contentPath, "fonts", "IMFellEnglishSC.ttf");
-        letters = new LetterSheet(device, FontFiles.FindSpares().Prepend(font));
+        letters = new LetterSheet(device, font);
         sheetNames = map.GeneratedFrom != null ? [] : SheetLettering.Load(contentPath, letters);
         provinceNames = new ProvinceNames(device, map, shapes, font);
         smallNames = new SmallKingdomNames(device, font);
@@ -65,7 +64,7 @@ public sealed class MapLettering : IDisposable
         var changed = new Dictionary<int, string>();
         for (var i = 0; i < map.Countries.Count; i++)
         {
-            var text = Glossary.Translate(map.Countries[i].CustomLabel ?? map.Countries[i].Name);
+            var text = letters.Prepare(Glossary.Translate(map.Countries[i].CustomLabel ?? map.Countries[i].Name));
             var state = $"{window} {text} {string.Join(' ', territories.Owners.Select((owner, id) => owner == i ? id : 0).Where(id => id != 0))}";
             if (states.GetValueOrDefault(i) != state)
             {
@@ -186,7 +185,7 @@ public sealed class MapLettering : IDisposable
         var count = written;
         foreach (var letter in name.Letters)
         {
-            if (letter.Sign == ' ' || (count + 1) * 4 > vertices.Length)
+            if (letter.Sign == " " || (count + 1) * 4 > vertices.Length)
             {
                 continue;
             }

@@ -2,13 +2,14 @@ using System.Globalization;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 using Veyrand.Game.Art;
+using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Map;
 
 /// <summary>Names in one size of the map's font, each painted when it is first asked for.</summary>
-internal sealed class NamePictures(GraphicsDevice device, string fontFile, float fontSize, Func<string, SKFont, SKBitmap> paint) : IDisposable
+internal sealed class NamePictures(GraphicsDevice device, string fontFile, float fontSize, Func<string, MapFont, SKBitmap> paint) : IDisposable
 {
-    private readonly SKFont font = new(SKTypeface.FromFile(fontFile), fontSize) { Subpixel = true, Hinting = SKFontHinting.None };
+    private readonly MapFont font = new(fontFile, fontSize, SKFontHinting.None);
     private readonly Dictionary<string, ArtPicture> pictures = new(StringComparer.Ordinal);
     private readonly Dictionary<string, float> widths = new(StringComparer.Ordinal);
     private readonly PictureSheet sheet = new(device);
@@ -17,30 +18,31 @@ internal sealed class NamePictures(GraphicsDevice device, string fontFile, float
     {
         if (!pictures.TryGetValue(name, out var picture))
         {
-            using var bitmap = paint(name, font);
+            using var bitmap = paint(font.Prepare(name), font);
             picture = pictures[name] = sheet.Add(bitmap);
         }
 
         return picture;
     }
 
-    public float Measure(string name) => widths.TryGetValue(name, out var width) ? width : widths[name] = font.MeasureText(name);
+    public float Measure(string name) => widths.TryGetValue(name, out var width) ? width : widths[name] = font.Measure(font.Prepare(name));
 
     /// <summary>The small capital i of the map's font has no dot, but Turkish tells its two i by it.</summary>
-    public static void Write(SKCanvas canvas, string name, float middle, float foot, SKFont font, SKPaint paint)
+    public static void Write(SKCanvas canvas, string name, float middle, float foot, MapFont font, SKPaint paint)
     {
-        canvas.DrawText(name, middle, foot, SKTextAlign.Center, font, paint);
+        name = ReadingOrder.Set(name);
+        var left = middle - (font.Measure(name) / 2f);
+        font.Write(canvas, name, left, foot, paint);
         if (char.ToUpper('i', CultureInfo.CurrentCulture) == 'I')
         {
             return;
         }
 
-        var left = middle - (font.MeasureText(name) / 2f);
-        font.MeasureText("i", out var bounds);
+        var bounds = font.GetBounds("i");
         var dot = font.Size * 0.055f;
         foreach (var (i, _) in name.Index().Where(letter => letter.Item == 'i'))
         {
-            canvas.DrawCircle(left + font.MeasureText(name[..i]) + bounds.MidX, foot + bounds.Top - (dot * 2f), dot, paint);
+            canvas.DrawCircle(left + font.Measure(name[..i]) + bounds.MidX, foot + bounds.Top - (dot * 2f), dot, paint);
         }
     }
 

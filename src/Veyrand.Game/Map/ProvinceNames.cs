@@ -65,9 +65,9 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
         pictures.Dispose();
     }
 
-    private static SKBitmap Paint(string name, SKFont font)
+    private static SKBitmap Paint(string name, MapFont font)
     {
-        var width = (int)font.MeasureText(name) + 12;
+        var width = (int)font.Measure(name) + 12;
         return ArtStore.Draw(width, Height, canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);

@@ -15,7 +15,7 @@ public static class SheetLettering
     }
 
     /// <summary>Spaces the letters evenly along the bow through the line's three points.</summary>
-    private static CurvedName Spread(Line record, Dictionary<char, float> advances)
+    private static CurvedName Spread(Line record, Dictionary<string, float> advances)
     {
         var (begin, middle, end) = (new Vector2(record.Points[0], record.Points[1]), new Vector2(record.Points[2], record.Points[3]), new Vector2(
             record.Points[4], record.Points[5]));
@@ -30,10 +30,11 @@ public static class SheetLettering
         }
 
         var name = new CurvedName();
-        var width = record.Text.Sum(sign => advances[sign]) * record.Size;
-        var gap = Math.Max(record.Size * 0.02f, (length - width) / Math.Max(1, record.Text.Length - 1));
-        var at = Math.Min(0f, (length - width - (gap * (record.Text.Length - 1))) / 2f);
-        foreach (var sign in record.Text)
+        var letters = LetterSheet.Spell(record.Text);
+        var width = letters.Sum(sign => advances[sign]) * record.Size;
+        var gap = Math.Max(record.Size * 0.02f, (length - width) / Math.Max(1, letters.Count - 1));
+        var at = Math.Min(0f, (length - width - (gap * (letters.Count - 1))) / 2f);
+        foreach (var sign in letters)
         {
             var half = advances[sign] * record.Size / 2f;
             at += half;

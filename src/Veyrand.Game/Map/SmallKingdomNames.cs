@@ -97,14 +97,14 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
         return text.Length <= LongestLine || spaces.Count == 0 ? [text] : [text[..spaces[0]], text[(spaces[0] + 1)..]];
     }
 
-    private static SKBitmap Paint(string text, SKFont font, float size)
+    private static SKBitmap Paint(string text, MapFont font, float size)
     {
         var color = size > 1f ? new SKColor(112, 22, 28) : new SKColor(48, 30, 22);
         var lines = Break(size > 1f ? text.ToUpper(CultureInfo.CurrentCulture) : text);
         // A mark over a letter, as on Ğ, needs room below the first line.
         var isMarked = lines.Length > 1 && !lines[^1].IsNormalized(NormalizationForm.FormD);
         var lineHeight = (int)((isMarked ? LineHeight + 3 : LineHeight) * size);
-        var width = (int)lines.Max(line => font.MeasureText(line)) + (2 * Halo);
+        var width = (int)lines.Max(line => font.Measure(line)) + (2 * Halo);
         return ArtStore.Draw(width, (lines.Length * lineHeight) + (2 * Halo), canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f);

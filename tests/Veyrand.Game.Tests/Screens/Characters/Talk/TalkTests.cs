@@ -41,7 +41,7 @@ public sealed class TalkTests : IDisposable
             game.Type("?!");
             game.Press(Keys.Enter);
             Assert.Equal("?!", game.Find<TextField>("MessageField").Text);
-            Say(game, "How is the <b>harvest</b> {{LORD}}?", "Do you think of the war?", "Thank you, my dear, I love you, you are wise.");
+            Say(game, "How is the <b>harvest</b> {{LORD}}?", "Do you think of the war? 😀👨‍👩‍👧", "Thank you, my dear, I love you, you are wise.");
             game.Find("<b>harvest</b> {{LORD}}?");
             Assert.Null(game.TryFind("MessageField"));
             game.SavePicture("talk-2");
