@@ -57,6 +57,32 @@ public sealed class CourtTests
     }
 
     [Fact]
+    public void A_love_and_a_courtship_that_are_over_stay_over_in_a_loaded_game()
+    {
+        using var game = TestGame.Start();
+        var beloved = GiveSingleLife(game).First();
+        Court(game.Player, beloved, 60);
+        VeyrandLoveEngine.Instance.NpcPotentiallyFallsInLove(game.Player, beloved, 100);
+        Reload();
+        Assert.Equal(beloved.Id, VeyrandLoveEngine.Instance.GetMistressNpc(game.Player)?.Id);
+        Assert.Equal(beloved.Id, Characters.GetCourtingRelationship(game.Player)?.GetOtherNpcId(game.Player));
+
+        Characters.OrganizeMarriage(game.Player, Characters.GetNpcById(beloved.Id), null, null);
+        Reload();
+
+        Assert.Equal(beloved.Id, game.Player.SpouseId);
+        Assert.Null(VeyrandLoveEngine.Instance.GetMistressNpc(game.Player));
+        Assert.Null(Characters.GetCourtingRelationship(game.Player));
+
+        void Reload()
+        {
+            game.Driver.SaveGame(false);
+            game.Leave();
+            game.Load();
+        }
+    }
+
+    [Fact]
     public async Task A_second_courtship_asks_first_and_costs_the_first_one_its_friendship()
     {
         using var game = TestGame.Start();

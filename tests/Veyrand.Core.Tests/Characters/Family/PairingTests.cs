@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
 using Xunit;
 
 namespace Veyrand.Core.Tests.Characters;
@@ -87,8 +88,10 @@ public sealed class PairingTests : IDisposable
         Assert.Same(bride, duke.GetWeddedSpouse());
     }
 
-    [Fact]
-    public void A_divorce_takes_the_borrowed_titles_and_leaves_the_land_with_its_holder()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_divorce_takes_the_borrowed_titles_and_leaves_the_land_with_its_holder(bool isHoldersWish)
     {
         VeyrandGameEngine.Instance.GetSaveSettings().CanWomenRule = true;
         var duchess = realm.DukeOf(realm.North);
@@ -98,10 +101,38 @@ public sealed class PairingTests : IDisposable
         Characters.OrganizeMarriage(duchess, husband, null, null);
         Assert.Equal(VeyrandNpcJob.JobType.Duke, husband.GetHighestJob().Type);
 
-        Characters.OrganizeDivorce(husband, duchess);
+        Characters.OrganizeDivorce(isHoldersWish ? duchess : husband, isHoldersWish ? husband : duchess);
 
         Assert.Same(duchess, realm.DukeOf(realm.North));
         Assert.Equal(VeyrandNpcJob.JobType.Courtisan, husband.GetHighestJob().Type);
+    }
+
+    [Fact]
+    public void A_broken_promise_of_marriage_ends_the_alliance_of_the_houses()
+    {
+        var (king, other) = (realm.KingOf(realm.North), realm.KingOf(realm.South));
+        var (son, daughter) = (realm.AddSon(king), realm.AddSon(other));
+        (son.Age, daughter.Age, daughter.Gender) = (10, 9, Npc.GENDER_FEMALE);
+        Characters.OrganizeMarriage(son, daughter, king, other);
+        Assert.True(VeyrandDiplomazuRevoru.Instance.AreNpcsAllied(king, other));
+
+        Characters.CancelBetrohalEngagement(king, son, daughter);
+
+        Assert.False(VeyrandDiplomazuRevoru.Instance.AreNpcsAllied(king, other));
+        Assert.Equal((null, null), (son.SpouseId, daughter.SpouseId));
+    }
+
+    [Theory]
+    [InlineData("old faith", "old faith", VeyrandCharacterEngine.MatchmakingType.Acceptable)]
+    [InlineData("new faith", "old faith", VeyrandCharacterEngine.MatchmakingType.NotAcceptableDifferentReligion)]
+    [InlineData(null, "old faith", VeyrandCharacterEngine.MatchmakingType.NotAcceptableDifferentReligion)]
+    [InlineData("new faith", null, VeyrandCharacterEngine.MatchmakingType.Acceptable)]
+    public void A_match_must_share_the_faith_of_whoever_is_asked(string faith, string othersFaith, VeyrandCharacterEngine.MatchmakingType verdict)
+    {
+        var (king, lady) = (realm.PlayKing(), AddLady(30));
+        (king.CurrentReligionId, lady.CurrentReligionId) = (faith, othersFaith);
+
+        Assert.Equal(verdict, Characters.TryMatchmakingBetweenNpcs(realm.World, king, lady, king, null));
     }
 
     /// <summary>Makes the lady this relative of the man. Those between them are long forgotten.</summary>

@@ -68,6 +68,30 @@ public sealed class SuccessionTests : IDisposable
         Assert.Same(son, characters.GetKingdomKing(kingdom.Id));
     }
 
+    [Theory]
+    [InlineData(100, true)]
+    [InlineData(0, false)]
+    public void Where_the_dukes_vote_their_favourite_is_crowned_before_the_kings_son(int opinion, bool isElected)
+    {
+        kingdom.KingdomInheritanceRule = VeyrandKingdom.InheritanceRule.Vote;
+        var son = AddChild(king, 20, Npc.GENDER_MALE);
+        var dukes = characters.GetListDukesInKingdom(kingdom.Id, false);
+        var favourite = dukes[^1];
+        foreach (var duke in dukes)
+        {
+            characters.GetRelationshipBetweenNpcs(son, duke, true).RelationshipLevel = 0;
+            foreach (var other in dukes.Where(other => other != duke))
+            {
+                characters.GetRelationshipBetweenNpcs(duke, other, true).RelationshipLevel = duke == favourite || other == favourite ? opinion : 0;
+            }
+        }
+
+        Die(king);
+
+        Assert.Same(isElected ? favourite : son, characters.GetKingdomKing(kingdom.Id));
+        AssertEveryTitleHasOneRuler();
+    }
+
     /// <summary>Families drawn at random; whoever finds no heir in his own leaves his title to a lord or a stranger.</summary>
     [Fact]
     public void Who_is_shown_as_the_heir_is_who_takes_the_title()

@@ -46,6 +46,24 @@ public sealed class PlotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Whoever_no_longer_dislikes_the_victim_loses_heart(int opinion, bool isLoyal)
+    {
+        var (king, duke, count) = (realm.PlayKing(), realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        var plot = Begin(duke, king);
+        plot.AddConspirator(count);
+        SetOpinion(count, king, opinion);
+
+        for (var day = 2; day < 42; day += 2)
+        {
+            VeyrandPlotEngine.Instance.OnDayPassed(day, realm.World, king);
+        }
+
+        Assert.Equal((king.Id, true, isLoyal), (plot.TargetNpcId, plot.InvolvesNpc(duke), plot.InvolvesNpc(count)));
+    }
+
+    [Theory]
     [InlineData(true, false, true, true)]
     [InlineData(true, true, true, false)]
     [InlineData(false, false, false, false)]

@@ -84,10 +84,13 @@ public sealed class HuntTests : IDisposable
     [Fact]
     public void The_heir_inherits_wall_and_weapons_but_not_the_hunt()
     {
-        game.Player.Gold = 1000;
         var item = Catalogue.ListItems[0];
+        game.Player.Gold = Engine.GetItemPrice(item) - 1;
+        Assert.False(Engine.Buyitem(game.Player, item));
+        game.Player.Gold += 1000;
         Assert.True(Engine.Buyitem(game.Player, item));
         Assert.False(Engine.Buyitem(game.Player, item));
+        Assert.Equal(999, game.Player.Gold);
         Engine.StartHunt(HuntRegion.WesternEurope, HuntDifficulty.Easy, Master, null, null);
         game.Driver.SaveGame(false);
         game.Leave();

@@ -4,6 +4,7 @@ using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 using SpellCastingResult = Veyrand.Core.Pastimes.VeyrandSpellMetadata.SpellCastingResult;
+using SpellEffectType = Veyrand.Core.Pastimes.VeyrandSpellMetadata.VeyrandSpellEffect.SpellEffectType;
 
 namespace Veyrand.Core.Tests.Pastimes;
 
@@ -68,5 +69,42 @@ public sealed class MagicTests : IDisposable
         Assert.Equal(0, Engine.GetCareerMagic(game.Player).SpellsCasted);
     }
 
+    [Fact]
+    public void A_spell_changes_whom_it_is_cast_on_and_nobody_else()
+    {
+        var (victim, other) = (Neighbour, VeyrandCharacterEngine.Instance.GetKingdomKing(game.World.ListKingdoms.First(land => land != game.Kingdom).Id));
+        var people = new[] { victim, game.Player, other };
+        foreach (var spell in Catalogue.ListSpells.FindAll(spell => spell.ListEffects.TrueForAll(effect => Measure(effect, victim) != null)))
+        {
+            foreach (var npc in people)
+            {
+                (npc.Health, npc.Gold, npc.LegacyScore, npc.AttributeWar, npc.AttributeLearning, npc.AggressivenessFactor) = (100, 2000, 100, 5, 5, 50);
+            }
+
+            var before = people.Select(npc => spell.ListEffects.ConvertAll(effect => Measure(effect, npc))).ToList();
+            Assert.Equal(SpellCastingResult.Success, Engine.CastSpell(spell, victim));
+            game.Player.Gold += spell.GetGoldPrice();
+
+            for (var i = 0; i < people.Length; i++)
+            {
+                Assert.Equal(
+                    spell.ListEffects.Select((effect, index) => (spell.Id, effect.Type, before[i][index] + (i == 0 ? effect.ValueInt : 0))),
+                    spell.ListEffects.Select(effect => (spell.Id, effect.Type, Measure(effect, people[i]))));
+            }
+        }
+    }
+
     public void Dispose() => game.Dispose();
+
+    /// <summary>What the effect changes in a person; null for what is not of one person alone.</summary>
+    private static int? Measure(VeyrandSpellMetadata.VeyrandSpellEffect effect, VeyrandNpc npc) => effect.Type switch
+    {
+        SpellEffectType.ChangeHealth => npc.Health,
+        SpellEffectType.ChangeGold => npc.Gold,
+        SpellEffectType.ChangeSacredPoints => npc.SacredPoints,
+        SpellEffectType.ChangeLegacyPoints => npc.LegacyScore,
+        SpellEffectType.ChangeAttribute => effect.AffectedAttribute == VeyrandNpc.AttributeType.War ? npc.AttributeWar : npc.AttributeLearning,
+        SpellEffectType.ChangeAggressiveness => npc.AggressivenessFactor,
+        _ => null,
+    };
 }

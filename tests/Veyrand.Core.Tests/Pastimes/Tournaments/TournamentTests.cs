@@ -57,6 +57,39 @@ public sealed class TournamentTests : IDisposable
         Assert.Empty(game.Failures);
     }
 
+    [Theory]
+    [InlineData(true, 450)]
+    [InlineData(false, 0)]
+    public void A_wager_is_paid_when_the_right_knight_wins(bool isRight, int gain)
+    {
+        Hire();
+        var competition = Engine.StartCompetition(Catalogue.ListCompetitionMetadatas[0]);
+        Engine.SimulateRestOfCompetition();
+        var (champion, gold) = (Engine.GetKnightById(competition.ChampionId), game.Player.Gold);
+        var loser = competition.ListParticipantsIds.Find(id => id != champion.Id);
+        competition.PlayerPlacesBet(isRight ? champion : Engine.GetKnightById(loser), 450);
+
+        Engine.FinishCompetitionForGood();
+
+        Assert.Equal(gold + gain + (champion.IsPlayer ? Catalogue.ListCompetitionMetadatas[0].GoldReward : 0), game.Player.Gold);
+    }
+
+    [Theory]
+    [InlineData(1, 50)]
+    [InlineData(3, 80)]
+    [InlineData(5, 380)]
+    public void A_horse_costs_what_it_is_worth_and_leaves_the_market(int level, int price)
+    {
+        var knight = Hire();
+        var horse = Engine.GetListAvailableHorses()[0];
+        (horse.Level, game.Player.Gold) = (level, 1000);
+
+        Engine.PlayerHiresHorse(game.Player, horse);
+
+        Assert.Equal((1000 - price, horse), (game.Player.Gold, knight.SpecialHorse));
+        Assert.DoesNotContain(horse, Engine.GetListAvailableHorses());
+    }
+
     [Fact]
     public void The_ratings_move_as_much_for_either_winner_and_a_beaten_giant_loses_little()
     {

@@ -84,6 +84,24 @@ public sealed class CountyWorksTests : IDisposable
         Assert.Equal(4, endings.Count);
     }
 
+    [Theory]
+    [InlineData(1000, 930, 90, 90, VeyrandCounty.TaxLevels.High)]
+    [InlineData(0, 0, 70, 100, VeyrandCounty.TaxLevels.Medium)]
+    public void Peace_with_rebels_is_bought_or_they_get_their_way_and_lower_taxes(
+        int gold, int goldLeft, int leastOpinion, int mostOpinion, VeyrandCounty.TaxLevels taxes)
+    {
+        var lord = VeyrandCharacterEngine.Instance.GetCountyRuler(game.Kingdom.Id, county, true, true);
+        lord.IsPlayer = false;
+        (lord.Gold, lord.GreedynessFactor, lord.AggressivenessFactor, lord.AttributeDiplomacy, lord.AttributeEconomy) = (gold, 0, 0, -10, 10);
+        (county.TaxLevel, county.Population) = (VeyrandCounty.TaxLevels.High, 1);
+        county.ForceSetOpinion(0);
+
+        VeyrandEconomicEngine.Instance.ManageRevolts(game.World, 7);
+
+        Assert.Equal((goldLeft, taxes), (lord.Gold, county.TaxLevel));
+        Assert.InRange(county.PopulationOpinion, leastOpinion, mostOpinion);
+    }
+
     private float Measure(Effect effect) => effect switch
     {
         Effect.PopGrowth => county.GetProbabilityOfPopulationGrowth(),

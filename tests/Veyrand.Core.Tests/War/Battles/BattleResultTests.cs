@@ -76,6 +76,31 @@ public sealed class BattleResultTests : IDisposable
     }
 
     [Theory]
+    [InlineData(30, 30, 0, 0, 0, 0, 60, 120)]
+    [InlineData(37, 30, 0, 0, 0, 0, 135, 190)]
+    [InlineData(30, 37, 0, 0, 0, 0, 10, 60)]
+    [InlineData(30, 30, 1, 0, 0, 0, 195, 200)]
+    [InlineData(30, 30, 0, 1, 0, 0, 0, 5)]
+    [InlineData(30, 30, 0, 0, 8, 0, 135, 190)]
+    [InlineData(30, 30, 0, 0, 0, 8, 5, 60)]
+    public void The_larger_army_the_later_age_and_the_better_general_win_more_often(
+        int attackers, int defenders, int attackersAge, int defendersAge, int attackersSkill, int defendersSkill, int least, int most)
+    {
+        (realm.North.CurrentEra, realm.South.CurrentEra) = (attackersAge, defendersAge);
+        (realm.KingOf(realm.North).AttributeWar, realm.DukeOf(realm.South).AttributeWar) = (attackersSkill, defendersSkill);
+        realm.KingOf(realm.South).AttributeWar = defendersSkill;
+
+        var victories = Enumerable.Range(0, 200).Count(_ =>
+        {
+            var hasWon = Fight(attackers, defenders).ListBattleHistory[0].HasOffenseWon;
+            Wars.RestartGame();
+            return hasWon;
+        });
+
+        Assert.InRange(victories, least, most);
+    }
+
+    [Theory]
     [InlineData("PKINFE1", 20, 18)]
     [InlineData("PKINFE1", 10, 0)]
     [InlineData("PKINFC1", 10, 9)]

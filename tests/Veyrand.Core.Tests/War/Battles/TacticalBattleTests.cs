@@ -15,17 +15,72 @@ public sealed class TacticalBattleTests : IDisposable
     public void Dispose() => realm.Dispose();
 
     [Theory]
-    [InlineData(3, 1, 4, 2, 3)]
-    [InlineData(4, 1, 4, 1, 3)]
-    [InlineData(2, 1, 0, 0, 0)]
-    [InlineData(3, 1, 0, 0, 1)]
-    [InlineData(4, 2, 2, 0, 1)]
-    [InlineData(3, 3, 3, 1, 1)]
-    public void A_wing_loses_by_the_odds_and_the_fury(int own, int other, int intensity, int ownLoss, int otherLoss)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_sends_more_men_to_a_wing_loses_no_more_of_them_and_fares_better(bool isPlayerAttacking)
     {
-        var ratio = (float)own / other;
+        var king = realm.PlayKing();
+        var war = isPlayerAttacking ? StartWar(king, realm.DukeOf(realm.South)) : StartWar(realm.KingOf(realm.South), realm.DukeOf(realm.North));
+        Assert.Equal(isPlayerAttacking, war.IsNpcOnOffense(king));
 
-        Assert.Equal((ownLoss, otherLoss), (TacticalBattle.GetTroopsLoss(1f / ratio, intensity), TacticalBattle.GetTroopsLoss(ratio, intensity)));
+        var (few, many) = (SumLeads(troopsPerWing: 1), SumLeads(troopsPerWing: 4));
+        Assert.True(few < -800 && many > -250, $"{few} with few men, {many} with many");
+
+        int SumLeads(int troopsPerWing)
+        {
+            var sum = 0;
+            for (var i = 0; i < 200; i++)
+            {
+                (war.OffenseArmy, war.DefenseArmy) = (new VeyrandWarArmy { InfantryCount = 30 }, new VeyrandWarArmy { InfantryCount = 30 });
+                var battle = new TacticalBattle(war, king) { Modifier = BattleModifier.Fog };
+                foreach (var wing in Enum.GetValues<BattlefieldWing>())
+                {
+                    Enumerable.Range(1, troopsPerWing - 1).ToList().ForEach(_ => battle.PlayerArmy.ChangeTroopsAtWing(wing, 1));
+                }
+
+                battle.Fight();
+
+                Assert.All(Enum.GetValues<BattlefieldWing>(), wing =>
+                {
+                    var lead = battle.PlayerArmy.GetTroopsAtWing(wing) - battle.AiArmy.GetTroopsAtWing(wing);
+                    var extraLosses = battle.PlayerArmy.GetWingLosses(wing) - battle.AiArmy.GetWingLosses(wing);
+                    Assert.True(lead * extraLosses <= 0, $"{lead} more men, {extraLosses} more of them lost");
+                });
+                sum += battle.Lead;
+            }
+
+            return sum;
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_kingdom_that_knows_archers_and_riders_strikes_first_and_it_wins_more_often(bool isPlayersKingdom)
+    {
+        var king = realm.PlayKing();
+        var war = StartWar(king, realm.DukeOf(realm.South));
+        var plainLead = SumLeads(_ => { });
+        foreach (var kind in new[] { Subtype.MilitaryUnitArcher, Subtype.MilitaryUnitCavalry, Subtype.MilitaryUnitSiege })
+        {
+            (isPlayersKingdom ? realm.North : realm.South).GetTechnologies().listUnlockedTechnologies
+                .Add(VeyrandTechEngine.Instance.GetTechnologyBySubtype(kind).Id);
+        }
+
+        var lead = SumLeads(battle => Assert.All(
+            battle.Fight().SelectMany(strike => strike.Hits), hit => Assert.Same(isPlayersKingdom ? battle.AiArmy : battle.PlayerArmy, hit.Item1)));
+
+        Assert.True(isPlayersKingdom ? lead > plainLead + 50 : lead < plainLead - 50, $"{plainLead} without them, {lead} with them");
+
+        int SumLeads(Action<TacticalBattle> fight) => Enumerable.Range(0, 300).Sum(_ =>
+        {
+            (war.OffenseArmy, war.DefenseArmy) = (new VeyrandWarArmy { InfantryCount = 30 }, new VeyrandWarArmy { InfantryCount = 30 });
+            var battle = new TacticalBattle(war, king) { Modifier = BattleModifier.None };
+            Enumerable.Range(0, 7).ToList().ForEach(_ => battle.PlayerArmy.ChangeTroopsAtWing(WarBattleArmy.DrawWing(), 1));
+            fight(battle);
+            battle.Fight();
+            return battle.Lead;
+        });
     }
 
     [Fact]

@@ -56,6 +56,17 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(363, 20, 18)]
+    [InlineData(363, 1, 0)]
+    [InlineData(364, 20, 20)]
+    public void A_bad_name_fades_a_little_at_the_end_of_each_year(int day, int infamy, int after)
+    {
+        realm.South.InfamyScore = infamy;
+        Diplomacy.OnDayPassed(realm.World, day, day);
+        Assert.Equal(after, realm.South.InfamyScore);
+    }
+
+    [Theory]
     [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, true, 12)]
     [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, false, -20)]
     [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, true, 28)]

@@ -39,6 +39,7 @@ public sealed class DuelTests : IDisposable
             duel.PlayAttack(isOffensive);
             duel.PlayAttack(isOffensive);
             Assert.Equal(200, duel.Player.Health + duel.Opponent.Health);
+            duel.Player.LegacyScore = duel.Opponent.LegacyScore = 100;
 
             var last = duel.PlayAttack(isOffensive);
 
@@ -47,6 +48,7 @@ public sealed class DuelTests : IDisposable
             Assert.Equal(duel.IsDeadlyDuel ? 100 : (wound * (isOffensive ? 2 : 1)) + 3, last.Damages);
             Assert.NotEqual(3, last.Damages);
             Assert.Equal((duel.IsDeadlyDuel, false, isSecondRules ? 7 : 0), (duel.Loser.IsDying, duel.Winner.IsDying, duel.LegacyReward));
+            Assert.Equal((100 + duel.LegacyReward, 100), (duel.Winner.LegacyScore, duel.Loser.LegacyScore));
             Assert.Equal(i + 1, duel.Player.StatsWarDuelsWon + duel.Opponent.StatsWarDuelsWon);
             deaths += duel.IsDeadlyDuel ? 1 : 0;
         }

@@ -33,6 +33,29 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Theory]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 100, 0, 88)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 100, 10, 94)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 100, 20, 100)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 20, 0, 15)]
+    [InlineData(SaveSettings.SaveDifficulty.RelaxMode, 100, 0, 100)]
+    [InlineData(SaveSettings.SaveDifficulty.Easy, 100, 10, 95)]
+    [InlineData(SaveSettings.SaveDifficulty.Insane, 100, 10, 79)]
+    public void The_royal_army_comes_home_without_its_share_of_the_fallen(SaveSettings.SaveDifficulty difficulty, int soldiers, int survivorsOf20, int left)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().Difficulty = difficulty;
+        var king = realm.PlayKing();
+        var infantry = king.GetPlayerArmy().ListUnits[0];
+        infantry.Count = soldiers;
+        var war = StartWar(king, realm.DukeOf(realm.South));
+        war.OffenseArmy = new VeyrandWarArmy { InfantryInitialCount = 20, InfantryCount = survivorsOf20 };
+
+        war.SideSurrenders(isOffenseSurrendering: true);
+        Wars.EndWar(war);
+
+        Assert.Equal(left, infantry.Count);
+    }
+
+    [Theory]
     [InlineData(50, false)]
     [InlineData(90, true)]
     public void A_beaten_count_pays_sixteen_weeks_and_a_fierce_duke_takes_his_county_too(int temper, bool isStripped)
@@ -129,6 +152,20 @@ public sealed class WarCostTests : IDisposable
         var war = StartWar(king, target);
         Assert.Equal((own, other), (war.OffenseArmy.GetPowerForBattle(false, false), war.DefenseArmy.GetPowerForBattle(false, false)));
         Assert.InRange(own, low, high);
+    }
+
+    [Theory]
+    [InlineData(JobType.Count, 4)]
+    [InlineData(JobType.Duke, 10)]
+    public void Lords_go_to_war_with_the_men_of_their_land(JobType rank, int men)
+    {
+        var attacker = rank == JobType.Count ? realm.CountOf(realm.North) : realm.DukeOf(realm.North);
+        var land = realm.World.GetProvinceById(2).ListCounties;
+        land.ForEach(county => (county.Population, county.LevelArmy) = (10, 4));
+
+        var war = StartWar(attacker, realm.KingOf(realm.North));
+
+        Assert.Equal((men, true), (war.OffenseArmy.GetRemainingUnitsCount(), land[rank == JobType.Count ? 1 : 0].AreLeviesRaised));
     }
 
     [Fact]

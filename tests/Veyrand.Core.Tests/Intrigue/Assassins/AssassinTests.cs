@@ -1,0 +1,34 @@
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+
+namespace Veyrand.Core.Tests.Intrigue;
+
+public sealed class AssassinTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Fact]
+    public void An_assassin_takes_what_he_has_quoted_and_one_plot_at_a_time()
+    {
+        var engine = VeyrandAssassinEngine.Instance;
+        var (king, killer) = (realm.PlayKing(), realm.AddCourtier(realm.KingOf(realm.South)));
+        (king.Gold, killer.AttributeIntrigue, killer.GreedynessFactor) = (5000, 4, 30);
+        engine.AddAssassinFromNpc(killer);
+        var profile = engine.GetAssassinProfileByNpcId(killer.Id);
+        var price = engine.GetPriceToHireAssassin(profile, king);
+        killer.GreedynessFactor = 90;
+        var plots = new[] { realm.DukeOf(realm.North), realm.CountOf(realm.North) }.Select(target =>
+            VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(realm.World, king, target, VeyrandPlot.PlotType.Assassinate, false, false)).ToList();
+
+        plots.ForEach(plot => engine.NpcHiresAssassinForPlot(king, plot, killer, profile));
+
+        Assert.InRange(price, 31, 4999);
+        Assert.Equal(5000 - price, king.Gold);
+        Assert.InRange(killer.Gold, price / 4, price - 1);
+        Assert.Equal([killer.Id, null], plots.ConvertAll(plot => plot.AssassinNpcId));
+        Assert.InRange(plots[0].PlotBonus, killer.AttributeIntrigue, 100);
+    }
+}
