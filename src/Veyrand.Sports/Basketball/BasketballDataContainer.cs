@@ -22,8 +22,10 @@ public class BasketballDataContainer : LeagueDataContainer<BasketballSeason, Bas
 
     public static BasketballDataContainer Instance => lazy.Value;
 
+    /// <summary>Today's rosters, read once.</summary>
     public Dictionary<string, List<BasketballPlayer>> getExistingPlayers() => listExistingPlayers ??= ReadRosters("Data/players");
 
+    /// <summary>The rosters of a scenario's year, read anew at each call.</summary>
     public Dictionary<string, List<BasketballPlayer>> GetExistingPlayers(string year) => ReadRosters("Data/Scenarios/players_" + year);
 
     public void ResetExistingPlayers() => listExistingPlayers = null;

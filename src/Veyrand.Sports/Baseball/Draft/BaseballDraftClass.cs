@@ -43,6 +43,7 @@ public class BaseballDraftClass : DraftClass
         };
     }
 
+    /// <summary>How good a pick this batter is, without a draft class at hand.</summary>
     public static int GetDraftPickQuality(BaseballBatter batter, int draftRound)
     {
         var hitting = (batter.CareerOps + batter.potential / 100.0) switch
@@ -60,9 +61,11 @@ public class BaseballDraftClass : DraftClass
         static int BeyondOrdinary(int grade) => grade - Math.Clamp(grade, 20, 60);
     }
 
+    /// <summary>How good a pick this pitcher is, without a draft class at hand.</summary>
     public static int GetDraftPickQuality(BaseballPitcher pitcher, int draftRound) =>
         BaseballRatingHelper.GetEraRating(pitcher) + QualityPerRound * draftRound + pitcher.potential;
 
+    /// <summary>For a batter or a pitcher alike: the one to call for a prospect of this class.</summary>
     public override int getDraftPickQuality(SportsPlayer player, int draftRound) =>
         player is BaseballBatter batter ? GetDraftPickQuality(batter, draftRound) : GetDraftPickQuality((BaseballPitcher)player, draftRound);
 

@@ -15,6 +15,7 @@ public class BullpenManager
     public List<string> listUsedRelieversId = [];
     public bool isChangedRequested;
     public string requestPitcherId;
+    /// <summary>The stored mark that <see cref="HasBullpenBeenCalled"/> reads.</summary>
     public bool hasBullpenBeenCalled;
 
     public BaseballPitcher getNextReliever(List<BaseballPitcher> bullpen, int currentInning, int runsDifferential)
@@ -74,6 +75,7 @@ public class BullpenManager
 
     public bool hasCalledForPitchingChange() => isChangedRequested;
 
+    /// <summary>Whether a reliever has come in this game.</summary>
     public bool HasBullpenBeenCalled() => hasBullpenBeenCalled;
 
     private bool HasAnotherReliever(List<BaseballPitcher> bullpen) => bullpen.Count > 0 && bullpen[^1].id != currentRelieverId;

@@ -48,6 +48,7 @@ public partial class BaseballBatter : BaseballPlayer
     public int seasonStealsAttempts;
     public int initialSteals;
     public int seasonSteals;
+    /// <summary>The stored figure. Report a game through <see cref="LastGameScore"/>, which keeps the best.</summary>
     public int lastGameScore;
     public string preferedPosition;
     public string currentPosition = "";

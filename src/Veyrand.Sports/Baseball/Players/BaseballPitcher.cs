@@ -39,6 +39,7 @@ public partial class BaseballPitcher : BaseballPlayer
     public int seasonNotEarnedRuns;
     public bool isStarter = true;
     public bool isSetAsReliever;
+    /// <summary>The stored figure. Report a game through <see cref="LastGameScore"/>, which keeps the best.</summary>
     public int lastGameScore;
     public int seasonQualityStartsCount;
     public int seasonCompleteGames;

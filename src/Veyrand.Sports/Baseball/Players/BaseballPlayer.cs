@@ -81,6 +81,7 @@ public abstract partial class BaseballPlayer : SportsPlayer
     public void AddOrRemoveHitsBonus(int bonus) =>
         BonusHits = Math.Clamp(BonusHits + bonus, -BaseballGameConsts.MAX_BONUS_HITS, BaseballGameConsts.MAX_BONUS_HITS);
 
+    /// <summary>What his trained hits are worth. Training charges <see cref="SportsPlayer.GetNextTrainingLevelPrice"/>: ask that for a price.</summary>
     public int getNextTrainingLevelPrice()
     {
         var trained = Math.Abs(BonusHits);

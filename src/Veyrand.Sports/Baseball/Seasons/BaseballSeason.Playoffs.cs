@@ -93,6 +93,7 @@ public partial class BaseballSeason
             || player.GetPlayerRating() >= GameConsts.HOF_RATING_THRESHOLD
             || player is BaseballPitcher { isStarter: true, CareerVorp: > GameConsts.HOF_VORP_THRESHOLD });
 
+    /// <summary>Baseball's induction, and the one to call: for this team, once, with a letter if asked.</summary>
     public void addPlayerToHallOfFame(SportsTeam team, SportsPlayer player, IPostmanEngine postmanEngine, bool sendMessage)
     {
         if (addPlayerToHallOfFame(team.id, player) && sendMessage)
@@ -101,7 +102,7 @@ public partial class BaseballSeason
         }
     }
 
-    /// <summary>False when he is in that hall already.</summary>
+    /// <summary>Baseball's induction without a letter; false when he is in that hall already.</summary>
     public bool addPlayerToHallOfFame(string teamId, SportsPlayer player)
     {
         if (mapHallOfFame.GetValueOrDefault(teamId)?.Contains(player) == true)

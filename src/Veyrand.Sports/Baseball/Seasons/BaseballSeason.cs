@@ -14,6 +14,7 @@ public partial class BaseballSeason : Season, IGameDayCreator
     public BaseballTeam freeAgentsTeam;
     public List<string> listPlayoffsWildcardTeamIds = [];
     public List<string> listPlayoffsSecondRoundTeamIds = [];
+    /// <summary>The round being played; the base's <see cref="Season.currentPlayoffsStep"/> only counts along.</summary>
     public PlayoffsStep CurrentPlayoffsStep;
     public int shouldBalancePitching;
     public bool hasPickedInternationalProspect;
@@ -122,6 +123,7 @@ public partial class BaseballSeason : Season, IGameDayCreator
         }
     }
 
+    /// <summary>Baseball's new year, and the one to call: <see cref="Season.RestartSeason"/> alone forgets its playoffs.</summary>
     public void restartSeason()
     {
         RestartSeason();

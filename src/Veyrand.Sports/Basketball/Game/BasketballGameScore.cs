@@ -39,8 +39,10 @@ public class BasketballGameScore : PointsGameScore
         ListGameActions = gameScore.ListGameActions;
     }
 
+    /// <summary>The same as <see cref="PointsGameScore.getWinnerScore"/>.</summary>
     public int GetWinnerScore() => getWinnerScore();
 
+    /// <summary>The same as <see cref="PointsGameScore.getLoserScore"/>.</summary>
     public int GetLoserScore() => getLoserScore();
 
     public BasketballTeam getHomeTeam() => homeTeam;

@@ -15,6 +15,7 @@ public partial class BasketballSeason : Season, IGameDayCreator
     public List<string> ListPlayoffsWildcardTeamIds = [];
     public List<string> ListPlayoffsFirstRoundTeamIds = [];
     public List<string> ListPlayoffsSecondRoundTeamIds = [];
+    /// <summary>The round being played; the base's <see cref="Season.currentPlayoffsStep"/> only counts along.</summary>
     public PlayoffsStep CurrentPlayoffsStep;
     public bool IsEasyMode;
     public bool IsAcceptingTradeNotifications = true;
@@ -37,8 +38,10 @@ public partial class BasketballSeason : Season, IGameDayCreator
 
     public override int draftDay => 60;
 
+    /// <summary>The days of the regular season, as every sport gives them: the one to ask.</summary>
     public override int daysInSeason => IsCollegeMode() ? 32 : 82;
 
+    /// <summary>The same as <see cref="daysInSeason"/>.</summary>
     public int DaysInSeason => daysInSeason;
 
     public override int DraftRoundsNumber => 2;

@@ -24,6 +24,7 @@ public partial class UniversityData
     public int AcademicFootballRating = RandomExtension.NextInt(0, 100);
     public int AcademicTrackFieldRating = RandomExtension.NextInt(0, 100);
     public int AcademicStudyRating = RandomExtension.NextInt(0, 100);
+    /// <summary>The stored figure. Set it through <see cref="Friendship"/>.</summary>
     public int friendship;
     public int RankingPoints;
 
@@ -45,6 +46,7 @@ public partial class UniversityData
         IsInFirstLeague = isInFirstLeague;
     }
 
+    /// <summary>With the coach; what is set stays within 0 to 5.</summary>
     public int Friendship
     {
         get => friendship;

@@ -32,6 +32,7 @@ public abstract partial class DraftClass
     public abstract T getPlayerById<T>(string id)
         where T : SportsPlayer;
 
+    /// <summary>How good a pick he is in that round: the one to call for a prospect of any sport.</summary>
     public abstract int getDraftPickQuality(SportsPlayer player, int draftRound);
 
     public abstract int GetPlayersCount();

@@ -16,9 +16,11 @@ public abstract partial class SportsPlayer
     public const int GENDER_MALE = 1;
     public const int LOW_MORALE_NEGOTIATION_STOP = 25;
 
+    /// <summary>The stored id; <see cref="Id"/> reads it.</summary>
     public string id { get; set; }
 
     public string FirstName = "";
+    /// <summary>The stored family name; <see cref="Name"/> reads it.</summary>
     public string name = "";
     public string nickname = "";
     public int age = RandomExtension.NextInt(20, 32);
@@ -97,8 +99,10 @@ public abstract partial class SportsPlayer
         universityId = RandomExtension.NextInt(0, 15);
     }
 
+    /// <summary>The same as <see cref="id"/>.</summary>
     public string Id => id;
 
+    /// <summary>The same as <see cref="name"/>.</summary>
     public string Name => name;
 
     public double playedGames => initialGames + seasonGames;
@@ -188,8 +192,10 @@ public abstract partial class SportsPlayer
         AddPopularity(1);
     }
 
+    /// <summary>The training points that his next training takes, in every sport.</summary>
     public virtual int GetNextTrainingLevelPrice() => (playerLevel + Math.Abs(TrainingBonus)) * 50 + 50;
 
+    /// <summary>Draws 1 to 5, and rarely 6: the one to call in every sport.</summary>
     public virtual void GeneratePotential() => potential = RandomExtension.RollD100() switch
     {
         < 15 => 1,

@@ -20,8 +20,10 @@ public abstract class PointsGameScore : GameScore
 
     public override int getVisitorTeamScore() => finalVisitorTeamScore;
 
+    /// <summary>The greater final score, in football and basketball.</summary>
     public int getWinnerScore() => Math.Max(finalHomeTeamScore, finalVisitorTeamScore);
 
+    /// <summary>The smaller final score, in football and basketball.</summary>
     public int getLoserScore() => Math.Min(finalHomeTeamScore, finalVisitorTeamScore);
 
     public bool hasBeenPlayed() => getWinnerScore() > 0;

@@ -10,6 +10,7 @@ public abstract partial class Season
 {
     private const int SeasonsLookedBackForTheHall = 5;
 
+    /// <summary>Puts him into that hall unasked, twice too; baseball's <c>addPlayerToHallOfFame</c> looks first.</summary>
     public void AddPlayerToHallOfFame(string teamId, SportsPlayer player)
     {
         (mapHallOfFame ??= []).TryAdd(teamId, []);

@@ -16,6 +16,7 @@ public abstract partial class Season
 
     public string id { get; set; }
 
+    /// <summary>The day of the running phase, from 0; <see cref="CurrentDay"/> reads it.</summary>
     public int currentDay { get; set; }
 
     public int seasonType;
@@ -24,6 +25,7 @@ public abstract partial class Season
 
     public int playoffsDay { get; set; } = 1;
 
+    /// <summary>A bare count, 1 outside the playoffs too. Each sport's <c>CurrentPlayoffsStep</c> names the round: ask that.</summary>
     public int currentPlayoffsStep { get; set; } = 1;
 
     public bool arePlayoffsFinished;
@@ -54,10 +56,12 @@ public abstract partial class Season
 
     public bool isPreseason { get; set; }
 
+    /// <summary>The season's own switch. Whether the league is hard, by switch or by its options, says <see cref="IsHardMode"/>.</summary>
     public bool isHardMode { get; set; }
 
     public bool IsChampionDifficulty { get; set; }
 
+    /// <summary>The season's own switch. Whether the league is extreme, by switch or by its options, says <see cref="IsExtremeMode"/>.</summary>
     public bool isExtremeMode { get; set; }
 
     public bool AreInjuriesEnabled { get; set; }
@@ -82,10 +86,13 @@ public abstract partial class Season
 
     private bool hasPlayedInSeasonTournament;
 
+    /// <summary>The same as <see cref="currentDay"/>.</summary>
     public int CurrentDay => currentDay;
 
+    /// <summary>The same as <see cref="IsInPlayoffs"/>.</summary>
     public bool isInPlayoffs => seasonType == SEASON_TYPE_PLAYOFFS;
 
+    /// <summary>The same as <see cref="isInPlayoffs"/>.</summary>
     public bool IsInPlayoffs => isInPlayoffs;
 
     public bool isDraftOpen => !hasDraftedPlayers && currentDay >= draftDay && currentDay < draftDay + DraftWindowDays;
@@ -169,8 +176,10 @@ public abstract partial class Season
 
     public int GetSeasonLength() => GetSeasonConfig().IsShortSeason ? daysInSeason / 2 : daysInSeason;
 
+    /// <summary>By the season's switch or the league's options: the one to ask.</summary>
     public bool IsHardMode() => isHardMode || GetSeasonConfig().IsHardMode;
 
+    /// <summary>By the season's switch or the league's options: the one to ask.</summary>
     public bool IsExtremeMode() => isExtremeMode || GetSeasonConfig().IsExtremeMode;
 
     public bool IsCollegeMode() => GetSeasonConfig().SpecialSelectedGameMode == SpecialGameMode.College;

@@ -34,6 +34,7 @@ public abstract partial class SportsTeam : ITeam
     public const int MAX_ENERGY_CURRENCY = 3;
     private const int LastTenLength = 20;
 
+    /// <summary>The stored id; <see cref="Id"/> reads it.</summary>
     public string id = RandomExtension.GenerateId();
     public string city;
     public string name;
@@ -47,6 +48,7 @@ public abstract partial class SportsTeam : ITeam
 
     public string coachName = "coach";
     public int coachingStyle;
+    /// <summary>The stored budget, which a penalty may take below 0. Set it through <see cref="TeamMoney"/>.</summary>
     public double teamMoney = 180;
 
     public double OriginalTeamMoney { get; set; }
@@ -58,6 +60,7 @@ public abstract partial class SportsTeam : ITeam
 
     public List<int> listTeamTitles { get; set; } = [];
 
+    /// <summary>The stored figure. Set it through <see cref="Popularity"/>.</summary>
     public int popularity = 50;
 
     public int elo { get; set; } = ELO_START;
@@ -99,14 +102,17 @@ public abstract partial class SportsTeam : ITeam
 
     public int PlayerEnergyCurrency { get; set; }
 
+    /// <summary>The same as <see cref="id"/>.</summary>
     public string Id => id;
 
+    /// <summary>The budget; what is set is at least 0.</summary>
     public double TeamMoney
     {
         get => teamMoney;
         set => teamMoney = Math.Max(0, value);
     }
 
+    /// <summary>How well the fans like the team; what is set stays within its bounds.</summary>
     public int Popularity
     {
         get => popularity;

@@ -39,6 +39,7 @@ public partial class FootballPlayer
 
     public bool CanBeTrained() => !IsLegendary() && TrainingBonus < GameConsts.TRAINING_MAX_LEVEL;
 
+    /// <summary>Football's own scale of prices. Training charges <see cref="SportsPlayer.GetNextTrainingLevelPrice"/>: ask that for a price.</summary>
     public int getNextTrainingLevelPrice()
     {
         var levels = Math.Abs(TrainingBonus);
@@ -47,6 +48,7 @@ public partial class FootballPlayer
         return playerLevel * 75 + unit * levels + unit + allStarSurcharge;
     }
 
+    /// <summary>Draws 1 to 5. The league calls <see cref="SportsPlayer.GeneratePotential"/>, which knows the rare 6 too.</summary>
     public void generatePotential() => potential = RandomExtension.RollD100() switch
     {
         < 15 => 1,

@@ -11,6 +11,7 @@ public partial class FootballSeason : Season, IGameDayCreator
     public List<SportsTeamStats> listTeamsStats = [];
     public FootballTeam freeAgentsTeam;
     public List<string> listPlayoffsSecondRoundTeamIds = [];
+    /// <summary>The round being played; the base's <see cref="Season.currentPlayoffsStep"/> only counts along.</summary>
     public PlayoffsStep CurrentPlayoffsStep;
 
     public enum PlayoffsStep
@@ -89,6 +90,7 @@ public partial class FootballSeason : Season, IGameDayCreator
         || player.IsLegendary()
         || (player is { playedGames: > 75, playerLevel: SportsPlayer.PLAYER_LEVEL_ALL_STAR } && player.GetPlayerRating() > 90);
 
+    /// <summary>Football's new year, and the one to call: <see cref="Season.RestartSeason"/> alone forgets its playoffs.</summary>
     public void restartSeason()
     {
         RestartSeason();

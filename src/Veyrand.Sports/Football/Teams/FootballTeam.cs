@@ -83,8 +83,10 @@ public partial class FootballTeam : SportsTeam
 
     public void releasePlayer(SportsPlayer player) => removePlayerById(player.id);
 
+    /// <summary>The same as <see cref="RemoveGivenPlayers"/>, for football players.</summary>
     public void removeGivenPlayers(List<FootballPlayer> players) => RemoveGivenPlayers(players);
 
+    /// <summary>The one to call, as for a team of any sport.</summary>
     public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) => listPlayers.RemoveAll(new HashSet<SportsPlayer>(listFreeAgentPlayers).Contains);
 
     public void organizePositions() => FootballTeamHelper.organizeTeam(this);

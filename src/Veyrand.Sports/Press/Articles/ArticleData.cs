@@ -6,6 +6,7 @@ namespace Veyrand.Sports.Press;
 [Catalogue("articles")]
 public class ArticleData
 {
+    /// <summary>Baseball's headlines; basketball's are <see cref="ListArticleTitles"/>.</summary>
     public List<ArticleSample> listArticleTitles = [];
     public List<ArticleSample> articleIntros = [];
     public List<ArticleSample> inningIntros = [];
@@ -23,6 +24,7 @@ public class ArticleData
     public List<ArticleConclusionSample> articleConclusionsPlayoffs = [];
     public List<ArticleConclusionSample> articleConclusionsStanding = [];
     public List<ArticleSample> articleConclusionsSameDivision = [];
+    /// <summary>Basketball's headlines; baseball's are <see cref="listArticleTitles"/>.</summary>
     public List<BasketArticleSample> ListArticleTitles = [];
     public List<BasketArticleSample> ListIntroductionsMessages = [];
     public List<BasketArticleSample> ListWinnerBestPlayerMessages = [];

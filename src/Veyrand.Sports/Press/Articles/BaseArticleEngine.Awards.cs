@@ -10,6 +10,7 @@ namespace Veyrand.Sports.Press;
 /// <summary>The season's set pieces: all-stars, the players of the year, power rankings and the stadium awards.</summary>
 public abstract partial class BaseArticleEngine
 {
+    /// <summary>From the two squads alone, for a contest that isn't played out; a sport that plays it has <c>CreateArticleAboutAllStarGame</c>.</summary>
     public abstract string createArticleAboutAllStarGame<TTeam, TFirst, TSecond>(
         PersonaCommentator commentator,
         List<Pair<TTeam, TFirst>> listAllStarBatters,

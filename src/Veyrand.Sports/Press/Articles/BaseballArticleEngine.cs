@@ -16,6 +16,7 @@ public partial class BaseballArticleEngine : BaseArticleEngine
         string secondCoach,
         bool isCollegeMode) => "";
 
+    /// <summary>The one to call for baseball: both sides with their batters and pitchers, and the score.</summary>
     public string CreateArticleAboutAllStarGame(
         PersonaCommentator commentator,
         List<Pair<BaseballTeam, BaseballBatter>> firstBatters,

@@ -9,6 +9,7 @@ public partial class BasketballArticleEngine : BaseArticleEngine, IBasketballArt
 {
     public const string ALL_STAR_GAME_ID = "ALL_STAR";
 
+    /// <summary>Makes up a score; after a game that was played call <see cref="CreateArticleAboutAllStarGame"/>.</summary>
     public override string createArticleAboutAllStarGame<TTeam, TFirst, TSecond>(
         PersonaCommentator commentator,
         List<Pair<TTeam, TFirst>> listAllStarBatters,

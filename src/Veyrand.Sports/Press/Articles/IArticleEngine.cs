@@ -22,6 +22,7 @@ public interface IArticleEngine
         bool isInPlayoffsFinale,
         bool addPersonaMessage);
 
+    /// <summary>From the two squads alone, for a contest that isn't played out; a sport that plays it has <c>CreateArticleAboutAllStarGame</c>.</summary>
     string createArticleAboutAllStarGame<TTeam, TFirst, TSecond>(
         PersonaCommentator commentator,
         List<Pair<TTeam, TFirst>> listAllStarBatters,

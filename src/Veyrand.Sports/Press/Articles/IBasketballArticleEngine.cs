@@ -6,6 +6,7 @@ namespace Veyrand.Sports.Press;
 /// <summary>The articles about the games of the basketball all-star weekend.</summary>
 public interface IBasketballArticleEngine : IArticleEngine
 {
+    /// <summary>The all-star game as it was played, with the west at home.</summary>
     string CreateArticleAboutAllStarGame(
         BasketballGame game,
         PersonaCommentator commentator,

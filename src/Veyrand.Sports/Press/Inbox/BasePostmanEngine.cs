@@ -40,6 +40,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     public PostmanReplies GetRepliesById(string id) => postmanData.ListInboxReplies.Find(replies => replies.Id == id);
 
+    /// <summary>The one to call for a letter that answers no other, from no club in particular.</summary>
     public void SendGenericMessage(string sender, string subject, string message, string tag, bool isNews) =>
         sendGenericMessage(sender, subject, message, tag, tagId: null, senderTeamId: null, isNews);
 

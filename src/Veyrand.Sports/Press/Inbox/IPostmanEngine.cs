@@ -14,6 +14,7 @@ public interface IPostmanEngine
 
     void SaveMessages();
 
+    /// <summary>A letter, or a news item, in the caller's own words.</summary>
     void SendGenericMessage(string sender, string subject, string message, string tag, bool isNews);
 
     void SendGenericArticleMessage(string title, string text, string sender, string articleId);
