@@ -36,6 +36,23 @@ public sealed class CourtTests
     }
 
     [Fact]
+    public void Whoever_is_hired_for_the_court_is_grown_up_able_and_paid()
+    {
+        using var game = TestGame.Start();
+        foreach (var (post, youngest, oldest, isMan) in new[] { (CourtPost.Lady, 20, 30, false), (CourtPost.General, 30, 45, true) })
+        {
+            game.Player.Gold = 50 * 20;
+            var hired = Enumerable.Range(0, 20).Select(_ => Characters.HireCourtier(game.Player, post)).ToList();
+
+            Assert.Null(Characters.HireCourtier(game.Player, post));
+            Assert.Equal(0, game.Player.Gold);
+            Assert.All(hired, npc => Assert.InRange(npc.Age, youngest, oldest));
+            Assert.All(hired, npc => Assert.Equal((!isMan, game.Player.Id, game.Kingdom.Id), (npc.IsFemale(), npc.RulerId, npc.CurrentKingdomId)));
+            Assert.All(hired, npc => Assert.True(SmallRealm.GetOpinion(game.Player, npc) > 0 && (!isMan || npc.AttributeWar >= 3)));
+        }
+    }
+
+    [Fact]
     public void A_courtship_ends_at_the_altar_when_love_is_great_enough_and_at_the_door_when_it_is_gone()
     {
         using var game = TestGame.Start();

@@ -6,6 +6,7 @@ namespace Veyrand.Core.Characters;
 public partial class VeyrandCharacterEngine
 {
     private const int AgeOfCreatedCharacter = 18;
+    private const int OpinionOfTheHired = 50;
 
     /// <summary>Makes the character that the player has put together, and plays it from now on.</summary>
     public VeyrandNpc ValidateNpcCreatorChoices(
@@ -54,6 +55,23 @@ public partial class VeyrandCharacterEngine
         }
 
         npc.BecomesPlayerNpc();
+        return npc;
+    }
+
+    /// <summary>Somebody new at the lord's court, who likes the one who pays; null when he can't.</summary>
+    public VeyrandNpc HireCourtier(VeyrandNpc lord, CourtPost post)
+    {
+        if (lord.Gold < CourtPost.Price)
+        {
+            return null;
+        }
+
+        lord.ChangeGold(-CourtPost.Price, null);
+        var npc = VeyrandKingdomGenerator.GenerateCourtisanNpc(GetWorld().GetKingdomById(lord.CurrentKingdomId), lord, post.Gender);
+        npc.Age = RandomExtension.NextInt(post.MinAge, post.MaxAge);
+        npc.CalculateHealthAtCreation();
+        npc.AttributeWar = Math.Max(npc.AttributeWar, post.LeastWar);
+        ChangeRelationshipBetweenNpcs(lord, npc, true, OpinionOfTheHired, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         return npc;
     }
 

@@ -10,6 +10,9 @@ public partial class VeyrandAdvisorsCouncil
     private const int HereticAdvisorPenalty = -15;
     private const int MaxCandidatesForSeat = 30;
 
+    /// <summary>Below this a spymaster knows too much to be sent home.</summary>
+    private const int SpymasterHate = -59;
+
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
     public void OnDayPassed(VeyrandNpc playerNpc, int currentDay)
@@ -60,12 +63,28 @@ public partial class VeyrandAdvisorsCouncil
             && !(mustBeCourtier && advisor.GetHighestJob()?.Type > VeyrandNpcJob.JobType.Courtisan);
     }
 
-    /// <summary>Puts the character in the seat, with the joy, envy and scandal that follow; without one the seat is emptied.</summary>
-    public void SetNewAdvisor(VeyrandKingdom kingdom, VeyrandNpc playerNpc, VeyrandNpc newAdvisor, AdvisorType type)
+    /// <summary>Whether the one who has the seat can be replaced. An empty seat is free.</summary>
+    public AdvisorRefusal GetReplacementRefusal(VeyrandKingdom kingdom, VeyrandNpc king, AdvisorType type) => GetAdvisorForType(type) is not { } advisor
+        ? AdvisorRefusal.None
+        : type == AdvisorType.Intrigue && Characters.GetRelationshipBetweenNpcs(king, advisor, false)?.RelationshipLevel < SpymasterHate
+        ? AdvisorRefusal.KnowsTooMuch
+        : kingdom.KingdomLawReplacementAdvisor == VeyrandKingdom.LawGenericChoices.Forbidden ? AdvisorRefusal.Law
+        : AdvisorRefusal.None;
+
+    /// <summary>
+    /// Puts the character in the seat, with the joy, envy and scandal that follow; without one the seat is emptied.
+    /// False when the one who sits there can't be replaced.
+    /// </summary>
+    public bool SetNewAdvisor(VeyrandKingdom kingdom, VeyrandNpc playerNpc, VeyrandNpc newAdvisor, AdvisorType type)
     {
         var oldAdvisor = GetAdvisorForType(type);
         if (newAdvisor != null && oldAdvisor != null && oldAdvisor.Id != newAdvisor.Id)
         {
+            if (GetReplacementRefusal(kingdom, playerNpc, type) != AdvisorRefusal.None)
+            {
+                return false;
+            }
+
             ChangeRelationship(oldAdvisor, playerNpc, ADVISOR_FIRED_REL_PENALTY, false, "generic");
             if (RandomExtension.RollD100() <= 19)
             {
@@ -76,7 +95,7 @@ public partial class VeyrandAdvisorsCouncil
         SetNewAdvisor(newAdvisor?.Id, type);
         if (newAdvisor == null)
         {
-            return;
+            return true;
         }
 
         ChangeRelationship(newAdvisor, playerNpc, ADVISOR_PICKED_REL_BONUS, true, "generic");
@@ -104,6 +123,7 @@ public partial class VeyrandAdvisorsCouncil
         }
 
         ChallengesEngine.GetInstance().OnPledgeTaskFinished(playerNpc, newAdvisor.Id, ChallengeModel.PledgeSubType.AdvisorNamed);
+        return true;
     }
 
     /// <summary>The lords of the kingdom's faith resent an advisor who does not share it.</summary>

@@ -63,9 +63,7 @@ public partial class VeyrandEconomicEngine
             return;
         }
 
-        var isAllowed = npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King
-            || kingdom.GetLaws().LawAllowsMonumentsForAll != VeyrandKingdom.LawGenericChoices.Forbidden;
-        if (!isAllowed || !monuments.CanBuildMonumentInKingdom(kingdom))
+        if (!kingdom.AllowsMonumentsOf(npc) || !monuments.CanBuildMonumentInKingdom(kingdom))
         {
             if (generateNewAmbition)
             {

@@ -190,6 +190,12 @@ public partial class VeyrandKingdom
         return HasTechnology(VeyrandTechnology.TechnologySubtype.EconomyTaxHigh) ? VeyrandCounty.TaxLevels.High : VeyrandCounty.TaxLevels.Medium;
     }
 
+    public bool AllowsDuels() => KingdomLawDuels != LawDuels.Forbidden;
+
+    /// <summary>The law on monuments is for the lords; a king builds as he likes.</summary>
+    public bool AllowsMonumentsOf(VeyrandNpc builder) =>
+        GetLaws().LawAllowsMonumentsForAll != LawGenericChoices.Forbidden || builder.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.King;
+
     private static int CountVotes(VeyrandNpc npc, int provincesCount)
     {
         var votes = 0;

@@ -29,10 +29,11 @@ public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
             .OrderBy(monument => monument.GetTotalPrice()),
     ];
 
+    /// <summary>False when he can't pay, the law forbids it or the kingdom is busy with another one.</summary>
     public bool StartNewMonumentConstruction(
         VeyrandNpc builderNpc, VeyrandMonumentMetadata metadata, VeyrandKingdom kingdom, VeyrandCounty county, VeyrandKingHistory dedicatedNpc)
     {
-        if (builderNpc.Gold < metadata.GetInitialPrice())
+        if (builderNpc.Gold < metadata.GetInitialPrice() || !kingdom.AllowsMonumentsOf(builderNpc) || !CanBuildMonumentInKingdom(kingdom))
         {
             return false;
         }

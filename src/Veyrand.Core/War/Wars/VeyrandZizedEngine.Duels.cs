@@ -114,8 +114,14 @@ public partial class VeyrandZizedEngine
         && initiatorNpc.GetHighestJob()?.Type >= targetNpc.GetHighestJob()?.Type
         && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(targetNpc, true);
 
-    public void StartDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc, VeyrandKingdom kingdom)
+    /// <summary>They fight at once, unless the law of the kingdom forbids it.</summary>
+    public bool StartDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc, VeyrandKingdom kingdom)
     {
+        if (!kingdom.AllowsDuels())
+        {
+            return false;
+        }
+
         var initiatorDie = RandomExtension.RollD6();
         var targetDie = RandomExtension.RollD6();
         var initiatorScore = initiatorDie + initiatorNpc.GetWarAttributeForDuels();
@@ -142,6 +148,8 @@ public partial class VeyrandZizedEngine
             plot.CancelPlot();
             targetNpc.GenerateAmbition();
         }
+
+        return true;
     }
 
     public void PlayerAsksToBecomeGeneral(VeyrandWar war, VeyrandNpc playerNpc)

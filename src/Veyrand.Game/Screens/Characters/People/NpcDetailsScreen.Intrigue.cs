@@ -2,7 +2,6 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
-using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.War;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
@@ -241,15 +240,14 @@ public sealed partial class NpcDetailsScreen
         var player = GetPlayerNpc(false);
         var kingdom = GetKingdomById(player.CurrentKingdomId);
         var question = $"{GetString("duel_hint")}<br/>{GetString("duel_odds", player.GetWarAttributeForDuels(), selectedNpc.GetWarAttributeForDuels())}";
-        if (kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.Forbidden)
+        if (!kingdom.AllowsDuels())
         {
             ToastWithTranslation("duel_law_forbidden");
         }
         else if (await DisplayConfirmPopup(GetString("duel_title"), question))
         {
-            if (VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc))
+            if (VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc) && VeyrandZizedEngine.Instance.StartDuel(player, selectedNpc, kingdom))
             {
-                VeyrandZizedEngine.Instance.StartDuel(player, selectedNpc, kingdom);
                 UpdateUi();
             }
             else

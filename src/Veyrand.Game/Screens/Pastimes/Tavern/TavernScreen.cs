@@ -1,3 +1,4 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
@@ -74,8 +75,8 @@ public sealed class TavernScreen : AbstractPlayerScreen
     {
         DiceOffer.Show("activities/games", GetString("tavern_gluckshaus"), GetString("tavern_gluckshaus_hint"), GluckshausTable.DefaultGold, OnGluckClick);
         FishingOffer.Show("tavern/fishing", GetString("tavern_fishing"), GetString("tavern_fishing_hint"), 0, OnFishingClick);
-        LadyOffer.Show("activities/lady", GetString("activities_lady_title"), GetString("tavern_lady_hint"), CourtHiring.Price, OnHireLadyClick);
-        GeneralOffer.Show("activities/general", GetString("activities_general_title"), GetString("tavern_general_hint"), CourtHiring.Price, OnHireGeneralClick);
+        LadyOffer.Show("activities/lady", GetString("activities_lady_title"), GetString("tavern_lady_hint"), CourtPost.Price, OnHireLadyClick);
+        GeneralOffer.Show("activities/general", GetString("activities_general_title"), GetString("tavern_general_hint"), CourtPost.Price, OnHireGeneralClick);
         BardButton.Show("careers/bard", GetString("tavern_bard"), GetString("tavern_bard_hint"), 0, OnBardClick);
     }
 

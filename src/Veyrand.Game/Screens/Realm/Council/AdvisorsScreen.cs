@@ -17,9 +17,6 @@ namespace Veyrand.Game.Screens.Realm;
 /// <summary>The king's council: who sits in which seat, whom to name, and whom to send on a mission.</summary>
 public sealed partial class AdvisorsScreen : AbstractPlayerScreen
 {
-    /// <summary>Below this a spymaster knows too much to be sent home.</summary>
-    private const int SpymasterHate = -59;
-
     private RowList cells;
     private AdvisorType selectedAdvisorType;
 
@@ -130,16 +127,10 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
             areWomenEligible = religion.AllowsFemalePriests;
         }
 
-        if (type == AdvisorType.Intrigue && advisor != null && GetRelationshipLevel(player, advisor) < SpymasterHate)
+        var refusal = council.GetReplacementRefusal(kingdom, player, type);
+        if (refusal != AdvisorRefusal.None)
         {
-            VeyrandGameEngine.Instance.TriggerEvent(
-                VeyrandTriggerEvent.TriggerEvent.SpyMasterCantBeSacked, new Dictionary<string, object> { ["{TARGET}"] = advisor }, 0);
-            return;
-        }
-
-        if (advisor != null && kingdom.KingdomLawReplacementAdvisor == VeyrandKingdom.LawGenericChoices.Forbidden)
-        {
-            ToastWithTranslation("laws_replace_advisor_forbidden");
+            TellRefusal(refusal, advisor);
             return;
         }
 
@@ -179,12 +170,20 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (council.GetAdvisorForType(selectedAdvisorType) is { } dismissed && dismissed != selectedNpc)
+        var kingdom = GetKingdomById(player.CurrentKingdomId);
+        var dismissed = council.GetAdvisorForType(selectedAdvisorType);
+        var refusal = council.GetReplacementRefusal(kingdom, player, selectedAdvisorType);
+        if (!council.SetNewAdvisor(kingdom, player, selectedNpc, selectedAdvisorType))
+        {
+            TellRefusal(refusal, dismissed);
+            return;
+        }
+
+        if (dismissed != null && dismissed != selectedNpc)
         {
             Toast(GetString("advisors_replaced", RichText.Escape(dismissed.GetDisplayName()), VeyrandAdvisorsCouncil.ADVISOR_FIRED_REL_PENALTY));
         }
 
-        council.SetNewAdvisor(GetKingdomById(player.CurrentKingdomId), player, selectedNpc, selectedAdvisorType);
         ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.ADVISOR);
         PlaySound(FxManager.AvailableSounds.SUCCESS);
     }
@@ -205,6 +204,19 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         AdvisorType.Military or AdvisorType.RoyalCaptain => Config.AttributeWar,
         _ => Config.AttributeLearning,
     };
+
+    private void TellRefusal(AdvisorRefusal refusal, VeyrandNpc advisor)
+    {
+        if (refusal == AdvisorRefusal.KnowsTooMuch)
+        {
+            VeyrandGameEngine.Instance.TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.SpyMasterCantBeSacked, new Dictionary<string, object> { ["{TARGET}"] = advisor }, 0);
+        }
+        else
+        {
+            ToastWithTranslation("laws_replace_advisor_forbidden");
+        }
+    }
 
     /// <summary>The best of the kingdom for this seat who have none yet; the captain must be a courtier who can bear the king.</summary>
     private List<VeyrandNpc> GetCandidates(VeyrandNpc player, VeyrandAdvisorsCouncil council, AdvisorType type, bool areWomenEligible)

@@ -5,7 +5,6 @@ using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
-using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
 namespace Veyrand.Game.Screens.Realm;
 
@@ -189,9 +188,8 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
             return true;
         }
 
-        var isForbidden = GetPlayerNpc(false).GetHighestJob() is not { Type: >= JobType.King }
-            && selectedKingdom.GetLaws().LawAllowsMonumentsForAll == VeyrandKingdom.LawGenericChoices.Forbidden;
-        return Refuse(isForbidden, "monuments_build_law") || Refuse(metadata.CanBeDedicatedToANpc && GetPastKings().Count == 0, "monuments_build_no_lord");
+        return Refuse(!selectedKingdom.AllowsMonumentsOf(GetPlayerNpc(false)), "monuments_build_law")
+            || Refuse(metadata.CanBeDedicatedToANpc && GetPastKings().Count == 0, "monuments_build_no_lord");
     }
 
     private bool IsRefused(int price) =>

@@ -38,8 +38,8 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
         var court = new List<Undertaking>
         {
             new(GetString("tavern_title"), "tavern", 0, null, () => NavigateToScreen(TavernScreen.GetScreenLink())),
-            new(GetString("activities_lady_title"), "activities/lady", CourtHiring.Price, null, () => Run(OnHireLadyClick)),
-            new(GetString("activities_general_title"), "activities/general", CourtHiring.Price, null, () => Run(OnHireGeneralClick)),
+            new(GetString("activities_lady_title"), "activities/lady", CourtPost.Price, null, () => Run(OnHireLadyClick)),
+            new(GetString("activities_general_title"), "activities/general", CourtPost.Price, null, () => Run(OnHireGeneralClick)),
             new(GetString("activities_spread_chaos_title"), "activities/chaos", ChaosPrice, null, () => Run(OnSpreadChaosClick)),
         };
         if (Player.IsOfAge && Player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
