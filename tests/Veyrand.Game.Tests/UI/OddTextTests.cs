@@ -84,7 +84,8 @@ public sealed class OddTextTests
             ("a אב גד z", "a דג בא z"),
             ("a אב 1,200 גד z", "a דג 1,200 בא z"),
             ("אב (גד).", ".(דג) בא"),
-            ("12 men", "12 men"),
+            ("אב, 20 years", "בא, 20 years"),
+            ("אב 20", "20 בא"),
         ];
         Assert.All(lines, line => Assert.Equal(line.Drawn, ReadingOrder.Set(line.Text)));
     }

@@ -64,21 +64,17 @@ public static class ReadingOrder
         var before = around;
         for (var i = 0; i < kinds.Length; i++)
         {
-            if (kinds[i] == Kind.Neutral)
-            {
-                var after = Array.FindIndex(kinds, i, kind => kind != Kind.Neutral);
-                var isInside = before == Kind.Right && (after < 0 ? around : kinds[after]) is Kind.Right or Kind.Number;
-                kinds[i] = isInside ? Kind.Right : around;
-            }
-            else if (kinds[i] == Kind.Number)
-            {
-                // After a word that is read from the right, a number stands at its left, but keeps its own order.
-                kinds[i] = before == Kind.Right ? Kind.Number : Kind.Left;
-            }
-            else
+            if (kinds[i] is Kind.Left or Kind.Right)
             {
                 before = kinds[i];
+                continue;
             }
+
+            // Between two words that are read from the right, a number stands in their order and keeps its own. Behind the last it
+            // belongs to the sentence: "(name), 20 years old".
+            var next = Array.FindIndex(kinds, i, kind => kind is Kind.Left or Kind.Right);
+            var isInside = before == Kind.Right && (next < 0 ? around : kinds[next]) == Kind.Right;
+            kinds[i] = !isInside ? Kind.Left : kinds[i] == Kind.Neutral ? Kind.Right : Kind.Number;
         }
 
         var order = new List<(int Part, bool IsTurned)>();
