@@ -203,5 +203,12 @@ public sealed class RunningGameTests : IDisposable
             game.Press(Keys.Escape);
             game.WaitFrames(2);
         }
+
+        // A page that had just closed by itself has left Escape to the menu.
+        var menu = game.Get<MapController>().PauseMenu;
+        if (menu.IsOpen)
+        {
+            menu.OnCloseClick();
+        }
     }
 }
