@@ -23,6 +23,7 @@ public sealed class SixtyYearsTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    [Trait("Speed", "Slow")]
     public void A_realm_renews_itself_and_no_land_is_ever_without_a_ruler()
     {
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;

@@ -13,6 +13,7 @@ public sealed class AllegianceTests
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
     [Theory]
+    [Trait("Speed", "Slow")]
     [InlineData("the-queens-peace")]
     [InlineData("the-whole-chessboard")]
     public void For_sixty_years_everybody_serves_a_lord_with_land_and_no_list_keeps_the_purged(string scenario)

@@ -63,6 +63,7 @@ public sealed class SaveSafetyTests : IDisposable
     }
 
     [Theory]
+    [Trait("Speed", "Slow")]
     [InlineData("bit")]
     [InlineData("deleted")]
     [InlineData("exchanged")]

@@ -14,6 +14,7 @@ public sealed class MythosTests : IDisposable
     private static List<VeyrandMythosGreatMetadata> GreatOldOnes => Engine.MythosMetadatas.ListGreatOneMetadatas;
 
     [Fact]
+    [Trait("Speed", "Slow")]
     public void Each_great_old_one_is_found_out_within_a_few_years_by_another_of_the_family_and_the_last_one_last()
     {
         var stories = new List<string>();

@@ -84,6 +84,7 @@ public sealed class WorldGenerationTests
     }
 
     [Fact]
+    [Trait("Speed", "Slow")]
     public void The_realm_holds_together_for_ten_years()
     {
         using var game = RealWorld.Start("long-live-the-king", 5);

@@ -69,6 +69,7 @@ public sealed class GeneratedMapTests
     }
 
     [Fact]
+    [Trait("Speed", "Slow")]
     public void A_game_on_a_generated_map_runs_and_is_loaded_with_its_map_and_borders()
     {
         using var game = TestGame.WithoutWorld();

@@ -9,6 +9,7 @@ public sealed partial class ChroniclerTests
 {
     /// <summary>A writer and its text disagree about a token when one is left in the finished news.</summary>
     [Fact]
+    [Trait("Speed", "Slow")]
     public void News_have_no_holes_and_there_are_words_for_all_of_them()
     {
         using var game = TestGame.Start(5);

@@ -54,6 +54,7 @@ public sealed class LostFilesTests : IDisposable
     }
 
     [Theory]
+    [Trait("Speed", "Slow")]
     [InlineData("MANIFEST.binary", SlotState.Newest, 3)]
     [InlineData("MANIFEST.binary PREFS_WARS.binary", SlotState.PreviousVersion, 2)]
     [InlineData("MANIFEST.binary PREFS_WORLD.binary", SlotState.PreviousVersion, 2)]

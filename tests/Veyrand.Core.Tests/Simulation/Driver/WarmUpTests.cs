@@ -8,6 +8,7 @@ namespace Veyrand.Core.Tests.Simulation;
 public sealed class WarmUpTests
 {
     [Fact]
+    [Trait("Speed", "Slow")]
     public void Warming_up_beside_a_game_changes_nothing_in_it()
     {
         Assert.Equal(Play(false), Play(true));

@@ -10,6 +10,7 @@ public sealed class ThirtyYearsTests
     private static readonly string[] Missing = ["No trigger event found", "No chronicle metadata found", "echnology not found"];
 
     [Theory]
+    [Trait("Speed", "Slow")]
     [InlineData("long-live-the-king")]
     [InlineData("a-county-of-ones-own")]
     [InlineData("the-back-stairs")]
