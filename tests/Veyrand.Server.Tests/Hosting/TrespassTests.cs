@@ -42,6 +42,23 @@ public sealed class TrespassTests : IDisposable
     }
 
     [Fact]
+    public async Task Whoever_has_signed_out_is_let_in_by_neither_ticket()
+    {
+        var (user, other) = (await Come().SignIn(), await Come().SignIn());
+        var account = await user.Json("/auth/sign-up", new Credentials("correct horse", "anne"));
+        var remembered = new Credentials((string)account["SessionToken"]);
+        user.Ticket = (string)account["Ticket"];
+        Assert.Equal(HttpStatusCode.OK, await user.Status("GET", "/cloud/keys"));
+        Assert.Equal(HttpStatusCode.OK, await Come().Status("POST", "/auth/resume", remembered));
+
+        await user.Status("POST", "/auth/sign-out", remembered);
+
+        Assert.Equal(HttpStatusCode.Unauthorized, await user.Status("GET", "/cloud/keys"));
+        Assert.Equal(HttpStatusCode.Forbidden, await Come().Status("POST", "/auth/resume", remembered));
+        Assert.Equal(HttpStatusCode.OK, await other.Status("GET", "/cloud/keys"));
+    }
+
+    [Fact]
     public async Task What_one_server_is_shown_of_a_device_logs_in_at_no_other()
     {
         var device = Guid.NewGuid().ToString();

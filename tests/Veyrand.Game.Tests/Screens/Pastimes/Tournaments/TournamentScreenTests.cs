@@ -188,7 +188,9 @@ public sealed class TournamentScreenTests
                 game.OpenScreen(TournamentPreActivityScreen.GetScreenLink());
             }
 
+            var gold = Player.Gold;
             game.ClickThrough(activity);
+            Assert.Equal(gold - Engine.GetListAvailableActivities().Find(choice => choice.NameAndTranslations.GetText() == activity).Price, Player.Gold);
         }
 
         void GoToTheLists()
