@@ -27,6 +27,7 @@ public partial class VeyrandCharacterEngine
         isKingdomIndexStale = true;
         isSubjectIndexStale = true;
         isTitleIndexStale = true;
+        haveLordsChanged = true;
     }
 
     public VeyrandNpc GetPlayerNpc(bool canUseCache)
@@ -51,12 +52,12 @@ public partial class VeyrandCharacterEngine
         isTitleIndexStale = true;
     }
 
-    public void InvalidateMapCacheKingdomAndNpc(VeyrandNpc npc, string oldKingdomId, string newKingdomId) => isKingdomIndexStale = true;
+    public void InvalidateMapCacheKingdomAndNpc(VeyrandNpc npc, string oldKingdomId, string newKingdomId) => isKingdomIndexStale = haveLordsChanged = true;
 
     /// <summary>To be called after a title changed hands or was changed itself.</summary>
-    public void OnTitlesChanged() => isTitleIndexStale = true;
+    public void OnTitlesChanged() => isTitleIndexStale = haveLordsChanged = true;
 
-    internal void OnOverlordChanged() => isSubjectIndexStale = true;
+    internal void OnOverlordChanged() => isSubjectIndexStale = haveLordsChanged = true;
 
     internal void OnPlayerChanged() => cachePlayerNpc = null;
 
@@ -99,6 +100,7 @@ public partial class VeyrandCharacterEngine
         mapKingdomIdAndKings.Clear();
         mapProvinceIdAndDukes.Clear();
         mapCountyIdAndCounts.Clear();
+        haveLordsChanged = true;
         ComputeCacheKingdomIdAndNpcs(null);
     }
 

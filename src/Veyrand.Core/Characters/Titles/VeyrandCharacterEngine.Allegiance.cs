@@ -5,14 +5,26 @@ namespace Veyrand.Core.Characters;
 /// <content>Who serves whom: a count the duke of his province or the king, a duke the king, a courtier a lord with land or his own family.</content>
 public partial class VeyrandCharacterEngine
 {
-    /// <summary>Whoever has lost his lord, or serves one who has lost the land that made him a lord, finds another.</summary>
-    public void SettleAllegiances()
+    private bool haveLordsChanged = true;
+
+    /// <summary>
+    /// Whoever has lost his lord, or serves one who has lost the land that made him a lord, finds another, and titles to lost land end.
+    /// Days on which no land, lord or person came or went cost nothing.
+    /// </summary>
+    public void SettleLordsAndHeirs()
     {
+        if (!haveLordsChanged)
+        {
+            return;
+        }
+
+        haveLordsChanged = false;
         foreach (var npc in listNpcs)
         {
             if (!npc.IsDead)
             {
                 SettleAllegiance(npc);
+                EndLostInheritances(npc);
             }
         }
     }
@@ -57,6 +69,44 @@ public partial class VeyrandCharacterEngine
             JobType.Count => IsDukeAboveCount(lord, npc),
             _ => lord.HasAnyRulingTitle() || ((lord.IsPlayer || lord.SpouseId == npc.Id || npc.IsChildrenOf(lord)) && !lord.Serves(npc)),
         };
+    }
+
+    /// <summary>Land that has gone to another house has no heirs in this one: their titles end, as a distant prince's does.</summary>
+    public void EndLostInheritances(VeyrandNpc npc)
+    {
+        while (FindLostInheritance(npc) is { } title)
+        {
+            npc.RemoveJob(title);
+        }
+    }
+
+    /// <summary>An heir's title to a county or duchy whose lord is neither spouse nor parent nor grandparent.</summary>
+    public VeyrandNpcJob FindLostInheritance(VeyrandNpc npc)
+    {
+        RefreshTitleIndex();
+        foreach (var title in npc.ListJobs)
+        {
+            if (title is { IsRuling: false, CanUseTitle: false, Type: JobType.Count or JobType.Duke } && !IsOfHouseOf(npc, title))
+            {
+                return title;
+            }
+        }
+
+        return null;
+    }
+
+    private bool IsOfHouseOf(VeyrandNpc npc, VeyrandNpcJob title)
+    {
+        foreach (var lord in title.Type == JobType.Duke ? ListOf(mapProvinceIdAndDukes, title.ProvinceId) : ListOf(mapCountyIdAndCounts, title.CountyId))
+        {
+            var isGrandChild = lord.ListChildrenIds is { } children && (children.Contains(npc.FatherId) || children.Contains(npc.MotherId));
+            if (!lord.IsDead && (lord.Id == npc.SpouseId || npc.IsChildrenOf(lord) || isGrandChild))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private static bool IsDukeAboveCount(VeyrandNpc lord, VeyrandNpc count) => lord.ListJobs.Exists(duchy =>

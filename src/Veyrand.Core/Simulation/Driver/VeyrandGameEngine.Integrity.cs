@@ -125,6 +125,11 @@ public partial class VeyrandGameEngine
                 report("Job not found", npc.AddCourtisanJob);
             }
 
+            if (VeyrandCharacterEngine.Instance.FindLostInheritance(npc) is { } lost)
+            {
+                report($"{NameOf(npc)} is heir to a {lost.Type} of another house", () => VeyrandCharacterEngine.Instance.EndLostInheritances(npc));
+            }
+
             foreach (var title in npc.GetListJobs().ToList())
             {
                 if (title.IsRuling && !HasLand(title))

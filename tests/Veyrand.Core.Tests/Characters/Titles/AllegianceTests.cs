@@ -63,6 +63,24 @@ public sealed class AllegianceTests
     }
 
     [Fact]
+    public void A_grandson_is_heir_only_to_what_his_own_house_still_holds()
+    {
+        using var realm = new SmallRealm();
+        var (duke, count) = (realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        var (duchy, county) = (duke.GetHighestRulingJob(), count.GetHighestRulingJob());
+        var grandson = realm.AddSon(realm.AddSon(duke));
+        grandson.StartJob(duchy.CopyForChild(false));
+        grandson.StartJob(county.CopyForChild(false));
+
+        Characters.SettleLordsAndHeirs();
+        Assert.Equal([JobType.Duke], grandson.ListJobs.Select(title => title.Type));
+
+        Characters.SwapJobBetweenNpcs(duke, count, realm.World.GetProvinceById(duchy.ProvinceId), duchy, false);
+        Characters.SettleLordsAndHeirs();
+        Assert.Equal([JobType.Courtisan], grandson.ListJobs.Select(title => title.Type));
+    }
+
+    [Fact]
     public void Whoever_is_left_behind_by_his_lord_serves_the_king_the_next_day()
     {
         using var game = TestGame.Start();
