@@ -233,10 +233,27 @@ public sealed class GameDriver : IDisposable
 
     public void Click(string idOrText, PointerButton button = PointerButton.Left) => Click(PlaceOf(Find(idOrText)), button);
 
+    /// <summary>Clicks as somebody does who has seen what is there; <see cref="ClickFast"/> doesn't look.</summary>
     public void Click(Point place, PointerButton button = PointerButton.Left)
     {
         MoveTo(place);
+        for (var frames = 0; frames < 30 && !Window.Pointer.IsSettled; frames++)
+        {
+            WaitFrames();
+        }
+
         Hold(button, 0.05f);
+    }
+
+    /// <summary>So many clicks in a row at one place, as an impatient hand makes them.</summary>
+    public void ClickFast(Point place, int count = 2, float secondsBetween = 0.1f)
+    {
+        MoveTo(place);
+        for (var i = 0; i < count; i++)
+        {
+            Hold(PointerButton.Left, 0.05f);
+            WaitSeconds(secondsBetween);
+        }
     }
 
     /// <summary>Holds a button of the mouse down where the pointer is.</summary>

@@ -5,6 +5,8 @@ using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
 using Xunit;
@@ -65,6 +67,60 @@ public sealed class ScreenStackTests
         game.WaitSeconds(0.5f);
         Assert.IsType<ProvinceDetailsScreen>(manager.CurrentScreen);
         Assert.Single(manager.ScreensContainer.Widgets);
+    });
+
+    [Fact]
+    public void From_every_depth_the_cross_leads_to_the_bare_map_and_Escape_then_does_one_thing() => GameDriver.PlayWorld(game =>
+    {
+        var manager = game.Get<ScreenManager>();
+        var province = Engine.World.GetProvincesInKingdom(Player.CurrentKingdomId)[0].MapProvinceId;
+        var links = new[] { ActivitiesScreen.GetScreenLink(), ArmyScreen.GetScreenLink(), InProgressScreen.GetScreenLink(), SearchScreen.GetScreenLink() };
+        foreach (var hasPanel in new[] { true, false })
+        {
+            for (var depth = hasPanel ? 0 : 1; depth <= links.Length; depth++)
+            {
+                manager.CloseAll();
+                game.WaitFrames(2);
+                if (hasPanel)
+                {
+                    manager.ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(province));
+                    game.WaitSeconds(0.4f);
+                }
+
+                links.Take(depth).ToList().ForEach(link => game.OpenScreen(link));
+                var cross = manager.CurrentScreen.Widget.SelfAndDescendants().OfType<CloseButton>().First(button => button.IsShown());
+                game.ClickFast(game.PlaceOf(cross), 1 + (depth % 3));
+                var place = $"{depth} pages, panel: {hasPanel}";
+                Assert.True(manager.ScreensContainer.Widgets.Count == 0 && manager.CurrentScreen == null, place);
+
+                game.Press(Keys.Escape);
+                game.WaitSeconds(0.4f);
+                Assert.True(game.Get<PauseMenu>().IsOpen && manager.CurrentScreen == null, place);
+                game.Press(Keys.Escape);
+                game.WaitSeconds(0.4f);
+                Assert.False(game.Window.Keys.IsDialogOpen, place);
+            }
+        }
+    });
+
+    [Fact]
+    public void A_link_clicked_again_and_again_opens_its_page_once() => GameDriver.PlayWorld(game =>
+    {
+        var manager = game.Get<ScreenManager>();
+        manager.CloseAll();
+        game.WaitFrames(2);
+        var other = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(Player.CurrentKingdomId).Find(npc => npc.Id != Player.Id);
+        foreach (var (id, depth) in new[] { (Player.Id, 1), (Player.Id, 1), (other.Id, 2), (other.Id, 2), (Player.Id, 3) })
+        {
+            game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(id));
+            Assert.Equal(depth, manager.ScreensContainer.Widgets.Count);
+            Assert.True(manager.CurrentScreen.IsActive);
+        }
+
+        game.Press(Keys.Escape);
+        game.Press(Keys.Escape);
+        game.WaitFrames(2);
+        Assert.Equal([true], manager.ScreensContainer.Widgets.Select(page => page.Visible));
     });
 
     [Fact]

@@ -16,6 +16,9 @@ public interface IPointerTarget
     /// <summary>False lets a right click mean "back".</summary>
     bool TakesRightClick => false;
 
+    /// <summary>True for a step that one takes several times in a row, though each time another page comes up: the way back.</summary>
+    bool IsStep => false;
+
     void OnPointerEntered()
     {
     }

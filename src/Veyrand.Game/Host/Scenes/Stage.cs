@@ -95,6 +95,9 @@ public sealed class Stage
 
     internal void DestroyLater(Widget widget) => dying.Add(widget);
 
+    /// <summary>True for what goes away with this frame, though it still has its place.</summary>
+    internal bool IsDying(Widget widget) => dying.Contains(widget);
+
     private void ChangeScene()
     {
         var name = nextScene;

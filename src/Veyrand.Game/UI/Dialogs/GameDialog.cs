@@ -52,6 +52,7 @@ public abstract class GameDialog : OrvantaComponent
             backHandler = OnEscape;
             VeyrandWindow.Current.Keys.AddBackHandler(backHandler);
             VeyrandWindow.Current.Keys.TakeKeyboard();
+            VeyrandWindow.Current.Pointer.Settle();
         }
     }
 
@@ -66,6 +67,7 @@ public abstract class GameDialog : OrvantaComponent
         if (backHandler != null)
         {
             VeyrandWindow.Current.Keys.RemoveBackHandler(backHandler);
+            VeyrandWindow.Current.Pointer.Settle();
             backHandler = null;
         }
     }

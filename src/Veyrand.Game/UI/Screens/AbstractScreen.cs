@@ -16,6 +16,11 @@ public abstract partial class AbstractScreen : OrvantaComponent
     [SetByCode]
     public ScreenManager ScreenManager;
 
+    internal UiTemplate Template { get; set; }
+
+    /// <summary>What it was opened with.</summary>
+    internal INavigationArgs OpeningArgs { get; set; }
+
     /// <summary>Fades and answers as one: the whole screen.</summary>
     public CanvasGroup CanvasGroup => (CanvasGroup)Widget;
 
@@ -40,7 +45,7 @@ public abstract partial class AbstractScreen : OrvantaComponent
     /// <summary>Closes this screen.</summary>
     public virtual void Finish(bool shouldEnablePreviousScreen = true)
     {
-        ScreenManager.GoBack(shouldEnablePreviousScreen);
+        ScreenManager.Close(this, shouldEnablePreviousScreen);
         RestoreMainMusic();
     }
 

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
@@ -31,13 +32,16 @@ public sealed class ScreenManager : OrvantaComponent
     /// <summary>The screen on top; null when there is none.</summary>
     public AbstractScreen CurrentScreen => currentScreen is { IsDestroyed: false } ? currentScreen : null;
 
+    // A screen that was closed keeps its place until the frame ends.
+    private List<Widget> OpenScreens => [.. ScreensContainer.Widgets.Where(screen => !Stage.Current.IsDying(screen))];
+
     /// <summary>Replaces the scene.</summary>
     public static void DisplayScene(string name) => Stage.Current.Load(name);
 
     /// <summary>Replaces the scene and completes when the new one stands.</summary>
     public static Task DisplaySceneAsync(string name) => Stage.Current.Load(name);
 
-    /// <summary>Opens the screen of this link, such as "Kingdom/Laws", above the others.</summary>
+    /// <summary>Opens the screen of this link, such as "Kingdom/Laws", above the others; the same page in place of itself.</summary>
     public void LoadScreen(string link, bool animate = true, INavigationArgs args = null, bool forcePcVersion = false)
     {
         var template = Layouts.FindScreen(link);
@@ -48,11 +52,18 @@ public sealed class ScreenManager : OrvantaComponent
             return;
         }
 
+        if (OpenScreens.LastOrDefault()?.GetComponent<AbstractScreen>() is { } top && top.Template == template && AreSame(top.OpeningArgs, args))
+        {
+            top.ReleaseGame();
+            GoBack(false);
+        }
+
         var previous = CurrentScreen;
         var widget = InstantiateTemplate(template, ScreensContainer);
         var screen = widget.GetComponent<AbstractScreen>() ?? throw new InvalidOperationException($"{template.Path} is not a screen");
         currentScreen = screen;
         screen.ScreenManager = this;
+        (screen.Template, screen.OpeningArgs) = (template, args);
         if (widget is Page page)
         {
             page.ColumnAlignment = ColumnAlignment;
@@ -67,6 +78,7 @@ public sealed class ScreenManager : OrvantaComponent
             return;
         }
 
+        VeyrandWindow.Current.Pointer.Settle();
         widget.Opacity = 0f;
         widget.FadeTo(1f, 1f / FadeSpeed);
         if (previous != null)
@@ -76,10 +88,24 @@ public sealed class ScreenManager : OrvantaComponent
         }
     }
 
+    /// <summary>Closes this screen, wherever in the stack it stands; one that is closed already stays so.</summary>
+    public void Close(AbstractScreen screen, bool shouldEnablePreviousScreen = true)
+    {
+        var open = OpenScreens;
+        if (open.Count > 0 && open[^1] == screen.Widget)
+        {
+            GoBack(shouldEnablePreviousScreen);
+        }
+        else
+        {
+            screen.Destroy();
+        }
+    }
+
     /// <summary>Closes the screen on top and goes back to the one below, unless another is opened at once.</summary>
     public void GoBack(bool shouldEnablePreviousScreen = true, INavigationArgs resultArgs = null)
     {
-        var screens = ScreensContainer.Widgets;
+        var screens = OpenScreens;
         if (screens.Count == 0)
         {
             return;
@@ -96,6 +122,7 @@ public sealed class ScreenManager : OrvantaComponent
         }
 
         top.Destroy();
+        VeyrandWindow.Current.Pointer.Settle();
     }
 
     /// <summary>Escape, the mouse's back button and a right click leave the screen on top; the menu's first page stays.</summary>
@@ -104,13 +131,14 @@ public sealed class ScreenManager : OrvantaComponent
     /// <summary>Closes everything but the panel that lies on the map, if there is one. The end of a game is never closed.</summary>
     public void GoBackToMapScreen()
     {
-        var screens = ScreensContainer.Widgets.ToList();
+        var screens = OpenScreens;
         var open = screens.ConvertAll(screen => screen.GetComponent<AbstractScreen>());
         var panel = open.FindLast(screen => screen is { IsFinal: true }) ?? (open is [{ LiesOnMap: true } first, ..] ? first : null);
         foreach (var screen in screens.Skip(screens.IndexOf(panel?.Widget) + 1))
         {
             screen.GetComponent<AbstractScreen>()?.ReleaseGame();
             screen.Destroy();
+            VeyrandWindow.Current.Pointer.Settle();
         }
 
         if (panel == null)
@@ -159,6 +187,12 @@ public sealed class ScreenManager : OrvantaComponent
             LoadScreen(link, true, args);
         }
     }
+
+    /// <summary>Whether both name the same thing.</summary>
+    private static bool AreSame(INavigationArgs one, INavigationArgs other) => one == other
+        || (one?.GetType() == other?.GetType()
+            && one.GetType().GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)
+                .All(field => Equals(field.GetValue(one), field.GetValue(other))));
 
     protected override void OnCreated()
     {

@@ -31,6 +31,7 @@ public class Toast : OrvantaComponent
     protected virtual void OnClicked()
     {
         AnimationUtils.SetBlocking(CanvasGroup, false);
+        VeyrandWindow.Current.Pointer.Settle();
         HideAfter(0f);
     }
 

@@ -133,6 +133,8 @@ public class Button : Panel, IPointerTarget
 
     public virtual bool IsDragged => false;
 
+    public bool IsStep { get; set; }
+
     /// <summary>The pointer is over it, or it is held down: for widgets that draw themselves by it.</summary>
     protected bool IsOver => isOver;
 

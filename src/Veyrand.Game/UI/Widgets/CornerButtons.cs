@@ -19,6 +19,7 @@ public class CornerButtons : Panel
             Width = CloseButton.Size,
             Height = CloseButton.Size,
             TooltipKey = "back",
+            IsStep = true,
             HorizontalAlignment = HorizontalAlignment.Left,
             VerticalAlignment = VerticalAlignment.Center,
         };
