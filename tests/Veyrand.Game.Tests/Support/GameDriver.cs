@@ -237,7 +237,7 @@ public sealed class GameDriver : IDisposable
     public void Click(Point place, PointerButton button = PointerButton.Left)
     {
         MoveTo(place);
-        for (var frames = 0; frames < 30 && !Window.Pointer.IsSettled; frames++)
+        for (var frames = 0; frames < 30 && !Window.Pointer.HastyClicks.AreOver; frames++)
         {
             WaitFrames();
         }

@@ -10,14 +10,6 @@ public sealed class PointerRouter(Desktop desktop)
 {
     private const int DragDistance = 8;
 
-    /// <summary>So long nobody can have seen what has just come or gone, and no press counts.</summary>
-    private const double SettleSeconds = 0.25;
-
-    /// <summary>Presses that follow each other faster, at the same place, are one impatient click.</summary>
-    private const double BurstSeconds = 0.3;
-
-    private const int BurstDistance = 16;
-
     private readonly InputState last = new();
     private IPointerTarget hovered;
     private IPointerTarget pressed;
@@ -27,12 +19,6 @@ public sealed class PointerRouter(Desktop desktop)
     private Point backPosition;
     private readonly bool[] pressedOnLayer = new bool[4];
     private MouseCursor cursor = MouseCursor.Arrow;
-    private double changedAt = double.NegativeInfinity;
-    private double burstBegan = double.NegativeInfinity;
-    private double lastPressAt = double.NegativeInfinity;
-    private Point lastPressPosition;
-    private bool isBurstStale;
-    private bool isBurstOfSteps;
 
     /// <summary>What lies behind the interface and gets what no widget takes.</summary>
     public IWindowLayer Layer { get; set; }
@@ -43,16 +29,8 @@ public sealed class PointerRouter(Desktop desktop)
     /// <summary>True in the one frame in which the player asked with the mouse to go back: by a right click or the back button.</summary>
     public bool WasBackClicked { get; private set; }
 
-    /// <summary>True when the next press counts, wherever it is.</summary>
-    public bool IsSettled => Now - changedAt >= SettleSeconds && (Now - lastPressAt >= BurstSeconds || (changedAt < burstBegan && !isBurstStale));
-
-    private static double Now => VeyrandWindow.Current.Seconds;
-
-    /// <summary>
-    /// A page or a dialog has come or gone: clicks under way were meant for what stood there before, and the rest of a double
-    /// click must not buy what lies behind.
-    /// </summary>
-    public void Settle() => changedAt = Now;
+    /// <summary>Whoever lets a page or a dialog come or go tells it here.</summary>
+    public HastyClicks HastyClicks { get; } = new();
 
     public void Update(InputState state)
     {
@@ -154,7 +132,7 @@ public sealed class PointerRouter(Desktop desktop)
         }
 
         var index = (int)button;
-        if (button == PointerButton.Left && isDown && !IsMeant(state.Pointer, target))
+        if (button == PointerButton.Left && isDown && !HastyClicks.IsMeant(state.Pointer, target is { IsStep: true }))
         {
             return;
         }
@@ -187,23 +165,6 @@ public sealed class PointerRouter(Desktop desktop)
         {
             Release(target);
         }
-    }
-
-    /// <summary>False for a press that came too soon after a change, and for the rest of a burst that began before it.</summary>
-    private bool IsMeant(Point position, IPointerTarget target)
-    {
-        var way = position - lastPressPosition;
-        var isStep = target is { IsStep: true };
-        if (Now - lastPressAt >= BurstSeconds || Math.Abs(way.X) + Math.Abs(way.Y) > BurstDistance)
-        {
-            (burstBegan, isBurstStale, isBurstOfSteps) = (Now, false, isStep);
-        }
-
-        isBurstOfSteps &= isStep;
-        var isTooSoon = Now - changedAt < SettleSeconds;
-        isBurstStale = isTooSoon || (!isBurstOfSteps && (isBurstStale || changedAt >= burstBegan));
-        (lastPressAt, lastPressPosition) = (Now, position);
-        return !isBurstStale;
     }
 
     // A right drag moves the map and is no wish to go back.

@@ -52,7 +52,7 @@ public abstract class GameDialog : OrvantaComponent
             backHandler = OnEscape;
             VeyrandWindow.Current.Keys.AddBackHandler(backHandler);
             VeyrandWindow.Current.Keys.TakeKeyboard();
-            VeyrandWindow.Current.Pointer.Settle();
+            VeyrandWindow.Current.Pointer.HastyClicks.Begin();
         }
     }
 
@@ -67,7 +67,7 @@ public abstract class GameDialog : OrvantaComponent
         if (backHandler != null)
         {
             VeyrandWindow.Current.Keys.RemoveBackHandler(backHandler);
-            VeyrandWindow.Current.Pointer.Settle();
+            VeyrandWindow.Current.Pointer.HastyClicks.Begin();
             backHandler = null;
         }
     }

@@ -54,7 +54,6 @@ public sealed class ScreenManager : OrvantaComponent
 
         if (OpenScreens.LastOrDefault()?.GetComponent<AbstractScreen>() is { } top && top.Template == template && AreSame(top.OpeningArgs, args))
         {
-            top.ReleaseGame();
             GoBack(false);
         }
 
@@ -78,7 +77,7 @@ public sealed class ScreenManager : OrvantaComponent
             return;
         }
 
-        VeyrandWindow.Current.Pointer.Settle();
+        VeyrandWindow.Current.Pointer.HastyClicks.Begin();
         widget.Opacity = 0f;
         widget.FadeTo(1f, 1f / FadeSpeed);
         if (previous != null)
@@ -112,6 +111,8 @@ public sealed class ScreenManager : OrvantaComponent
         }
 
         var top = screens[^1];
+        top.Destroy();
+        VeyrandWindow.Current.Pointer.HastyClicks.Begin();
         if (shouldEnablePreviousScreen && screens.Count > 1)
         {
             var below = screens[^2];
@@ -120,9 +121,6 @@ public sealed class ScreenManager : OrvantaComponent
             currentScreen?.OnNavigateTo(resultArgs, true);
             below.Opacity = 1f;
         }
-
-        top.Destroy();
-        VeyrandWindow.Current.Pointer.Settle();
     }
 
     /// <summary>Escape, the mouse's back button and a right click leave the screen on top; the menu's first page stays.</summary>
@@ -138,7 +136,7 @@ public sealed class ScreenManager : OrvantaComponent
         {
             screen.GetComponent<AbstractScreen>()?.ReleaseGame();
             screen.Destroy();
-            VeyrandWindow.Current.Pointer.Settle();
+            VeyrandWindow.Current.Pointer.HastyClicks.Begin();
         }
 
         if (panel == null)
@@ -188,12 +186,6 @@ public sealed class ScreenManager : OrvantaComponent
         }
     }
 
-    /// <summary>Whether both name the same thing.</summary>
-    private static bool AreSame(INavigationArgs one, INavigationArgs other) => one == other
-        || (one?.GetType() == other?.GetType()
-            && one.GetType().GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)
-                .All(field => Equals(field.GetValue(one), field.GetValue(other))));
-
     protected override void OnCreated()
     {
         ScreensContainer ??= (Container)Widget;
@@ -202,4 +194,10 @@ public sealed class ScreenManager : OrvantaComponent
             LoadScreen(CurrentScreenName, false);
         }
     }
+
+    /// <summary>Whether both name the same thing.</summary>
+    private static bool AreSame(INavigationArgs one, INavigationArgs other) => one == other
+        || (one?.GetType() == other?.GetType()
+            && one.GetType().GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)
+                .All(field => Equals(field.GetValue(one), field.GetValue(other))));
 }

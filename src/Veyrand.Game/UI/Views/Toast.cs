@@ -31,7 +31,7 @@ public class Toast : OrvantaComponent
     protected virtual void OnClicked()
     {
         AnimationUtils.SetBlocking(CanvasGroup, false);
-        VeyrandWindow.Current.Pointer.Settle();
+        VeyrandWindow.Current.Pointer.HastyClicks.Begin();
         HideAfter(0f);
     }
 
