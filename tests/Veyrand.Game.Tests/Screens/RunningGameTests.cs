@@ -50,11 +50,16 @@ public sealed class RunningGameTests : IDisposable
                 game.WaitSeconds(0.5f);
                 game.Press(Keys.Enter);
             }),
-            ("Escape, its server gone", _ =>
+            ("Escape, its server gone", page =>
             {
                 server.Stop();
                 game.WaitFrames(10);
-                game.Press(Keys.Escape);
+
+                // Some pages have left by themselves by then; on the bare map Escape opens the menu.
+                if (page.IsActive)
+                {
+                    game.Press(Keys.Escape);
+                }
             }),
         })
         {
