@@ -29,6 +29,7 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(100, draftClass.GetPlayersCount());
 
         var father = CoachTeam.listPitchers[0];
+        father.age = 45;
         Season.addPlayerToHallOfFame(CoachTeam.id, father);
         for (var attempt = 0; attempt < 1000; attempt++)
         {

@@ -80,7 +80,7 @@ public class PersonalityTests
     public void ABondTurnsAtItsEndsAndIsRemembered(
         NpcRelationship.RelationshipType before, int health, NpcRelationship.RelationshipType after, NpcMemory.MemoryType memory)
     {
-        var personality = new NpcPersonnality();
+        var personality = new NpcPersonnality { PlayerAge = 25 };
         personality.AddRelationship("Opal", "Vane", 30, Npc.GENDER_FEMALE, before);
         var bond = personality.ListRelationships[0];
         bond.HealthPoints = health;

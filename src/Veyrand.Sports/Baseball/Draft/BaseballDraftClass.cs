@@ -112,8 +112,11 @@ public class BaseballDraftClass : DraftClass
         void Enter<T>(List<T> prospects, T child)
             where T : BaseballPlayer
         {
-            prospects.Add(child);
-            listRankedPlayers.Add(child.id);
+            if (LoveRule.AllowsParent(parent.age, child.age))
+            {
+                prospects.Add(child);
+                listRankedPlayers.Add(child.id);
+            }
         }
     }
 

@@ -60,11 +60,16 @@ public class BasketballDraftClass : DraftClass
             return false;
         }
 
-        Logger.Log($"Adding HOF son {father.name}");
         var son = BasketballPlayer.GeneratePlayer(father.name + " Jr", father.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         son.potential = Math.Max(4, son.potential);
         son.Gender = father.Gender;
         son.age = RandomExtension.NextInt(18, 20);
+        if (!LoveRule.AllowsParent(father.age, son.age))
+        {
+            return false;
+        }
+
+        Logger.Log($"Adding HOF son {father.name}");
         ListPlayers.Add(son);
         postmanEngine.SendDraftHofChildMessage(father, son);
         return true;

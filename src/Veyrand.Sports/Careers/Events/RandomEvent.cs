@@ -59,6 +59,7 @@ public partial class RandomEvent
     [NonSerialized]
     public Dictionary<string, string> MapTokensAndValues;
 
+    /// <summary>Every event that speaks of love, a wedding or a baby is a LOVE_STORY.</summary>
     public RandomEventStoryArc StoryArc;
 
     public enum RandomEventStoryArc
@@ -100,6 +101,9 @@ public partial class RandomEvent
             Tokens = MapTokensAndValues?.Where(token => choice.ListTokensToSave.Contains(token.Key)).ToDictionary(),
         };
     }
+
+    /// <summary>Love, weddings and babies are told of adults only.</summary>
+    internal bool CanBeAbout(SportsPlayer player) => StoryArc != RandomEventStoryArc.LOVE_STORY || LoveRule.IsAdult(player.age);
 
     internal bool IsStillNewTo(PlayerProfile profile) => !IsUnique || profile.ListUniqueEvents?.Contains(Id) == false;
 

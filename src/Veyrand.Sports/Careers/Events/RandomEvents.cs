@@ -83,7 +83,8 @@ public class RandomEvents
     {
         if (randomEvent.FindCondition(ConditionType.SUPERSTAR) != null
             && PlayerGoalsEngine.GetInstance().GetFavoritePlayerId() is { } favoriteId
-            && team.getPlayerById(favoriteId) is { } favorite)
+            && team.getPlayerById(favoriteId) is { } favorite
+            && randomEvent.CanBeAbout(favorite))
         {
             return favorite;
         }
@@ -91,6 +92,7 @@ public class RandomEvents
         var personality = randomEvent.FindCondition(ConditionType.PERSONALITY);
         var trait = randomEvent.FindCondition(ConditionType.TRAIT);
         var player = GetCandidates(randomEvent, team)
+            .Where(randomEvent.CanBeAbout)
             .Where(candidate => !randomEvent.RequiresAnAllStar || candidate.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
             .Where(candidate => personality == null || candidate.personality == personality.Value)
             .Where(candidate => trait == null || willEngine.HasPlayerTrait(candidate, trait.StringValue))
@@ -101,12 +103,13 @@ public class RandomEvents
             return player;
         }
 
-        return team switch
+        SportsPlayer first = team switch
         {
             BaseballTeam baseball => baseball.BattingLineup.FirstOrDefault(),
             BasketballTeam basketball => basketball.GetStarters().FirstOrDefault(),
             _ => null,
         };
+        return first != null && randomEvent.CanBeAbout(first) ? first : null;
     }
 
     private static IEnumerable<SportsPlayer> GetCandidates(RandomEvent randomEvent, SportsTeam team) => team switch

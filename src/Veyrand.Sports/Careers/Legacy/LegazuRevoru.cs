@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 
@@ -18,7 +19,9 @@ public class LegazuRevoru : SportsEngine<LegazuRevoru>
 
     private static ProceduralTextMetadata Words => DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata;
 
-    public static List<LegacyNpc> GetListNpcCandidates() => [.. Enumerable.Range(0, CandidatesCount).Select(index => GenerateCandidate(gender: index % 2))];
+    /// <summary>People whom the athlete may date; nobody while he is a child.</summary>
+    public static List<LegacyNpc> GetListNpcCandidates() =>
+        [.. Enumerable.Range(0, CandidatesCount).Select(index => GenerateCandidate(gender: index % 2)).Where(MayBeLoved)];
 
     public void InitMetadatas(LegacyMetadatas legacyMetadatas) => LegacyMetadatas = legacyMetadatas;
 
@@ -26,27 +29,37 @@ public class LegazuRevoru : SportsEngine<LegazuRevoru>
 
     public void SaveLegacyData() => DataContainer.Instance.SaveToSlot(PREFS_FP_LEGACY, GetLegacyData());
 
-    public LegacyNpc GetDatingNpc() => GetLegacyData().CurrentPartnerNpc;
+    public LegacyNpc GetDatingNpc() => GetLegacyData().CurrentPartnerNpc is { } partner && MayBeLoved(partner) ? partner : null;
 
-    public void SelectDatingNpc(LegacyNpc npc)
+    /// <summary>False when one of the two is a child: then nothing changes.</summary>
+    public bool SelectDatingNpc(LegacyNpc npc)
     {
+        if (npc != null && !MayBeLoved(npc))
+        {
+            return false;
+        }
+
         GetLegacyData().CurrentPartnerNpc = npc;
         SaveLegacyData();
+        return true;
     }
 
     public void OnSuccessfulDate()
     {
-        if (GetDatingNpc().Relationship < LegacyNpc.RelationshipState.Married)
+        if (GetDatingNpc() is { Relationship: < LegacyNpc.RelationshipState.Married } partner)
         {
-            GetDatingNpc().Relationship++;
+            partner.Relationship++;
             OnNeutralDate();
         }
     }
 
     public void OnNeutralDate()
     {
-        GetDatingNpc().DaysBeforeNextDate = (int)GetDatingNpc().Relationship * LegacyMetadatas.DaysBetweenDatesMultiplier;
-        SaveLegacyData();
+        if (GetDatingNpc() is { } partner)
+        {
+            partner.DaysBeforeNextDate = (int)partner.Relationship * LegacyMetadatas.DaysBetweenDatesMultiplier;
+            SaveLegacyData();
+        }
     }
 
     public void BreakUp() => SelectDatingNpc(null);
@@ -114,6 +127,13 @@ public class LegazuRevoru : SportsEngine<LegazuRevoru>
     }
 
     public override void RestartGame() => legacyNpcData = null;
+
+    /// <summary>An athlete who has left the league was an adult there.</summary>
+    private static bool MayBeLoved(LegacyNpc npc) =>
+        LoveRule.IsAdult(npc.Age)
+        && (BasketballDataContainer.Instance.GetSeason() is not { } season
+            || MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) is not { } athlete
+            || LoveRule.AllowsPair(athlete.age, npc.Age));
 
     private static LegacyNpc GenerateCandidate(int gender)
     {

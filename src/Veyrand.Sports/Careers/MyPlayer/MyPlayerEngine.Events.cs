@@ -43,13 +43,18 @@ public partial class MyPlayerEngine
         return drawn == null ? null : PrepareRandomEvent(season, coachTeam, drawn);
     }
 
-    /// <summary>A copy of the event that is about the athlete and one of his team-mates.</summary>
+    /// <summary>A copy of the event that is about the athlete and one of his team-mates; null for a love story about a child.</summary>
     public RandomEvent PrepareRandomEvent(Season season, SportsTeam coachTeam, RandomEvent randomEvent)
     {
         var prepared = randomEvent.Copy();
         prepared.SelectedPlayer = season is BasketballSeason basketballSeason ? GetPlayerFromSeason(basketballSeason) : null;
+        if (prepared.SelectedPlayer is { } athlete && !prepared.CanBeAbout(athlete))
+        {
+            return null;
+        }
+
         prepared.SecondaryPlayer = coachTeam.GetListAllPlayers()
-            .FindAll(player => player.id != GetPlayer().PlayerId && !player.IsWomenLeagueEventPlayer())
+            .FindAll(player => player.id != GetPlayer().PlayerId && !player.IsWomenLeagueEventPlayer() && prepared.CanBeAbout(player))
             .Sample();
         return prepared;
     }

@@ -10,6 +10,7 @@ public class ProdigyCharacter
 {
     private const int MaxSkill = 100;
     private const int MaxLevel = 10;
+    private const int AgeAtSchool = 17;
 
     public string FirstName;
     public string Name;
@@ -60,6 +61,9 @@ public class ProdigyCharacter
 
     public bool IsPitcher => false;
 
+    /// <summary>17 in the year of high school, an adult from the first year at university.</summary>
+    public int Age => AgeAtSchool + Level;
+
     public void AddProdigyPoints(int points) => ProdigyPoints += points;
 
     public void AddSkillPoints(int points) => SkillPoints += points;
@@ -80,7 +84,8 @@ public class ProdigyCharacter
 
     public void AddPopularity(int value) => Popularity = Math.Min(100, Popularity + value);
 
-    public void AddLoveLevel(int value) => LoveLevel = Math.Clamp(LoveLevel + value, 0, MaxLevel);
+    /// <summary>Nothing changes at school.</summary>
+    public void AddLoveLevel(int value) => LoveLevel = LoveRule.IsAdult(Age) ? Math.Clamp(LoveLevel + value, 0, MaxLevel) : 0;
 
     public void ResetSeasonStats() => SeasonGames = Points = Fg = Fga = Fg3 = Fga3 = OffRebounds = DefRebounds = Assists = 0;
 

@@ -127,7 +127,7 @@ public partial class ProdigyEngine : SportsEngine<ProdigyEngine>
             character.EntourageCoachName = Words.ListLastNames.GenerateText();
         }
 
-        if (character.LoveLevel == 0)
+        if (character.LoveLevel == 0 && LoveRule.IsAdult(character.Age))
         {
             character.EntourageGirlfriend = Words.ListFirstNamesFemale.GenerateText();
         }

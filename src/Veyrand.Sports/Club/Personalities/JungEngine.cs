@@ -32,7 +32,12 @@ public class JungEngine : SportsEngine<JungEngine>
         return personality;
     }
 
-    public NpcPersonnality GetNpcPersonnality(SportsPlayer player, bool shouldCreate = false) => GetNpcPersonnality(player.id, shouldCreate);
+    public NpcPersonnality GetNpcPersonnality(SportsPlayer player, bool shouldCreate = false)
+    {
+        var personality = GetNpcPersonnality(player.id, shouldCreate);
+        personality?.PlayerAge = player.age;
+        return personality;
+    }
 
     public void DeleteNpcPersonnality(string npcId)
     {
@@ -132,7 +137,7 @@ public class JungEngine : SportsEngine<JungEngine>
     public void OnContractFailure(SportsPlayer player) =>
         ApplyDeedToPlayer(new NpcDeed(DeedType.ContractFailure, "Contract failure for " + player.name), player);
 
-    public bool HasPlayerALoveAffair(SportsPlayer player) => GetNpcPersonnality(player)?.IsInLove() == true;
+    public bool HasPlayerALoveAffair(SportsPlayer player) => LoveRule.IsAdult(player.age) && GetNpcPersonnality(player)?.IsInLove() == true;
 
     public void AddGirlfriendFromProdigy(SportsPlayer player, string girlfriendName)
     {

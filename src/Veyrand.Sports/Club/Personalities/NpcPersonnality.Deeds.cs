@@ -48,7 +48,7 @@ public partial class NpcPersonnality
                 Move(25, 10, 10);
                 AddMemory(MemoryType.CupWon, Sensitive / 10, 2);
                 break;
-            case DeedType.BreakUp or DeedType.Divorce or DeedType.Wedding or DeedType.Dating:
+            case DeedType.BreakUp or DeedType.Divorce or DeedType.Wedding or DeedType.Dating when LoveRule.AllowsPair(PlayerAge, deed.DeedNpcSource.Age):
                 FeelLove(deed);
                 break;
             case DeedType.Congratulate:

@@ -16,11 +16,17 @@ public partial class NpcPersonnality
 
     public NpcRelationship GetLoveRelationship() => ListRelationships.Find(relationship => relationship.IsLoveInterest());
 
-    /// <summary>Adds a bond with a new person, who is returned.</summary>
+    /// <summary>Adds a bond with a new person, who is returned. With a child it is a friendship, whatever was asked for.</summary>
     public Npc AddRelationship(string firstName, string name, int age, int gender, RelationshipType type)
     {
         var npc = new GenericNpc { FirstName = firstName, Name = name, Age = age, Gender = gender };
-        ListRelationships.Add(new NpcRelationship { Type = type, RelationshipNpc = npc });
+        var relationship = new NpcRelationship { Type = type, RelationshipNpc = npc };
+        if (!relationship.MayBecomeLove(PlayerAge))
+        {
+            relationship.StayFriends();
+        }
+
+        ListRelationships.Add(relationship);
         return npc;
     }
 
@@ -31,6 +37,13 @@ public partial class NpcPersonnality
         BaseProceduralTextEngine proceduralTextEngine,
         IPersonaEngine personaEngine)
     {
+        PlayerAge = player.age;
+        if (!LoveRule.IsAdult(player.age))
+        {
+            ListRelationships.ForEach(relationship => relationship.StayFriends());
+            ListMemories.RemoveAll(memory => !memory.IsAboutTheGame());
+        }
+
         if (!player.IsWomenLeagueEventPlayer() && !IsInLove() && ListRelationships.Count < jungMetadata.MaxFriends
             && SportsDice.RollsAtMost(jungMetadata.ProbabilityToCreateNewRelationships))
         {

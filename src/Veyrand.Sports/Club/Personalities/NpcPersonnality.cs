@@ -20,6 +20,10 @@ public partial class NpcPersonnality
     public int Dominance;
     public int daysSinceLastTalk;
 
+    /// <summary>As last seen by the engine; 0, a child's age, until then.</summary>
+    [NonSerialized]
+    public int PlayerAge;
+
     public enum Temperament
     {
         Exuberant = 0,

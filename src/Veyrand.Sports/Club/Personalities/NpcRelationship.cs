@@ -14,6 +14,9 @@ public class NpcRelationship
     public int DurationYears;
     public int HealthPoints = RandomExtension.NextInt(30, 80);
 
+    /// <summary>One of the two was a child when they knew each other: it stays a friendship for ever.</summary>
+    public bool IsFriendshipForLife;
+
     public enum RelationshipType
     {
         Friend = 0,
@@ -27,6 +30,17 @@ public class NpcRelationship
     public bool IsLoveInterest() => Type is RelationshipType.Dating or RelationshipType.Married;
 
     public bool IsDead() => HealthPoints < 1;
+
+    internal bool MayBecomeLove(int playerAge) => !IsFriendshipForLife && LoveRule.AllowsPair(playerAge, RelationshipNpc.Age);
+
+    internal void StayFriends()
+    {
+        IsFriendshipForLife = true;
+        if (IsLoveInterest() || Type == RelationshipType.Divorced)
+        {
+            Type = RelationshipType.Friend;
+        }
+    }
 
     public void OnSeasonEnded()
     {
@@ -51,10 +65,10 @@ public class NpcRelationship
             case (RelationshipType.Dating, < 1):
                 Turn(RelationshipType.Friend, RandomExtension.NextInt(10, 30), NpcDeed.DeedType.BreakUp, "Jung - Someone is no longer dating ");
                 break;
-            case (RelationshipType.Friend, > 100) when !personality.IsInLove():
+            case (RelationshipType.Friend, > 100) when !personality.IsInLove() && MayBecomeLove(personality.PlayerAge):
                 Turn(RelationshipType.Dating, RandomExtension.NextInt(20, 60), NpcDeed.DeedType.Dating, "Jung - Someone is now dating ");
                 break;
-            case (RelationshipType.Dating, > 100):
+            case (RelationshipType.Dating, > 100) when MayBecomeLove(personality.PlayerAge):
                 Turn(RelationshipType.Married, RandomExtension.NextInt(50, 100), NpcDeed.DeedType.Wedding, "Jung - Someone is marrying o/ ");
                 break;
         }

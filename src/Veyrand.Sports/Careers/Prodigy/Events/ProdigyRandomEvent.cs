@@ -1,5 +1,7 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
+using Veyrand.Sports.Common;
+using ConditionType = Veyrand.Sports.Careers.ProdigyRandomEventCondition.ConditionType;
 
 namespace Veyrand.Sports.Careers;
 
@@ -26,8 +28,14 @@ public class ProdigyRandomEvent
     public Sprite Portrait;
     public ProdigyRandomEventState State;
 
+    private bool IsLoveStory =>
+        ListConditions.Exists(condition => condition.Type is ConditionType.LOVE_MIN_LEVEL or ConditionType.NO_LOVE)
+        || ListChoices.SelectMany(choice => choice.ListRewards).Any(reward => reward.Type == ProdigyEventReward.RewardType.LoveLevel)
+        || ListChoices.SelectMany(choice => new[] { choice.Text, choice.Consequence }).Append(Text).Any(text => text?.Contains("GIRLFRIEND") == true);
+
     internal bool CanHappenTo(ProdigyCharacter character) =>
         (!ForPitchersOnly || ForBattersOnly)
+        && (LoveRule.IsAdult(character.Age) || !IsLoveStory)
         && ListConditions.TrueForAll(condition => condition.HoldsFor(character))
         && !(IsUnique && character.ListPreviousEventsId.Contains(Id))
         && character.ListPreviousEventsId.LastOrDefault() != Id;
