@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
@@ -133,6 +134,24 @@ public sealed class PairingTests : IDisposable
         (king.CurrentReligionId, lady.CurrentReligionId) = (faith, othersFaith);
 
         Assert.Equal(verdict, Characters.TryMatchmakingBetweenNpcs(realm.World, king, lady, king, null));
+    }
+
+    [Theory]
+    [InlineData(false, false, VeyrandCharacterEngine.MatchmakingType.Acceptable)]
+    [InlineData(true, false, VeyrandCharacterEngine.MatchmakingType.NotAcceptableLawForbidsForeignMarriage)]
+    [InlineData(false, true, VeyrandCharacterEngine.MatchmakingType.NotAcceptableLawForbidsForeignMarriage)]
+    public void The_law_of_either_kingdom_can_forbid_a_match_with_a_foreigner(
+        bool isForbiddenAtHome, bool isForbiddenAbroad, VeyrandCharacterEngine.MatchmakingType verdict)
+    {
+        var (king, lady, neighbour) = (realm.PlayKing(), AddLady(30), AddLady(30));
+        lady.CurrentKingdomId = realm.South.Id;
+        realm.North.KingdomLawForeignMarriage = isForbiddenAtHome ? VeyrandKingdom.LawGenericChoices.Forbidden : VeyrandKingdom.LawGenericChoices.Allowed;
+        realm.South.KingdomLawForeignMarriage = isForbiddenAbroad ? VeyrandKingdom.LawGenericChoices.Forbidden : VeyrandKingdom.LawGenericChoices.Allowed;
+
+        Assert.Equal(
+            (verdict, VeyrandCharacterEngine.MatchmakingType.Acceptable),
+            (Characters.TryMatchmakingBetweenNpcs(realm.World, king, lady, king, null),
+                Characters.TryMatchmakingBetweenNpcs(realm.World, king, neighbour, king, null)));
     }
 
     /// <summary>Makes the lady this relative of the man. Those between them are long forgotten.</summary>

@@ -1,3 +1,4 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
@@ -6,6 +7,7 @@ using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
 using static Veyrand.Core.Tests.Support.SmallRealm;
+using Authority = Veyrand.Core.Realm.VeyrandKingdom.RoyalAuthority;
 using Clause = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Tax = Veyrand.Core.Realm.VeyrandCounty.TaxLevels;
@@ -63,6 +65,73 @@ public sealed class RealmPoliticsTests : IDisposable
         VeyrandDiplomazuRevoru.Instance.OrganizeDukeAnnualGathering(realm.World, realm.North, king);
 
         Assert.Equal(type, Assert.Single(Wars.ExportListWars()).Type);
+    }
+
+    [Theory]
+    [InlineData(Authority.Low, 2, 48)]
+    [InlineData(Authority.Low, 3, 50)]
+    [InlineData(Authority.Medium, 2, 50)]
+    public void Lords_resent_each_title_that_the_player_holds_beyond_his_right(Authority authority, int provinces, int opinion)
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        realm.North.UpdateKingdomSize(provinces);
+        realm.North.Authority = authority;
+        SetOpinion(king, duke, 50);
+
+        VeyrandDiplomazuRevoru.Instance.OnDayPassed(realm.World, 30, 30);
+
+        Assert.Equal(opinion, GetOpinion(king, duke));
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(-1, -31, false)]
+    public void An_alliance_ends_when_the_allies_fall_out(int opinion, int after, bool areAllied)
+    {
+        var (duke, ally) = (realm.DukeOf(realm.North), realm.DukeOf(realm.South));
+        VeyrandDiplomazuRevoru.Instance.CreateAllianceBetweenNpc(duke, ally);
+        SetOpinion(duke, ally, opinion);
+
+        VeyrandDiplomazuRevoru.Instance.OnDayPassed(realm.World, 30, 30);
+
+        Assert.Equal((after, areAllied), (GetOpinion(duke, ally), VeyrandDiplomazuRevoru.Instance.AreNpcsAllied(duke, ally)));
+    }
+
+    [Theory]
+    [InlineData(false, true, 40)]
+    [InlineData(false, false, 55)]
+    [InlineData(true, true, 70)]
+    [InlineData(true, false, 85)]
+    public void An_ally_abroad_or_of_other_ways_must_be_a_better_friend(bool isAbroad, bool isOfSameCulture, int least)
+    {
+        var (duke, friend) = (realm.DukeOf(realm.North), isAbroad ? realm.DukeOf(realm.South) : realm.CountOf(realm.North));
+        friend.CharacterCulture = isOfSameCulture ? duke.CharacterCulture : VeyrandNpc.Culture.Viking;
+
+        Assert.Equal([false, true], new[] { least - 1, least }.Select(opinion =>
+        {
+            SetOpinion(duke, friend, opinion);
+            return VeyrandDiplomazuRevoru.Instance.IsRelationshipBetweenNpcEnoughForAlliance(duke, friend);
+        }));
+    }
+
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(4, 3)]
+    [InlineData(9, 1)]
+    public void A_skilled_ambassador_is_there_sooner(int skill, int weeks)
+    {
+        var (king, advisor) = (realm.PlayKing(), realm.AddCourtier(realm.KingOf(realm.North)));
+        advisor.AttributeDiplomacy = skill;
+        VeyrandDiplomazuRevoru.Instance.SendAmbassadorToKingdom(realm.World, king, realm.South, advisor);
+
+        for (var week = 1; week <= weeks; week++)
+        {
+            Assert.False(VeyrandDiplomazuRevoru.Instance.IsAmbassadorReadyToNegotiate(realm.South));
+            VeyrandDiplomazuRevoru.Instance.OnDayPassed(realm.World, 7 * week, 7 * week);
+        }
+
+        Assert.True(VeyrandDiplomazuRevoru.Instance.IsAmbassadorReadyToNegotiate(realm.South));
+        Assert.Contains(Trigger.TreatyAmbassadorArrived, realm.Raised);
     }
 
     [Fact]

@@ -14,6 +14,36 @@ public sealed class WarTurnsTests : IDisposable
     public void Dispose() => realm.Dispose();
 
     [Theory]
+    [InlineData(-24, 10, true)]
+    [InlineData(-25, 10, false)]
+    [InlineData(50, 0, false)]
+    public void A_duke_defends_his_count_against_another_while_he_likes_him_and_can_afford_it(int opinion, int gold, bool isComing)
+    {
+        var (duke, count) = (realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        var rival = SmallRealm.Characters.GetCountyRuler(realm.North.Id, realm.World.GetProvinceById(1).ListCounties[1], true, true);
+        SetOpinion(duke, count, opinion);
+        duke.Gold = gold;
+
+        Assert.Equal(isComing, StartWar(rival, count).ListDefenseParticipantIds.Contains(duke.Id));
+    }
+
+    [Theory]
+    [InlineData(true, 35, 12, 0)]
+    [InlineData(false, 0, 0, 35)]
+    public void The_glory_of_a_war_goes_to_the_winners_and_most_to_whose_war_it_was(bool hasOffenseWon, int ofKing, int ofHisDuke, int ofDefender)
+    {
+        var (king, duke, defender) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.DukeOf(realm.South));
+        var war = StartWar(king, defender);
+        Assert.True(war.IsNpcOnOffense(duke));
+        king.LegacyScore = duke.LegacyScore = defender.LegacyScore = 100;
+
+        war.SideSurrenders(isOffenseSurrendering: !hasOffenseWon);
+        Wars.EndWar(war);
+
+        Assert.Equal((100 + ofKing, 100 + ofHisDuke, 100 + ofDefender), (king.LegacyScore, duke.LegacyScore, defender.LegacyScore));
+    }
+
+    [Theory]
     [InlineData(50, 9, true)]
     [InlineData(49, 9, false)]
     [InlineData(50, 0, false)]

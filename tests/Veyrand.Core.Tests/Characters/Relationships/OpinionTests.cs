@@ -1,0 +1,58 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using static Veyrand.Core.Tests.Support.SmallRealm;
+using Reason = Veyrand.Core.Characters.VeyrandNpcRelationship.RelationshipChangeReason;
+
+namespace Veyrand.Core.Tests.Characters;
+
+public sealed class OpinionTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Fact]
+    public void Nobody_can_be_won_over_again_for_seven_weeks()
+    {
+        var relationship = SmallRealm.Characters.GetRelationshipBetweenNpcs(realm.KingOf(realm.North), realm.DukeOf(realm.North), true);
+        relationship.ImproveRelationship(5, shouldResetCooldown: true, "gift", Reason.Gift);
+
+        Assert.Equal([false, false, false, false, false, false, true], Enumerable.Range(1, 7).Select(_ =>
+        {
+            relationship.OnWeekPassed();
+            return relationship.CanBeImproved;
+        }));
+    }
+
+    [Theory]
+    [InlineData(1000, true)]
+    [InlineData(5, false)]
+    public void Slander_is_paid_for_or_not_spread(int gold, bool isSpread)
+    {
+        var (duke, count, king) = (realm.DukeOf(realm.North), realm.CountOf(realm.North), realm.KingOf(realm.North));
+        duke.Gold = gold;
+        SetOpinion(count, king, 50);
+        var price = count.GetImproveOpinionCost(realm.North);
+
+        Assert.Equal(isSpread, SmallRealm.Characters.DecreaseOpinionBetweenNpcsIfRelevant(duke, count, king, realm.North, 1f, shouldSpendGold: true));
+
+        Assert.Equal((isSpread ? gold - price : gold, isSpread), (duke.Gold, GetOpinion(count, king) < 50));
+    }
+
+    [Theory]
+    [InlineData(false, "father")]
+    [InlineData(true, "mother")]
+    public void A_child_belongs_to_its_fathers_house_unless_only_the_mother_rules(bool isMotherRuling, string house)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().CanWomenRule = true;
+        var king = realm.KingOf(realm.North);
+        var (father, mother, child) = (realm.AddCourtier(king), isMotherRuling ? realm.DukeOf(realm.North) : realm.AddCourtier(king), realm.AddCourtier(king));
+        (mother.Gender, father.FamilyId, mother.FamilyId, child.Age) = (Npc.GENDER_FEMALE, "father", "mother", 0);
+
+        child.SetParent(father, mother);
+
+        Assert.Equal(house, child.FamilyId);
+    }
+}

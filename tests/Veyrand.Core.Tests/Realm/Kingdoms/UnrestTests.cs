@@ -1,0 +1,45 @@
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using static Veyrand.Core.Tests.Support.SmallRealm;
+
+namespace Veyrand.Core.Tests.Realm;
+
+public sealed class UnrestTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Theory]
+    [InlineData(false, 80, 50)]
+    [InlineData(true, 55, 35)]
+    public void A_change_of_faith_angers_people_and_dukes_and_a_first_one_does_not(bool isConversion, int opinionOfPeople, int opinionOfDuke)
+    {
+        var (king, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.North));
+        SetOpinion(duke, king, 50);
+
+        realm.North.StartFollowingReligion(VeyrandReligionEngine.Instance.ReligionMetadatas.ListReligions[0], isConversion);
+
+        Assert.All(realm.World.GetAllCountiesInKingdom(realm.North.Id), county => Assert.Equal(opinionOfPeople, county.PopulationOpinion));
+        Assert.Equal(opinionOfDuke, GetOpinion(duke, king));
+    }
+
+    [Theory]
+    [InlineData(true, 13, 12, 50)]
+    [InlineData(true, 14, 13, 48)]
+    [InlineData(true, 17, 16, 46)]
+    [InlineData(false, 17, 0, 50)]
+    public void Dukes_grow_tired_of_a_king_who_is_always_at_war(bool isWanted, int weariness, int after, int opinion)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().IsWarAttritionEnabled = isWanted;
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        realm.North.WarAttrition = weariness;
+        SetOpinion(duke, king, 50);
+
+        realm.North.ManageMonthlyAttrition();
+
+        Assert.Equal((after, opinion), (realm.North.WarAttrition, GetOpinion(duke, king)));
+    }
+}
