@@ -61,6 +61,24 @@ public class LeagueKindTests
         league.PlayUntil(() => league.Season is { isPreseason: false, arePlayoffsFinished: false });
     }
 
+    [Fact]
+    public void The_options_of_a_league_hold_in_its_own_games()
+    {
+        var plain = PlayFifteenDays(new SeasonConfig());
+        Assert.True(plain.Threes > 1000);
+        Assert.Equal(0, PlayFifteenDays(new SeasonConfig { AreThreePointersAllowed = false }).Threes);
+        Assert.InRange(PlayFifteenDays(new SeasonConfig { IsSuperStealEnabled = true }).Steals / plain.Steals, 1.3, 2.2);
+        Assert.InRange(PlayFifteenDays(new SeasonConfig { IsSuperBlockEnabled = true }).Blocks / plain.Blocks, 1.5, 2.2);
+    }
+
+    private static (double Threes, double Steals, double Blocks) PlayFifteenDays(SeasonConfig config)
+    {
+        using var league = Court.StartLeague(config);
+        league.PlayDays(15);
+        var lines = Court.Games(league.Basketball, 0, 15).SelectMany(game => game.HomeTeamStats.Values.Concat(game.VisitorTeamStats.Values)).ToList();
+        return (lines.Sum(line => line.threePointsFGAttempts), lines.Sum(line => line.steals), lines.Sum(line => line.blocks));
+    }
+
     private static TestLeague PlayIntoSecondYear(SeasonConfig config)
     {
         var league = Court.StartLeague(config);

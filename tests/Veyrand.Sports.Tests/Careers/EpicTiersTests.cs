@@ -42,6 +42,28 @@ public class EpicTiersTests
     }
 
     [Theory]
+    [InlineData(SpecialGameMode.EpicTiers, true)]
+    [InlineData(SpecialGameMode.None, false)]
+    public void What_a_team_has_learnt_wins_the_season_s_own_games_where_skills_are_played(SpecialGameMode mode, bool counts)
+    {
+        double PlayFortyDays(bool hasLearnt)
+        {
+            using var league = TestLeague.Start(DataContainer.GameType.Basketball, config: new SeasonConfig { SpecialSelectedGameMode = mode });
+            var skills = Epic.GetFixedAvailableSkills().Where(skill => skill.Type != BasketballSkill.BadgeType.Immortal).ToList();
+            foreach (var player in hasLearnt ? league.Team.ListPlayers : [])
+            {
+                skills.ForEach(skill => Epic.GetProgression().AddSkillToPlayer(player, skill));
+            }
+
+            league.PlayDays(40);
+            return (league.Team.PointsScored - league.Team.PointsAllowed) / 40.0;
+        }
+
+        var gain = PlayFortyDays(hasLearnt: true) - PlayFortyDays(hasLearnt: false);
+        Assert.True(counts ? gain > 8 : gain == 0, $"{gain:0.0} points a game");
+    }
+
+    [Theory]
     [InlineData(0, 1, 0, 0, 0)]
     [InlineData(1, 0, 5, 0, 0)]
     [InlineData(2, 0, 0, 1500, 0)]

@@ -24,6 +24,7 @@ public partial class BasketballSeason
         }
 
         var game = new BasketballGame(home, visitor, Config.IsBlacktopLeague, isMpMode: false);
+        game.InitGameConfig(CreateGameConfig(), isOnlineGame: false);
         game.PlayToTheEnd();
         gameScore.InitFromGame(game);
         UpdateTeamsFromGame(game, player, playerTeamId, postmanEngine, analyticsSender);
@@ -136,6 +137,17 @@ public partial class BasketballSeason
 
     public bool AreSkillsEnabled() =>
         IsCollegeMode() || IsFranchisePlayerMode || Config.SpecialSelectedGameMode == SpecialGameMode.EpicTiers || Config.AreSkillsForcedEnabled;
+
+    /// <summary>The league's rules for each of its games. Difficulty is for games that the user coaches himself.</summary>
+    public BasketGameConfig CreateGameConfig() => new()
+    {
+        IsStreetGame = Config.IsBlacktopLeague,
+        AreThreePointersAllowed = Config.AreThreePointersAllowed,
+        IsSuperBlockEnabled = Config.IsSuperBlockEnabled,
+        IsSuperStealEnabled = Config.IsSuperStealEnabled,
+        IsSuperLegendsMode = Config.IsSuperLegendsMode,
+        AreSkillsEnabled = AreSkillsEnabled(),
+    };
 
     private static BasketballPlayer GetBestTrainee(BasketballTeam team, TrainingType type) =>
         team.ListPlayers.Where(player => player.CanTrain(type)).MaxBy(player => player.GetPlayerRating());
