@@ -43,6 +43,7 @@ public partial class VeyrandEventDirectorEngine
             RewardType.GIVE_GOLD_PLAYER => -reward.GetGoldReward(playerNpc, triggerEvent),
             RewardType.GIVE_GOLD_TO_TARGET when IsAlive(triggerEvent.GetTargetNpc()) => reward.GetGoldReward(playerNpc, triggerEvent),
             RewardType.HERO_TRAINING when VeyrandHeroEngine.Instance.GetHeroHiredByLord(playerNpc) != null => VeyrandHeroEngine.Instance.GetTrainingPrice(),
+            RewardType.JOIN_ORDER => triggerEvent.GetOrderMetadataFromParameters()?.GetEntryPrice() ?? 0,
             _ => 0,
         };
     }

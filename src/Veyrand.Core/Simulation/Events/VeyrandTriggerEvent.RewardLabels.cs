@@ -20,6 +20,8 @@ public partial class VeyrandTriggerEvent
             {
                 RewardType.GIVE_GOLD_TO_TARGET => stringProvider.GetString("events_pay_gold", GetGoldReward(playerNpc, randomEvent)),
                 RewardType.GIVE_GOLD_PLAYER => FormatBonusNumber(GetGoldReward(playerNpc, randomEvent)) + " COINS",
+                RewardType.JOIN_ORDER when randomEvent?.GetOrderMetadataFromParameters()?.GetEntryPrice() is > 0 and var price =>
+                    FormatBonusNumber(-price) + " COINS",
                 RewardType.REDUCE_HEALTH_PLAYER =>
                     stringProvider.GetString(IsDeathWound ? "events_reduce_health_player_killed" : "events_reduce_health_player_wounded"),
                 RewardType.RESEARCH => stringProvider.GetString("events_tech_research_progress"),

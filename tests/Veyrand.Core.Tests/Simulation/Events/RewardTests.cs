@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
@@ -45,6 +46,22 @@ public sealed class RewardTests : IDisposable
         Apply(new() { Type = RewardType.GIVE_GOLD_TO_TARGET, RewardNumberValue = 40 });
 
         Assert.Equal((own - 40, others + 40), (game.Player.Gold, target.Gold));
+    }
+
+    [Fact]
+    public void Whoever_is_invited_into_an_order_reads_what_it_will_take_from_him()
+    {
+        var order = VeyrandOrdersEngine.Instance.OrderMetadatas.ListOrders.First(order => order.IsSecret && order.GetEntryPrice() > 0);
+        triggerEvent.SetParameters(new() { ["{ORDER}"] = order.Id }, game.Player);
+        var reward = new VeyrandTriggerEvent.ChoiceReward { Type = RewardType.JOIN_ORDER };
+        game.Player.Gold = order.GetEntryPrice() - 1;
+
+        var label = reward.GetRewardLabel(game.Player, triggerEvent, TranslationService.Instance);
+        Assert.Contains(order.GetEntryPrice().ToString(CultureInfo.InvariantCulture), label);
+        Assert.Equal(1, VeyrandEventDirectorEngine.GetDebtAfterChoice(triggerEvent, new() { ListSuccessRewards = [reward] }, game.Player));
+
+        Apply(reward);
+        Assert.Equal(-1, game.Player.Gold);
     }
 
     [Fact]
