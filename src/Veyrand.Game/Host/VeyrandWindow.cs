@@ -119,8 +119,15 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
         using var target = new RenderTarget2D(GraphicsDevice, width, height);
         GraphicsDevice.SetRenderTarget(target);
-        DrawAll();
-        GraphicsDevice.SetRenderTarget(null);
+        try
+        {
+            DrawAll();
+        }
+        finally
+        {
+            GraphicsDevice.SetRenderTarget(null);
+        }
+
         target.SaveAsPng(stream, width, height);
     }
 
