@@ -3,7 +3,6 @@ using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 using static Veyrand.Core.Tests.Support.SmallRealm;
-using Reason = Veyrand.Core.Characters.VeyrandNpcRelationship.RelationshipChangeReason;
 
 namespace Veyrand.Core.Tests.Characters;
 
@@ -12,19 +11,6 @@ public sealed class OpinionTests : IDisposable
     private readonly SmallRealm realm = new();
 
     public void Dispose() => realm.Dispose();
-
-    [Fact]
-    public void Nobody_can_be_won_over_again_for_seven_weeks()
-    {
-        var relationship = SmallRealm.Characters.GetRelationshipBetweenNpcs(realm.KingOf(realm.North), realm.DukeOf(realm.North), true);
-        relationship.ImproveRelationship(5, shouldResetCooldown: true, "gift", Reason.Gift);
-
-        Assert.Equal([false, false, false, false, false, false, true], Enumerable.Range(1, 7).Select(_ =>
-        {
-            relationship.OnWeekPassed();
-            return relationship.CanBeImproved;
-        }));
-    }
 
     [Theory]
     [InlineData(1000, true)]

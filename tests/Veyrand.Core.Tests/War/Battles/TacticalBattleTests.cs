@@ -15,6 +15,30 @@ public sealed class TacticalBattleTests : IDisposable
     public void Dispose() => realm.Dispose();
 
     [Theory]
+    [InlineData(4, 1, 0, 1)]
+    [InlineData(4, 4, 1, 1)]
+    [InlineData(1, 4, 3, 0)]
+    [InlineData(1, 3, 2, 0)]
+    [InlineData(2, 4, 2, 1)]
+    [InlineData(1, 2, 0, 0)]
+    public void A_wing_loses_by_the_odds_and_the_fury(int men, int enemies, int losses, int enemyLosses)
+    {
+        var king = realm.PlayKing();
+        var war = StartWar(king, realm.DukeOf(realm.South));
+        TacticalBattle battle;
+        do
+        {
+            (war.OffenseArmy, war.DefenseArmy) = (new VeyrandWarArmy { InfantryCount = 30 }, new VeyrandWarArmy { InfantryCount = 30 });
+            battle = new TacticalBattle(war, king) { Modifier = BattleModifier.Fog };
+            Enumerable.Range(1, men - 1).ToList().ForEach(_ => battle.PlayerArmy.ChangeTroopsAtWing(BattlefieldWing.Left, 1));
+            battle.Fight();
+        }
+        while (battle.AiArmy.GetTroopsAtWing(BattlefieldWing.Left) != enemies);
+
+        Assert.Equal((losses, enemyLosses), (battle.PlayerArmy.GetWingLosses(BattlefieldWing.Left), battle.AiArmy.GetWingLosses(BattlefieldWing.Left)));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Whoever_sends_more_men_to_a_wing_loses_no_more_of_them_and_fares_better(bool isPlayerAttacking)
