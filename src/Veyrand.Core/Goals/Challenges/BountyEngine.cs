@@ -2,7 +2,7 @@ using Veyrand.Core.Foundation;
 
 namespace Veyrand.Core.Goals;
 
-/// <summary>A board of daily challenges from which the player may pick.</summary>
+/// <summary>Dormant, the leagues only prepare it: a board of daily challenges from which the player may pick.</summary>
 public class BountyEngine
 {
     public const string PREFS_BOUNTIES = "PREFS_BOUNTIES";

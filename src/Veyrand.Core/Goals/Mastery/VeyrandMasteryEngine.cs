@@ -2,7 +2,7 @@ using Veyrand.Core.Foundation;
 
 namespace Veyrand.Core.Goals;
 
-/// <summary>The account-wide ladder of goals, shared by all games.</summary>
+/// <summary>Dormant, no game starts it: the account-wide ladder of goals, shared by all games.</summary>
 public class VeyrandMasteryEngine
 {
     public const string PREFS_MASTERY = "PREFS_MASTERY";

@@ -57,8 +57,7 @@ public partial class VeyrandEconomicEngine
         var monuments = VeyrandMonumentsEngine.Instance;
         if (county.IsBuildingMonument()
             || npc.Gold < MinGoldForMonuments
-            || !VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(
-                kingdom.GetTechnologies(), VeyrandTechnology.TechnologySubtype.EconomyMonumentsUncommon))
+            || !monuments.AreMonumentsKnownIn(kingdom))
         {
             return;
         }

@@ -99,7 +99,7 @@ public partial class KingdomLaw
         {
             NameKey = "laws_monuments_building",
             Icon = "monument-mark",
-            IsKnownIn = kingdom => VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(kingdom.GetTechnologies(), Subtype.EconomyMonumentsUncommon),
+            IsKnownIn = kingdom => VeyrandMonumentsEngine.Instance.AreMonumentsKnownIn(kingdom),
             IsBurden = true,
         });
 

@@ -6,6 +6,8 @@ namespace Veyrand.Core.Realm;
 
 public partial class VeyrandKingdom
 {
+    public const int OPINION_OF_HEIR = 25;
+
     private const int DaysBetweenLaws = 1825;
     private const int VotesOfADuke = 3;
     private const int VotesPerProvince = 4;
@@ -195,6 +197,34 @@ public partial class VeyrandKingdom
     /// <summary>The law on monuments is for the lords; a king builds as he likes.</summary>
     public bool AllowsMonumentsOf(VeyrandNpc builder) =>
         GetLaws().LawAllowsMonumentsForAll != LawGenericChoices.Forbidden || builder.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.King;
+
+    /// <summary>Where the law lets a king choose his heir, he chooses among his children who can rule.</summary>
+    public bool CanDesignateHeir(VeyrandNpc king, VeyrandNpc heir) =>
+        KingdomInheritanceRule == InheritanceRule.DesignatedHeir
+        && king.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true }
+        && heir.IsChildrenOf(king)
+        && heir.CheckForCompleteCanRule();
+
+    /// <summary>The king names who shall follow him; the one named before is disappointed.</summary>
+    public bool DesignateHeir(VeyrandNpc king, VeyrandNpc heir)
+    {
+        if (!CanDesignateHeir(king, heir))
+        {
+            return false;
+        }
+
+        var characters = VeyrandCharacterEngine.Instance;
+        if (characters.GetNpcById(DesignatedHeirId) is { IsDead: false } formerHeir)
+        {
+            characters.ChangeRelationshipBetweenNpcs(
+                king, formerHeir, false, -OPINION_OF_HEIR, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        }
+
+        characters.ChangeRelationshipBetweenNpcs(
+            king, heir, true, OPINION_OF_HEIR, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        DesignatedHeirId = heir.Id;
+        return true;
+    }
 
     private static int CountVotes(VeyrandNpc npc, int provincesCount)
     {

@@ -7,6 +7,8 @@ namespace Veyrand.Core.Realm;
 /// <summary>Monuments: great works raised in a county step by step.</summary>
 public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
 {
+    public const VeyrandTechnology.TechnologySubtype RequiredTechnology = VeyrandTechnology.TechnologySubtype.EconomyMonumentsUncommon;
+
     private static VeyrandMonumentsEngine instance;
 
     public static VeyrandMonumentsEngine Instance => instance ??= new VeyrandMonumentsEngine();
@@ -18,6 +20,10 @@ public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
     public void RegisterToGameEngine()
     {
     }
+
+    /// <summary>Whether anybody in the kingdom knows how to build so high.</summary>
+    public bool AreMonumentsKnownIn(VeyrandKingdom kingdom) =>
+        VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(kingdom.GetTechnologies(), RequiredTechnology);
 
     /// <summary>What the county can take, cheapest first.</summary>
     public List<VeyrandMonumentMetadata> GetListAvailableMonuments(VeyrandKingdom kingdom, VeyrandCounty county, bool isForAi) =>

@@ -48,6 +48,53 @@ public class VeyrandPalaceEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public VeyrandPalaceData GetPalaceData() => palaceData ??= new VeyrandPalaceData();
 
+    /// <summary>The plans are paid once; half of the gold is there to build with.</summary>
+    public bool BuyPalace(VeyrandNpc playerNpc, string name)
+    {
+        var palace = GetPalaceData();
+        if (palace.HasPaidForPalace || playerNpc.Gold < Metadatas.PalaceEntryPrice)
+        {
+            return false;
+        }
+
+        playerNpc.ChangeGold(-Metadatas.PalaceEntryPrice, "palace_pay");
+        palace.HasPaidForPalace = true;
+        palace.ChangeGold(Metadatas.PalaceEntryPrice / 2);
+        palace.PalaceName = name;
+        return true;
+    }
+
+    /// <summary>Gold for the palace, no more than its chests hold.</summary>
+    public bool Invest(VeyrandNpc playerNpc, int gold)
+    {
+        var palace = GetPalaceData();
+        var taken = Math.Min(gold, VeyrandPalaceData.MAX_GOLD - palace.PalaceGold);
+        if (taken <= 0 || playerNpc.Gold < taken)
+        {
+            return false;
+        }
+
+        playerNpc.ChangeGold(-taken, "palace_invest");
+        palace.ChangeGold(taken);
+        return true;
+    }
+
+    public int GetTaxOnWithdrawal(int gold) => (int)(Metadatas.TaxToPullOutGold * gold);
+
+    /// <summary>Gold from the palace, less the tax on it.</summary>
+    public bool Withdraw(VeyrandNpc playerNpc, int gold)
+    {
+        var palace = GetPalaceData();
+        if (gold <= 0 || palace.PalaceGold < gold)
+        {
+            return false;
+        }
+
+        palace.ChangeGold(-gold);
+        playerNpc.ChangeGold(gold - GetTaxOnWithdrawal(gold), "palace_pull_gold");
+        return true;
+    }
+
     public void OnDayPassed(int currentDayIndex, int dayOfYear)
     {
         var palace = GetPalaceData();

@@ -65,12 +65,5 @@ public partial class VeyrandTechEngine : VeyrandBaseEngine, IVeyrandEngine
         VeyrandTechnology.TechnologySubtype.MilitaryUnitSiege,
     ];
 
-    public VeyrandTechnology.TechnologySubtype?[] GetListRequiredTechForTaxes() =>
-    [
-        null,
-        null,
-        VeyrandTechnology.TechnologySubtype.EconomyTaxMedium,
-        VeyrandTechnology.TechnologySubtype.EconomyTaxHigh,
-        VeyrandTechnology.TechnologySubtype.EconomyTaxOutrageous,
-    ];
+    public VeyrandTechnology.TechnologySubtype?[] GetListRequiredTechForTaxes() => KingdomLaw.Taxes.Technologies;
 }

@@ -3,7 +3,7 @@ using Veyrand.Core.Platform;
 
 namespace Veyrand.Core.Simulation;
 
-/// <summary>A shop and the account's wallet.</summary>
+/// <summary>Dormant, no game starts it: a shop and the account's wallet. The lords' economy is <see cref="Realm.VeyrandEconomicEngine"/>.</summary>
 public class EconomicsEngine
 {
     public const string PREFS_WALLET = "PREFS_WALLET";

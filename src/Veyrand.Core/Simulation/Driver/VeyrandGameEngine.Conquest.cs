@@ -80,9 +80,9 @@ public partial class VeyrandGameEngine
         if (day % 7 == 0 && isKing)
         {
             BuildSomewhereInKingdom(npc);
-            if (RandomExtension.RollD100() <= 4 && npc.IsRuling() && npc.Gold > 200)
+            if (RandomExtension.RollD100() <= 4 && npc.IsRuling() && npc.Gold > VeyrandDiplomazuRevoru.PRICE_OF_CHAOS)
             {
-                npc.ChangeGold(-200, "");
+                npc.ChangeGold(-VeyrandDiplomazuRevoru.PRICE_OF_CHAOS, "");
                 VeyrandDiplomazuRevoru.Instance.SpreadChaosInKingdom(World, npc, World.GetKingdomById(target.CurrentKingdomId));
                 Logger.Log(npc.GetDisplayName() + " is spreading chaos");
             }

@@ -2,7 +2,7 @@ using Veyrand.Core.Foundation;
 
 namespace Veyrand.Core.Simulation;
 
-/// <summary>A sampled people whose opinion of the government moves with its decisions.</summary>
+/// <summary>Dormant, no game starts it: a sampled people whose opinion of the government moves with its decisions.</summary>
 public static class ElectionEngine
 {
     private const int SampleCount = 100;

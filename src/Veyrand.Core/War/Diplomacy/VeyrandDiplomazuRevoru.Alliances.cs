@@ -64,6 +64,20 @@ public partial class VeyrandDiplomazuRevoru
         return false;
     }
 
+    /// <summary>True when the other one accepts; a refusal leaves a bad taste.</summary>
+    public bool OfferAlliance(VeyrandNpc npc, VeyrandNpc other)
+    {
+        if (IsRelationshipBetweenNpcEnoughForAlliance(npc, other))
+        {
+            CreateAllianceBetweenNpc(npc, other);
+            return true;
+        }
+
+        VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
+            npc, other, true, REFUSED_ALLIANCE_REL_PENALTY, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+        return false;
+    }
+
     public bool IsRelationshipBetweenNpcEnoughForAlliance(VeyrandNpc npc1, VeyrandNpc npc2)
     {
         var areCompatriots = npc1.CurrentKingdomId == npc2.CurrentKingdomId;

@@ -89,6 +89,7 @@ public partial class VeyrandDiplomazuRevoru
         }
     }
 
+    /// <summary>Whoever asks for it pays <see cref="PRICE_OF_CHAOS"/> first.</summary>
     public void SpreadChaosInKingdom(VeyrandWorld world, VeyrandNpc originNpc, VeyrandKingdom kingdom)
     {
         var province = world.GetProvincesInKingdom(kingdom).Sample();

@@ -11,6 +11,8 @@ public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
     public const int MAX_TRADE_AGREEMENTS = 2;
     public const int TRUCE_DURATION = 1100;
     public const int ALLIANCE_RELATIONSHIP_BONUS = 20;
+    public const int REFUSED_ALLIANCE_REL_PENALTY = -10;
+    public const int PRICE_OF_CHAOS = 200;
     public const int REVOKE_REL_PENALTY = -40;
     public const int EXILE_REL_PENALTY = -70;
     public const int EXECUTION_REL_PENALTY = -40;

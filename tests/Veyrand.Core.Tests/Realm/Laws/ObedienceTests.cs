@@ -49,6 +49,24 @@ public sealed class ObedienceTests : IDisposable
         Assert.True(council.SetNewAdvisor(game.Kingdom, king, null, seat), "a seat can always be emptied");
     }
 
+    [Theory]
+    [InlineData(VeyrandKingdom.InheritanceRule.DesignatedHeir, true)]
+    [InlineData(VeyrandKingdom.InheritanceRule.SalicLaw, false)]
+    public void A_king_names_his_heir_only_among_his_children_and_where_the_law_lets_him(VeyrandKingdom.InheritanceRule law, bool isNamed)
+    {
+        var men = Subjects.FindAll(npc => !npc.IsFemale());
+        men.Take(2).ToList().ForEach(son => (son.FatherId, son.Age) = (game.Player.Id, 20));
+        game.Kingdom.KingdomInheritanceRule = law;
+
+        Assert.Equal(isNamed, game.Kingdom.DesignateHeir(game.Player, men[0]));
+        var opinion = SmallRealm.GetOpinion(game.Player, men[0]);
+        Assert.Equal(isNamed, game.Kingdom.DesignateHeir(game.Player, men[1]));
+
+        Assert.False(game.Kingdom.DesignateHeir(game.Player, men[2]));
+        Assert.Equal(isNamed ? men[1].Id : null, game.Kingdom.DesignatedHeirId);
+        Assert.Equal(isNamed ? opinion - 25 : opinion, SmallRealm.GetOpinion(game.Player, men[0]));
+    }
+
     [Fact]
     public void Lords_build_monuments_only_where_the_law_lets_them_and_one_at_a_time()
     {

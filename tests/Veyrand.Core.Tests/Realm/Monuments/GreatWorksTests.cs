@@ -43,6 +43,29 @@ public sealed class GreatWorksTests : IDisposable
     }
 
     [Fact]
+    public void A_palace_is_bought_once_and_takes_no_more_gold_than_it_holds()
+    {
+        var engine = VeyrandPalaceEngine.Instance;
+        var (palace, price) = (engine.GetPalaceData(), engine.Metadatas.PalaceEntryPrice);
+
+        Assert.True(engine.BuyPalace(game.Player, "Aachen"));
+        Assert.False(engine.BuyPalace(game.Player, "Aachen"));
+        Assert.Equal((10_000 - price, price / 2), (game.Player.Gold, palace.PalaceGold));
+
+        game.Player.Gold = 10_000;
+        Assert.True(engine.Invest(game.Player, 9_000));
+        Assert.False(engine.Invest(game.Player, 1));
+        Assert.Equal((10_000 - 5_000 + (price / 2), 5_000), (game.Player.Gold, palace.PalaceGold));
+
+        game.Player.Gold = 0;
+        Assert.False(engine.Withdraw(game.Player, 5_001));
+        Assert.True(engine.Withdraw(game.Player, 1_000));
+        Assert.Equal((1_000 - engine.GetTaxOnWithdrawal(1_000), 4_000), (game.Player.Gold, palace.PalaceGold));
+        palace.ChangeGold(-4_000);
+        Assert.False(engine.Invest(game.Player, 1_000), "nobody invests more than he has");
+    }
+
+    [Fact]
     public void A_palace_grows_from_its_own_treasury()
     {
         var engine = VeyrandPalaceEngine.Instance;

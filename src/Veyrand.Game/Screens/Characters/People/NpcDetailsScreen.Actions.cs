@@ -148,11 +148,11 @@ public sealed partial class NpcDetailsScreen
             { LeadsTo = GuildGiftsScreen.GetScreenLink(), IsAside = !HasGuild() };
         }
 
-        if (isSameKingdom && CanDesignateHeir(player))
+        if (isSameKingdom && GetKingdomById(player.CurrentKingdomId)?.CanDesignateHeir(player, selectedNpc) == true)
         {
             yield return new NpcAction(GetString("npc_designate_heir"), "rank-king", OnDesignateAsHeir)
             {
-                Hint = () => GetString("npc_designate_heir_hint", HeirBonus),
+                Hint = () => GetString("npc_designate_heir_hint", VeyrandKingdom.OPINION_OF_HEIR),
             };
         }
 
@@ -238,12 +238,6 @@ public sealed partial class NpcDetailsScreen
         && player.GetHighestJob()?.Type >= JobType.Count
         && selectedNpc.CheckForCompleteCanRule()
         && (player.GetHighestRulingJob()?.Type != JobType.King || player.GetListRulingJobs().Count >= 2);
-
-    private bool CanDesignateHeir(VeyrandNpc player) =>
-        player.GetHighestJob() is { Type: JobType.King, IsRuling: true }
-        && GetKingdomById(player.CurrentKingdomId)?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.DesignatedHeir
-        && selectedNpc.IsChildrenOf(player)
-        && selectedNpc.CheckForCompleteCanRule();
 
     private void OnNpcActionSelected(VeyrandNpcActivityMetadata activity) => Run(async () =>
     {

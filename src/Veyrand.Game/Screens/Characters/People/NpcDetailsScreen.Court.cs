@@ -13,8 +13,6 @@ namespace Veyrand.Game.Screens.Characters;
 public sealed partial class NpcDetailsScreen
 {
     private const int RivalPenalty = -20;
-    private const int RefusedAlliancePenalty = -10;
-    private const int HeirBonus = 25;
     private const int TitlesAboveLimit = 3;
     private const int BigChange = 20;
     private const int SmallChange = 10;
@@ -115,7 +113,7 @@ public sealed partial class NpcDetailsScreen
 
         var diplomacy = VeyrandDiplomazuRevoru.Instance;
         var name = selectedNpc.GetDisplayName();
-        if (!await DisplayConfirmPopup(name, GetString("npc_alliance_offer_hint", name.Bold(), RefusedAlliancePenalty)))
+        if (!await DisplayConfirmPopup(name, GetString("npc_alliance_offer_hint", name.Bold(), VeyrandDiplomazuRevoru.REFUSED_ALLIANCE_REL_PENALTY)))
         {
             return;
         }
@@ -126,33 +124,15 @@ public sealed partial class NpcDetailsScreen
             return;
         }
 
-        var isAccepted = diplomacy.IsRelationshipBetweenNpcEnoughForAlliance(player, selectedNpc);
-        if (isAccepted)
-        {
-            diplomacy.CreateAllianceBetweenNpc(player, selectedNpc);
-        }
-        else
-        {
-            ChangeRelationship(player, selectedNpc, RefusedAlliancePenalty, true);
-        }
-
-        Raise(isAccepted ? Trigger.AllianceOfferSuccess : Trigger.AllianceOfferFailure);
+        Raise(diplomacy.OfferAlliance(player, selectedNpc) ? Trigger.AllianceOfferSuccess : Trigger.AllianceOfferFailure);
         UpdateUi();
     });
 
     private void OnDesignateAsHeir()
     {
         var player = GetPlayerNpc();
-        var kingdom = GetKingdomById(player.CurrentKingdomId);
-        if (GetNpcById(kingdom.DesignatedHeirId) is { IsDead: false } formerHeir)
-        {
-            Characters.ChangeRelationshipBetweenNpcs(
-                player, formerHeir, false, -HeirBonus, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
-        }
-
-        ChangeRelationship(player, selectedNpc, HeirBonus, true);
-        kingdom.DesignatedHeirId = selectedNpc.Id;
-        Toast(GetString("npc_designate_heir_success", selectedNpc.GetDisplayName()));
+        var isNamed = GetKingdomById(player.CurrentKingdomId).DesignateHeir(player, selectedNpc);
+        Toast(isNamed ? GetString("npc_designate_heir_success", selectedNpc.GetDisplayName()) : GetString("activities_not_any_more"));
         UpdateUi();
     }
 

@@ -28,23 +28,18 @@ public sealed partial class PalaceMainScreen
 
     public void OnInvestMoreGoldClick(int gold)
     {
-        var player = GetPlayerNpc(false);
         if (palaceData.PalaceGold >= VeyrandPalaceData.MAX_GOLD)
         {
             Toast(GetString("palace_error_max_gold", VeyrandPalaceData.MAX_GOLD));
-            return;
         }
-
-        gold = Math.Min(gold, VeyrandPalaceData.MAX_GOLD - palaceData.PalaceGold);
-        if (player.Gold < gold)
+        else if (engine.Invest(GetPlayerNpc(false), gold))
+        {
+            OnSuccess();
+        }
+        else
         {
             ToastWithTranslation("common_error_gold");
-            return;
         }
-
-        player.ChangeGold(-gold, "palace_invest");
-        palaceData.ChangeGold(gold);
-        OnSuccess();
     }
 
     public void OnPullOutGoldFromPalaceClick(int goldToPull) => Run(async () =>
@@ -61,22 +56,21 @@ public sealed partial class PalaceMainScreen
             return;
         }
 
-        var tax = (int)(engine.Metadatas.TaxToPullOutGold * gold);
+        var tax = engine.GetTaxOnWithdrawal(gold);
         if (!await DisplayConfirmPopup(
             RichText.Escape(palaceData.PalaceName), GetString("palace_pull_gold_hint", gold, tax, gold - tax), false, ConfirmPopupSprite))
         {
             return;
         }
 
-        if (palaceData.PalaceGold < gold)
+        if (engine.Withdraw(GetPlayerNpc(false), gold))
+        {
+            OnSuccess();
+        }
+        else
         {
             ToastWithTranslation("common_error_gold");
-            return;
         }
-
-        palaceData.ChangeGold(-gold);
-        GetPlayerNpc(false).ChangeGold(gold - tax, "palace_pull_gold");
-        OnSuccess();
     });
 
     public void OnRenameClick() => Run(Rename);
@@ -105,20 +99,15 @@ public sealed partial class PalaceMainScreen
             return;
         }
 
+        // Whoever closes the question about its name still owns a palace that has one.
         var player = GetPlayerNpc(false);
-        if (player.Gold < price)
+        if (!engine.BuyPalace(player, GetString("palace_first_name", player.FirstName)))
         {
             ToastWithTranslation("common_error_gold");
             Finish();
             return;
         }
 
-        player.ChangeGold(-price, "palace_pay");
-        palaceData.HasPaidForPalace = true;
-        palaceData.ChangeGold(price / 2);
-
-        // Whoever closes the question about its name still owns a palace that has one.
-        palaceData.PalaceName = GetString("palace_first_name", player.FirstName);
         OnSuccess();
         await Rename();
     }

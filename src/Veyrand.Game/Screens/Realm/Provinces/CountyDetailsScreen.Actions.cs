@@ -199,14 +199,13 @@ public sealed partial class CountyDetailsScreen
 
     public void OnMonumentsClick()
     {
-        var tech = VeyrandTechEngine.Instance;
-        if (tech.HasUnlockedTechnologyWithSubtype(selectedKingdom.GetTechnologies(), Subtype.EconomyMonumentsUncommon))
+        if (VeyrandMonumentsEngine.Instance.AreMonumentsKnownIn(selectedKingdom))
         {
             NavigateToScreen(MonumentsScreen.GetScreenLink(), countyDetailsArgs);
         }
         else
         {
-            Toast(GetString("common_error_tech", tech.GetTechnologyBySubtype(Subtype.EconomyMonumentsUncommon).GetName()));
+            Toast(GetString("common_error_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandMonumentsEngine.RequiredTechnology).GetName()));
         }
     }
 

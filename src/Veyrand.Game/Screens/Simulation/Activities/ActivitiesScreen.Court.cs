@@ -7,7 +7,6 @@ namespace Veyrand.Game.Screens.Simulation;
 /// <content>The business of the court, at fixed prices.</content>
 public sealed partial class ActivitiesScreen
 {
-    private const int ChaosPrice = 200;
     private const int VisitPrice = 75;
 
     private async Task OnHireLadyClick()
@@ -24,13 +23,13 @@ public sealed partial class ActivitiesScreen
 
     private async Task OnSpreadChaosClick()
     {
-        if (!await Confirm("activities_spread_chaos_title", "activities_spread_chaos_hint", ChaosPrice))
+        if (!await Confirm("activities_spread_chaos_title", "activities_spread_chaos_hint", VeyrandDiplomazuRevoru.PRICE_OF_CHAOS))
         {
             return;
         }
 
         var kingdom = await Pick(GetString("activities_spread_chaos_title"), ListOtherKingdoms(), item => item.Name);
-        if (kingdom is { IsKingdomDead: false } && TryPay(ChaosPrice))
+        if (kingdom is { IsKingdomDead: false } && TryPay(VeyrandDiplomazuRevoru.PRICE_OF_CHAOS))
         {
             VeyrandDiplomazuRevoru.Instance.SpreadChaosInKingdom(GetWorld(), Player, kingdom);
         }

@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Online;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Screens.Realm;
@@ -40,7 +41,7 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
             new(GetString("tavern_title"), "tavern", 0, null, () => NavigateToScreen(TavernScreen.GetScreenLink())),
             new(GetString("activities_lady_title"), "activities/lady", CourtPost.Price, null, () => Run(OnHireLadyClick)),
             new(GetString("activities_general_title"), "activities/general", CourtPost.Price, null, () => Run(OnHireGeneralClick)),
-            new(GetString("activities_spread_chaos_title"), "activities/chaos", ChaosPrice, null, () => Run(OnSpreadChaosClick)),
+            new(GetString("activities_spread_chaos_title"), "activities/chaos", VeyrandDiplomazuRevoru.PRICE_OF_CHAOS, null, () => Run(OnSpreadChaosClick)),
         };
         if (Player.IsOfAge && Player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
         {
