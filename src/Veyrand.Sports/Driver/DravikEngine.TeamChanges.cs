@@ -36,7 +36,14 @@ public partial class DravikEngine
     {
         var newPlayer = season.GetPlayerById(franchisePlayer.PlayerId);
         coachTeam.RemoveGivenPlayers([newPlayer]);
+        season.GetFreeAgentsTeam().RemovePlayerById(newPlayer.id);
         newTeam.AddNewPlayer(newPlayer, reorganizePitchingStaff: false);
+        MoveCareer(coachTeam, newTeam);
+    }
+
+    /// <summary>The user follows his own player, who is with the new team already. Nothing is saved.</summary>
+    internal static void MoveCareer(BasketballTeam coachTeam, BasketballTeam newTeam)
+    {
         if (newTeam.SkillPoints < coachTeam.SkillPoints)
         {
             newTeam.AddSkillPoints(-newTeam.SkillPoints, true);

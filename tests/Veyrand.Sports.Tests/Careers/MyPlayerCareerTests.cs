@@ -93,6 +93,35 @@ public class MyPlayerCareerTests
         Assert.Same(league.Athlete, Engine.GetPlayerFromTeam(league.Team));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(95)]
+    public void A_career_follows_its_athlete_and_can_be_closed_after_he_has_left_the_league(int rating)
+    {
+        using var league = StartCareer();
+        Engine.LevelUpToAllStat(league.Basketball, rating);
+        for (var year = 1; year <= 5; year++)
+        {
+            league.PlaySeason();
+            Assert.True(league.Team.HasPlayer(league.Athlete) && Career.LastGameFranchisePointsEarrned > 0, $"Without a club in year {year}");
+            league.Step();
+        }
+
+        league.Athlete.age = 42;
+        league.PlaySeason();
+        league.Step();
+        Assert.DoesNotContain(league.Basketball.GetAllListPlayers(), player => player.id == Career.PlayerId);
+        var score = Engine.GetCareerScore(league.Basketball);
+        league.Restart();
+        Assert.Equal((true, score), (Engine.IsCareerFinished(league.Basketball), Engine.GetCareerScore(league.Basketball)));
+
+        Engine.PlayWithChild(league.Basketball, league.Team, Data.GetPlayer(), Data.GetPostmanEngine(), legacyChild: null, newPosition: -1);
+        Assert.Equal(("Quill Jr.", false), (league.Athlete.name, Engine.IsCareerFinished(league.Basketball)));
+        league.PlayDays(10);
+        Engine.StartCareerManager(league.Basketball, league.Team, Data.GetPostmanEngine());
+        Assert.Equal(("Quill Jr.", true), (league.Team.coachName, Engine.GetCareerScore(league.Basketball) > 0));
+    }
+
     private static void PlayCollegeCup(TestLeague league)
     {
         var before = JsonConverter.ToJson(league.Athlete);

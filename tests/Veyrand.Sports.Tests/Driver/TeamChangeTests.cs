@@ -30,6 +30,24 @@ public class TeamChangeTests
     }
 
     [Fact]
+    public void The_user_goes_to_the_club_that_signs_his_player()
+    {
+        using var league = StartCareer();
+        var (season, left, athlete) = (league.Basketball, league.Team, league.Athlete);
+        var joined = season.ListTeams.First(team => team != left);
+        left.RemoveGivenPlayers([athlete]);
+        season.AddPlayersToFreeAgency([athlete]);
+
+        var offer = new SportsContract(1, 0, isExtension: false, isMinorTeam: false) { teamId = joined.id };
+        season.PlayerAcceptsContract(athlete, season.GetFreeAgentsTeam(), isPlayerTeam: false, left.id, Data.GetPostmanEngine(), offer);
+
+        Assert.Same(joined, league.Team);
+        Assert.Equal((joined.teamCompleteName, 2), (Letters[^1].subject, athlete.currentContract.remainingDuration));
+        league.PlayDays(1);
+        Assert.True(Career.FranchisePoints > 250);
+    }
+
+    [Fact]
     public async Task A_suggested_baseball_trade_can_be_made_and_voids_the_offers_for_the_player_who_left()
     {
         using var league = TestLeague.Start(DataContainer.GameType.Baseball);

@@ -2,6 +2,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Sports.Careers;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
+using Veyrand.Sports.Driver;
 using Veyrand.Sports.Press;
 
 namespace Veyrand.Sports.Basketball;
@@ -119,6 +120,11 @@ public partial class BasketballSeason
         {
             SignForOneYear(rival, buyers.FirstOrDefault() ?? ListTeams.Find(team => team.id != playerTeamId), 5);
         }
+
+        if (freeAgents.Find(IsAthlete) is { } athlete)
+        {
+            SignFreeAgent(athlete, getTeamById(DataContainer.Instance.getPlayerTeamId()), CareerContract.ForTwoSeasons());
+        }
     }
 
     private void SignForOneYear(BasketballPlayer player, BasketballTeam team, double money)
@@ -130,7 +136,11 @@ public partial class BasketballSeason
     private void SignFreeAgent(BasketballPlayer player, BasketballTeam team, SportsContract contract)
     {
         player.AcceptContract(contract, isFreeAgent: true);
-        team.AddNewPlayer(player, reorganizePitchingStaff: false);
         GetFreeAgentsTeam().RemovePlayerById(player.id);
+        team.AddNewPlayer(player, reorganizePitchingStaff: false);
+        if (IsAthlete(player) && getTeamById(DataContainer.Instance.getPlayerTeamId()) is { } formerTeam && formerTeam != team)
+        {
+            DravikEngine.MoveCareer(formerTeam, team);
+        }
     }
 }

@@ -107,7 +107,7 @@ public partial class BasketballSeason
             leaving.Add(player);
             player.lastTeamId = teamId;
             player.GoesToFreeAgency();
-            if (player.ShouldRetireBecauseOfPerformance())
+            if (player.ShouldRetireBecauseOfPerformance() && !IsAthlete(player))
             {
                 continue;
             }
@@ -148,7 +148,8 @@ public partial class BasketballSeason
         StartSpringTraining(playerTeamId, personaEngine, postmanEngine);
     }
 
-    public List<BasketballPlayer> GetListEarlyDraftees() => GetAllListPlayers().FindAll(player => player.age >= 20 && player.GetPlayerRating() > 90);
+    public List<BasketballPlayer> GetListEarlyDraftees() => GetAllListPlayers().FindAll(
+        player => player.age >= 20 && player.GetPlayerRating() > 90 && !IsAthlete(player));
 
     /// <summary>The graduates leave the college league; the sixty best of them and of the early entrants turn professional.</summary>
     public void OrganizeDraftInCollegeMode(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
@@ -188,7 +189,8 @@ public partial class BasketballSeason
         container.GetArticleEngine().CreateCollegeArticleForDraftSummary(picks, coachTeam.id, container.GetPersonaEngine(), postmanEngine);
     }
 
-    private static bool HasGraduated(BasketballPlayer player) => player.age >= BasketballPlayer.COLLEGE_MAX_AGE;
+    // The user decides when his own player turns professional.
+    private bool HasGraduated(BasketballPlayer player) => player.age >= BasketballPlayer.COLLEGE_MAX_AGE && !IsAthlete(player);
 
     private static void AnnounceFreeAgents(List<BasketballPlayer> freeAgents, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
     {

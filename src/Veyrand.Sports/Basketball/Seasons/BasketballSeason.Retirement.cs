@@ -1,5 +1,6 @@
 using System.Globalization;
 using Veyrand.Core.Foundation;
+using Veyrand.Sports.Careers;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Press;
 
@@ -9,6 +10,11 @@ public partial class BasketballSeason
 {
     public void OnPlayerRetiring(BasketballTeam team, BasketballTeam coachTeam, BasketballPlayer player, bool sendMessages, IPostmanEngine postmanEngine)
     {
+        if (IsAthlete(player))
+        {
+            MyPlayerEngine.GetInstance().KeepRetiredAthlete(player);
+        }
+
         var isWorthy = IsPlayerWorthyOfTheHall(player);
         if (isWorthy)
         {

@@ -127,5 +127,8 @@ public partial class BasketballSeason : Season, IGameDayCreator
     private IEnumerable<BasketballTeam> GetRichestTeams(string exceptId) =>
         ListTeams.Where(team => team.id != exceptId).OrderByDescending(team => team.moneyForFreeAgents);
 
+    /// <summary>Whether he is the player whose career the user plays.</summary>
+    private bool IsAthlete(BasketballPlayer player) => IsFranchisePlayerMode && player.id == MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId;
+
     private bool IsComputerManaged(SportsTeam team, string playerTeamId) => team.id != playerTeamId || IsFranchisePlayerMode;
 }

@@ -9,7 +9,8 @@ namespace Veyrand.Sports.Careers;
 /// <summary>The ways a career ends: retirement, a child who goes on, or the coach's bench.</summary>
 public partial class MyPlayerEngine
 {
-    public bool IsCareerFinished(BasketballSeason season) => GetPlayer().HasForcedRetirement || GetPlayerFromSeason(season) is not { age: <= LastAge };
+    public bool IsCareerFinished(BasketballSeason season) =>
+        GetPlayer().HasForcedRetirement || GetRetiredAthlete() != null || GetPlayerFromSeason(season) is not { age: <= LastAge };
 
     public int GetCareerScore(BasketballSeason season) => GetCareerScore(season, GetPlayerFromSeason(season), GetPlayer());
 
@@ -32,7 +33,7 @@ public partial class MyPlayerEngine
         var parentCareer = GetPlayer();
         var parent = GetPlayerFromSeason(season);
         var talent = parentCareer.GetAverageRating() / 10;
-        season.RetireAndReleasePlayer(coachTeam, parent, postmanEngine, false);
+        Retire(season, coachTeam, parent, postmanEngine);
 
         var team = season.ListTeams.Sample();
         var position = newPosition is >= BasketballPlayer.POSITION_PG and <= BasketballPlayer.POSITION_CENTER ? newPosition : parent.Position;
@@ -62,7 +63,7 @@ public partial class MyPlayerEngine
     public void StartCareerManager(BasketballSeason season, BasketballTeam coachTeam, IPostmanEngine postmanEngine)
     {
         var player = GetPlayerFromSeason(season);
-        season.RetireAndReleasePlayer(coachTeam, player, postmanEngine, false);
+        Retire(season, coachTeam, player, postmanEngine);
         var config = season.GetSeasonConfig();
         config.IsMyFranchisePlayerMode = false;
         config.CanPlayMpMode = false;
@@ -72,8 +73,31 @@ public partial class MyPlayerEngine
         SaveFranchisePlayer();
     }
 
+    /// <summary>The season forgets a player who retires, but his career is still to be scored and handed on.</summary>
+    internal void KeepRetiredAthlete(BasketballPlayer athlete)
+    {
+        retiredAthlete = athlete;
+        Container.SaveToSlot(PREFS_MY_FRANCHISE_RETIRED, athlete);
+    }
+
     private static void ClearSkillPoints(BasketballSeason season) =>
         season.ListTeams.ForEach(team => team.AddSkillPoints(-team.SkillPoints, postAnalytics: false));
+
+    private BasketballPlayer GetRetiredAthlete()
+    {
+        retiredAthlete ??= Container.LoadFromSlot<BasketballPlayer>(PREFS_MY_FRANCHISE_RETIRED);
+        return retiredAthlete?.id == GetPlayer()?.PlayerId ? retiredAthlete : null;
+    }
+
+    private void Retire(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer athlete, IPostmanEngine postmanEngine)
+    {
+        if (GetRetiredAthlete() == null)
+        {
+            KeepRetiredAthlete(athlete);
+            season.GetFreeAgentsTeam().RemovePlayerById(athlete.id);
+            season.RetireAndReleasePlayer(season.GetPlayerTeamById(athlete.id) ?? coachTeam, athlete, postmanEngine, sendMessages: false);
+        }
+    }
 
     private void GrantUpbringing(LegacyChildNpc legacyChild, BasketballPlayer child, BasketballTeam team)
     {

@@ -10,6 +10,7 @@ namespace Veyrand.Sports.Careers;
 public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
 {
     private const string PREFS_MY_FRANCHISE = "PREFS_MY_FRANCHISE";
+    private const string PREFS_MY_FRANCHISE_RETIRED = "PREFS_MY_FRANCHISE_RETIRED";
     private const int StartingFranchisePoints = 250;
     private const int StartingAge = 18;
     private const int LastAge = 40;
@@ -19,6 +20,7 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
     public MyPlayerMetadata MyPlayerMetadata;
 
     private MyFranchisePlayer franchisePlayer;
+    private BasketballPlayer retiredAthlete;
 
     private static DataContainer Container => DataContainer.Instance;
 
@@ -35,7 +37,9 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
 
     public BasketballPlayer GetPlayerFromTeam(SportsTeam team) => GetPlayer() is { } career ? team.getPlayerById(career.PlayerId) as BasketballPlayer : null;
 
-    public BasketballPlayer GetPlayerFromSeason(BasketballSeason season) => GetPlayer() is { } career ? season.GetPlayerById(career.PlayerId) : null;
+    /// <summary>The athlete, also when he has retired.</summary>
+    public BasketballPlayer GetPlayerFromSeason(BasketballSeason season) =>
+        GetPlayer() is { } career ? season.GetPlayerById(career.PlayerId) ?? GetRetiredAthlete() : null;
 
     public BasketballPlayer PrepareTeamForNewPlayer(BasketballTeam coachTeam, string playerName, string nickname, int position)
     {
@@ -203,6 +207,7 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
     public override void RestartGame()
     {
         franchisePlayer = null;
+        retiredAthlete = null;
         listInboxMessages = null;
         listCustomShoes = null;
         mapItemIdAndItemUpgradeData = null;
