@@ -42,6 +42,21 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(Enumerable.Range(100, sons.Count), sons.Select(draftClass.getDraftRankingByStaff));
     }
 
+    [Fact]
+    public void The_best_of_the_rest_get_the_wild_cards()
+    {
+        league.PlayUntil(() => Season.isInPlayoffs);
+        var rest = Season.ListTeams.FindAll(team => !Season.listPlayoffsTeamIds.Contains(team.id)).ConvertAll(team => team.id);
+        var cards = Season.listPlayoffsWildcardTeamIds;
+        Assert.Equal((6, 4), (Season.listPlayoffsTeamIds.Count, cards.Distinct().Count()));
+        Assert.True(cards.Min(Wins) >= rest.Except(cards).Max(Wins));
+        Assert.All(
+            Season.ListTeams.GroupBy(team => team.conference),
+            conference => Assert.Contains(conference.MaxBy(team => Wins(team.id)).id, Season.listPlayoffsTeamIds));
+
+        int Wins(string teamId) => Season.getTeamStatsById(teamId).wins;
+    }
+
     [Theory]
     [InlineData(63, false, true)]
     [InlineData(64, false, false)]

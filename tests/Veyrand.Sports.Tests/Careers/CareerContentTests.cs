@@ -1,5 +1,4 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Platform;
 using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Careers;
 using Veyrand.Sports.Common;
@@ -32,9 +31,6 @@ public class CareerContentTests
             Enumerable.Range(1, 21),
             age => Assert.Contains(driver.LegacyMetadatas.ListInfluenceChoices, choice => choice.MinAge <= age && age <= choice.MaxAge));
         Assert.All(driver.ScenarioMetadatas.ListScenarios, scenario => Assert.Equal(scenario.Id, scenario.SeasonConfig.ScenarioId));
-        Assert.All(
-            driver.ScenarioMetadatas.ListScenarios.Where(scenario => scenario.RosterToUse.isNotEmpty()),
-            scenario => Assert.NotNull(GamePlatform.Assets.LoadText("Data/Scenarios/players_" + scenario.RosterToUse)));
         List<BasketballSkill>[] trees =
             [epic.PgSkillsTree, epic.SgSkillsTree, epic.SfSkillsTree, epic.PfSkillsTree, epic.CSkillsTree, epic.MasterySkillstree, epic.SuperheroSkillsTree];
         Assert.Distinct(trees.SelectMany(tree => tree).Select(skill => skill.Id));
@@ -43,6 +39,25 @@ public class CareerContentTests
         {
             Assert.DoesNotContain(
                 catalogue.GetType().GetFields(), field => field.GetValue(catalogue) is List<string> { Count: < 3 } or List<Translation> { Count: < 3 });
+        }
+    }
+
+    [Fact]
+    public void Every_scenario_can_be_played()
+    {
+        List<Scenario> scenarios;
+        using (var league = TestLeague.Start(DataContainer.GameType.Basketball))
+        {
+            scenarios = league.Driver.ScenarioMetadatas.ListScenarios;
+        }
+
+        Assert.NotEmpty(scenarios);
+        foreach (var scenario in scenarios)
+        {
+            using var league = TestLeague.Start(DataContainer.GameType.Basketball, config: scenario.SeasonConfig);
+            league.Step();
+            Assert.All(league.Basketball.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 10, 20));
+            Assert.Equal(1, league.Season.currentDay);
         }
     }
 

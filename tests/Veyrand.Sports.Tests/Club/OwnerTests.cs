@@ -6,6 +6,7 @@ using Veyrand.Sports.Tests.Support;
 using Xunit;
 using static Veyrand.Sports.Tests.Club.ClubOffice;
 using GameType = Veyrand.Core.Foundation.DataContainer.GameType;
+using Goal = Veyrand.Sports.Club.OwnerNpc.SeasonGoal;
 using Move = Veyrand.Sports.Club.OwnerNpc.ConsequenceAction;
 
 namespace Veyrand.Sports.Tests.Club;
@@ -20,7 +21,9 @@ public class OwnerTests
     public void TheOwnerSetsGoalsReviewsAndPaysYearAfterYear()
     {
         using var league = Start();
-        (Owner.AgeOfDeath, Engine.GetMetadatas().ProbabilityToBeLowOnMoney) = (200, 0);
+        (Owner.AgeOfDeath, Owner.LikedAction, Owner.DislikedAction) = (200, Move.None, Move.None);
+        (Engine.GetMetadatas().ProbabilityToBeLowOnMoney, Engine.GetMetadatas().MidSeasonProbabilityToChangeReputation) = (0, 0);
+        var opinion = 5;
         for (var year = 1; year <= 2; year++)
         {
             List<PostmanMessage> letters = [];
@@ -38,8 +41,40 @@ public class OwnerTests
                 [.. data.ListGoalFiveHundredTitles, .. data.ListGoalPlayoffsTitles, .. data.ListGoalChampionTitles],
             ];
             Assert.All(occasions, titles => Assert.Single(letters, letter => titles.Exists(title => title.Text == letter.subject)));
-            Assert.Equal(150 + 4 * (Owner.ReputationLevel - 5), league.CoachTeam.teamMoney, 4.0);
+            opinion += letters.Exists(letter => data.ListSeasonEndGoalReachedTitles.Exists(title => title.Text == letter.subject)) ? 1 : -1;
+            Assert.Equal((opinion, 150 + 4 * (opinion - 5)), (Owner.ReputationLevel, league.CoachTeam.teamMoney));
         }
+    }
+
+    [Theory]
+    [InlineData(18, 4)]
+    [InlineData(19, 6)]
+    public void AtMidSeasonTheOwnersOpinionFollowsTheWins(int wins, int opinion)
+    {
+        using var league = Start();
+        Engine.GetMetadatas().MidSeasonProbabilityToChangeReputation = 101;
+        league.Season.getTeamStatsById(league.CoachTeam.id).wins = wins;
+        ActAndReload(() => Engine.OnMidSeasonReached(league.Season, league.CoachTeam, Inbox));
+        Assert.Equal(opinion, Owner.ReputationLevel);
+    }
+
+    [Theory]
+    [InlineData(Goal.FiveHundred, 41, 0, 6, Goal.Playoffs)]
+    [InlineData(Goal.FiveHundred, 40, 2, 4, Goal.FiveHundred)]
+    [InlineData(Goal.Playoffs, 30, 1, 6, Goal.Champion)]
+    [InlineData(Goal.Playoffs, 60, 0, 4, Goal.FiveHundred)]
+    [InlineData(Goal.Champion, 30, 2, 6, Goal.Champion)]
+    [InlineData(Goal.Champion, 60, 1, 4, Goal.Playoffs)]
+    public void ASeasonMovesTheOwnersOpinionAndHisNextGoal(Goal goal, int wins, int playoffs, int opinion, Goal next)
+    {
+        using var league = Start();
+        var (season, coachId) = (league.Season, league.CoachTeam.id);
+        (Engine.GetMetadatas().ProbabilityToAskForRing, Engine.GetMetadatas().ProbabilityToBeLowOnMoney) = (0, 0);
+        (Owner.AgeOfDeath, Owner.CurrentGoal, season.getTeamStatsById(coachId).wins) = (200, goal, wins);
+        season.listPlayoffsTeamIds = playoffs > 0 ? [coachId] : [];
+        season.playoffsChampionTeamId = playoffs > 1 ? coachId : season.GetAllTeams().First(team => team.id != coachId).id;
+        ActAndReload(() => Engine.OnSeasonEnd(season, league.CoachTeam, Inbox));
+        Assert.Equal((opinion, next), (Owner.ReputationLevel, Owner.CurrentGoal));
     }
 
     [Fact]
@@ -116,6 +151,15 @@ public class OwnerTests
     }
 
     private static TestLeague Start() => TestLeague.Start(GameType.Basketball, config: new SeasonConfig { IsOwnerEngineEnabled = true });
+
+    /// <summary>The store holds the very owner, so only a key that was taken out shows whether he is written.</summary>
+    private static void ActAndReload(Action act)
+    {
+        Data.DeleteFromSlot("PREFS_OWNER");
+        act();
+        Assert.True(Data.DataSaver.HasData("PREFS_OWNER", useGameId: true));
+        RestartClub();
+    }
 
     private static List<PostmanMessage> OwnersLetters(Action action)
     {

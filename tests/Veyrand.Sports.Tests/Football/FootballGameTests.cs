@@ -54,6 +54,26 @@ public sealed class FootballGameTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void AfterFourDownsTheOtherTeamStartsWhereTheBallLies()
+    {
+        var turnovers = 0;
+        for (var round = 0; round < 20; round++)
+        {
+            var game = new FootballGame(Home, Visitor) { distanceToGoal = 80, driveNumber = 3, driveDistance = 70 };
+            var yards = -Home.listPlayers.Sum(player => player.seasonRushingYards);
+            var result = game.playNextAction(Commentary, OfType(FootballGameStrategy.TYPE_RUNNING_PLAY), Plays.listDefenseStrategies[0]);
+            yards += Home.listPlayers.Sum(player => player.seasonRushingYards);
+            if (result.actionType != GameDriveResult.TYPE_SACK && yards < 70)
+            {
+                turnovers++;
+                Assert.Equal((FootballGame.TURN_AWAY_TEAM, 0, 10, 20 + yards), (game.currentTurn, game.driveNumber, game.driveDistance, game.distanceToGoal));
+            }
+        }
+
+        Assert.InRange(turnovers, 10, 20);
+    }
+
+    [Fact]
     public void AnAccurateQuarterbackBeatsAWildOneOnEqualTeams()
     {
         var (sharp, wild) = (CopyWithAccuracy(0.7), CopyWithAccuracy(0.5));
