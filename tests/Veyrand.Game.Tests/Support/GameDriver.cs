@@ -8,6 +8,7 @@ using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
+using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Xunit;
 using Button = Veyrand.Game.UI.Button;
@@ -35,6 +36,9 @@ public sealed class GameDriver : IDisposable
 
     /// <summary>Exceptions that the game has caught and logged; a test fails by them unless it clears the list.</summary>
     public List<string> Failures { get; } = [];
+
+    /// <summary>What the game has logged as an error; a test that wants none looks here.</summary>
+    public List<string> Errors { get; } = [];
 
     public VeyrandWindow Window { get; private set; }
 
@@ -68,19 +72,31 @@ public sealed class GameDriver : IDisposable
         Action<GameDriver> test, string scenarioId = "the-boy-king", int width = 1280, int height = 800, string server = GameConnection.Off) => Play(
         game =>
         {
-            RandomExtension.Seed(20);
-            DataContainer.Instance.Init();
-            DataContainer.Instance.DataSaver = new DataSaver();
-            DataContainer.Instance.AddNewSave(scenarioId, SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
-            game.Window.Stage.Load(SceneNames.Game);
-            game.WaitForWorld();
-            game.CloseDialogs();
+            game.StartWorld(scenarioId);
             test(game);
         },
         SceneNames.Gallery,
         width,
         height,
         server: server);
+
+    /// <summary>Leaves whatever is on show for a new world of this scenario, with nothing open but what the game opens itself.</summary>
+    public void StartWorld(string scenarioId, int seed = 20)
+    {
+        if (Window.Stage.SceneName == "GameScene")
+        {
+            MapController.Leave();
+            WaitUntil(() => Window.Stage.SceneName == "MainMenuScene");
+        }
+
+        RandomExtension.Seed(seed);
+        DataContainer.Instance.Init();
+        DataContainer.Instance.DataSaver = new DataSaver();
+        DataContainer.Instance.AddNewSave(scenarioId, SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
+        Window.Stage.Load(SceneNames.Game);
+        WaitForWorld();
+        CloseDialogs();
+    }
 
     /// <summary>Closes the program and starts it again, on a computer of this language; a new computer has none of the player's data.</summary>
     public void Restart(string language = "en", MemoryServer server = null, bool isNewComputer = false)
@@ -372,6 +388,10 @@ public sealed class GameDriver : IDisposable
         if (kind == LogKind.Exception)
         {
             Failures.Add(stackTrace);
+        }
+        else if (kind == LogKind.Error)
+        {
+            Errors.Add(message + Environment.NewLine + stackTrace);
         }
     }
 
