@@ -16,6 +16,8 @@ public class VeyrandKingdomLaws
 
     public int DayOfNewLawProposal { get; set; }
 
+    // What follows speaks of the law on monuments alone; the kingdom's methods of the same names know every law.
+
     /// <summary>True when the new law displeases the nobles.</summary>
     public bool OnLawPassed()
     {

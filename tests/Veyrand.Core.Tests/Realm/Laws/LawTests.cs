@@ -2,6 +2,8 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Support;
 using Xunit;
+using Subtype = Veyrand.Core.Realm.VeyrandTechnology.TechnologySubtype;
+using Tax = Veyrand.Core.Realm.VeyrandCounty.TaxLevels;
 
 namespace Veyrand.Core.Tests.Realm;
 
@@ -81,6 +83,23 @@ public sealed class LawTests : IDisposable
         Assert.False(realm.North.IsProposingBadLaw());
         realm.North.VoteOnNewLaw(realm.World, forceEnaction: true);
         Assert.Equal(40 + resentment, SmallRealm.GetOpinion(king, duke));
+    }
+
+    [Theory]
+    [InlineData(Tax.Low, null)]
+    [InlineData(Tax.Low, Tax.Medium, Subtype.EconomyTaxMedium)]
+    [InlineData(Tax.Medium, null, Subtype.EconomyTaxMedium)]
+    [InlineData(Tax.Medium, Tax.High, Subtype.EconomyTaxMedium, Subtype.EconomyTaxHigh)]
+    [InlineData(Tax.High, null, Subtype.EconomyTaxMedium, Subtype.EconomyTaxHigh)]
+    public void A_computer_king_asks_for_the_highest_tax_that_his_scholars_can_collect(Tax tax, Tax? wanted, params Subtype[] known)
+    {
+        realm.World.CurrenDayIndex = 800;
+        realm.South.KingdomTaxLevel = tax;
+        realm.South.GetTechnologies().listUnlockedTechnologies = [.. known.Select(subtype => VeyrandTechEngine.Instance.GetTechnologyBySubtype(subtype).Id)];
+
+        VeyrandEconomicEngine.Instance.NpcImprovesEconomy(realm.World, realm.KingOf(realm.South), realm.South, 800);
+
+        Assert.Equal(wanted, realm.South.ProposedTaxLevel);
     }
 
     public void Dispose()
