@@ -67,6 +67,7 @@ public partial class DravikEngine
         season.restartSeason();
         season.startOffseason(coachTeam.id, data.GetPostmanEngine());
         await OpenOffseason(season, data);
+        CloseScoutsYear(data);
     });
 
     private static async Task RollOver(Season season, Func<DataContainer, PlayerProfile, Task> rollOver)
@@ -108,11 +109,12 @@ public partial class DravikEngine
         data.GetPersonaEngine().createOffseasonMessage();
     }
 
+    private static void CloseScoutsYear(DataContainer data) => ScoutingEngine.GetInstance()
+        .OnSeasonEnds(data.GetListLastNames(), ScoutingEngine.GetHomeCities(), ScoutingEngine.GetLastUniversityId(), data.GetPostmanEngine());
+
     private static void CloseStaffYear(DataContainer data)
     {
-        var cities = data.GetTeamData().listCities.ConvertAll(city => city.name);
-        var maxUniversityId = UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0;
-        ScoutingEngine.GetInstance().OnSeasonEnds(data.GetListLastNames(), cities, maxUniversityId, data.GetPostmanEngine());
+        CloseScoutsYear(data);
         data.GetCoachProfile().OnSeasonEnds();
         data.SaveCoachProfile();
     }

@@ -11,6 +11,19 @@ public class FantasyTests
     private static FantasyEngine Fantasy => FantasyEngine.GetInstance();
 
     [Fact]
+    public void A_fee_paid_before_the_league_is_built_counts()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Basketball);
+        league.Team.TrainingPoints = 150;
+        Assert.True(Fantasy.PayEntryFee(league.Team));
+
+        Fantasy.InitIfNeeded(league.Season.GetAllTeams(), league.Team.id);
+        league.PlayDays(3);
+
+        Assert.Contains(Fantasy.GetListTeams(), team => team.Points > 0);
+    }
+
+    [Fact]
     public void Each_day_scores_its_own_games_and_the_highest_sum_takes_the_prize()
     {
         using var league = TestLeague.Start(DataContainer.GameType.Basketball);

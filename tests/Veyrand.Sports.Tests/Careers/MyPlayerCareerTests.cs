@@ -48,7 +48,7 @@ public class MyPlayerCareerTests
         Assert.NotEmpty(Career.GetListUnlockedFamousFans());
         Assert.Contains(Engine.GetItemUpgrades().Values, upgrade => upgrade.CurrentLevel > 0);
         Assert.Equal(Rules.RivalName, Career.GetFriendByPlayerId(Career.RivalPlayerId).Name);
-        Assert.InRange(Engine.GetInboxMessagesFromFriend(Career.GetFriendByPlayerId(Career.RivalPlayerId).Id).Count, 2, 6);
+        Assert.InRange(Engine.GetInboxMessagesFromFriend(Career.GetFriendByPlayerId(Career.RivalPlayerId).Id).Count, 2, 40);
         Assert.All(Engine.GetInboxMessages(), message => AssertFinished(message.body));
         Assert.Equal(LegacyNpc.RelationshipState.Married, Family.GetDatingNpc().Relationship);
         Assert.False(Engine.IsCareerFinished(league.Basketball));

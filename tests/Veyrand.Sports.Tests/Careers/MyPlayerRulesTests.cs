@@ -16,6 +16,8 @@ public class MyPlayerRulesTests
     [InlineData(10, 2, true, 100_000, 12, 2 * (285 + 313))]
     [InlineData(10, 2, false, 597, 10, 0)]
     [InlineData(98, 5, false, 2_000_000, 99, 1_252_782)]
+    [InlineData(99, 1, false, 100, 99, 0)]
+    [InlineData(10, -5, false, 100, 10, 0)]
     public void Training_costs_the_sum_of_its_steps(int rating, int quantity, bool isChallenge, int points, int expectedRating, int expectedPrice)
     {
         var career = new MyFranchisePlayer { PassingRating = rating, IsChallengeMode = isChallenge, FranchisePoints = points };
@@ -94,10 +96,57 @@ public class MyPlayerRulesTests
 
         (Career.FranchisePoints, Career.ShoeCurrency) = (1_000_000, 100_000);
         Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ => Engine.UpgradeSuperstarTraining(league.Basketball, 0)).ToList());
-        Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ => Engine.UpgradeCurrentItem()).ToList());
+        var upgrade = Engine.GetItemUpgradeData(epic.Id);
+        Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ =>
+        {
+            Assert.False(Engine.UpgradeCurrentItem());
+            upgrade.AddQuestProgress(upgrade.QuestTarget);
+            return Engine.UpgradeCurrentItem();
+        }).ToList());
         Assert.Equal(1_000_000 - 3 * Rules.SuperStarPrice, Career.FranchisePoints);
         Assert.Equal(100_000 - 6 * Rules.MyPlayerItems.UpgradeShoeCurrencyPricePerLevel, Career.ShoeCurrency);
-        Assert.Equal(1 + 6 + epic.ShootingBonus, Career.GetTotalShootingRating());
+        var bonuses = epic.ShootingBonus + epic.Shooting3Bonus + epic.ReboundsBonus + epic.PassingBonus + epic.DefenseBonus;
+        Assert.Equal(5 + 6 + bonuses + 3, Career.GetTotalRatings().Sum());
+    }
+
+    [Fact]
+    public void Shoes_and_superstar_training_tell_at_once_and_only_training_makes_up_for_age()
+    {
+        using var league = StartCareer();
+        Engine.LevelUpToAllStat(league.Basketball, 50);
+        var athlete = league.Athlete;
+        var aged = athlete.BaseFieldGoalPercentage -= 0.05;
+        void AssertBonus(int points) => Assert.Equal(aged + points * 0.21 / 98, athlete.BaseFieldGoalPercentage, 6);
+
+        Assert.False(Engine.TrainPlayer(0, 0, athlete, isFree: false, isCollegeMode: false));
+        AssertBonus(0);
+        Career.FranchisePoints = Rules.SuperStarPrice;
+        Assert.True(Engine.UpgradeSuperstarTraining(league.Basketball, 0));
+        AssertBonus(2);
+        MyPlayerItem[] shoes = [new() { UseCustomColors = true, ShootingBonus = 9 }, new() { UseCustomColors = true, ShootingBonus = 4 }];
+        Engine.GetCustomShoes().AddRange(shoes);
+        Engine.EquipItem(shoes[0]);
+        AssertBonus(11);
+        Engine.EquipItem(shoes[1]);
+        AssertBonus(6);
+
+        Assert.True(Engine.TrainPlayer(0, 1, athlete, isFree: true, isCollegeMode: false));
+        Assert.Equal(0.35 + (50 + 1 + 6 - 1) * 0.21 / 98, athlete.BaseFieldGoalPercentage, 5);
+    }
+
+    [Fact]
+    public void A_friend_writes_after_a_win_and_a_move_is_sold_once()
+    {
+        using var league = StartCareer();
+        Rules.ProbabilityToGetFriendWinMessage = 101;
+        Engine.AddCustomFriend(league.Team.ListPlayers[0], shouldSendMessage: false);
+        league.PlayDays(10);
+        Assert.Equal(league.Season.getTeamStatsById(league.Team.id).wins, Engine.GetInboxMessages().Count);
+
+        var move = Rules.ListMoves[0];
+        Career.FranchisePoints = 2 * Rules.MoveUnlockPrice - 1;
+        Assert.Equal((true, false, false), (Engine.BuyMove(move), Engine.BuyMove(move), Engine.BuyMove(Rules.ListMoves[1])));
+        Assert.Equal([move], Engine.GetAvailableMoves());
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using Veyrand.Sports.Careers;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
+using GoalType = Veyrand.Sports.Baseball.BaseballPlayerGoalMetadata.GoalType;
 
 namespace Veyrand.Sports.Tests.Careers;
 
@@ -26,9 +27,10 @@ public class PlayerGoalsTests
             Assert.False(Goals.LevelUpPlayer(league.Team, Favourite(), new CoachProfile()));
             while (!Goals.IsLevelUpAvailable(Favourite()))
             {
-                var before = Favourite().GetSeasonPointsMade();
+                var (points, progress) = (Favourite().GetSeasonPointsMade(), Goals.GetPlayerGoal(Favourite()).CurrentProgress);
                 league.Step();
-                Goals.IncrementGoalCounter(Favourite(), Favourite().GetSeasonPointsMade() - before);
+                var scored = Favourite().GetSeasonPointsMade() - points;
+                Assert.Equal(Math.Min(Goals.GetPlayerGoal(Favourite()).Target, progress + scored), Goals.GetPlayerGoal(Favourite()).CurrentProgress);
             }
 
             league.Restart();
@@ -39,6 +41,45 @@ public class PlayerGoalsTests
         }
 
         Assert.Equal((true, false, defense + 10), (Goals.HasReachedMaxLevel(Favourite()), Goals.IsLevelUpAvailable(Favourite()), Favourite().DefenseRating));
+    }
+
+    [Theory]
+    [InlineData(GoalType.HR, true)]
+    [InlineData(GoalType.HITS, true)]
+    [InlineData(GoalType.STEALS, true)]
+    [InlineData(GoalType.K, false)]
+    [InlineData(GoalType.INNINGS, false)]
+    [InlineData(GoalType.WINS, false)]
+    public void A_baseball_goal_counts_what_the_season_counts(GoalType type, bool isForBatters)
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Baseball);
+        league.Driver.BaseballGoalMetadatas.ListGoalMetadatas = [new() { Type = type, IsForBatters = isForBatters, MinRange = 1000, MaxRange = 1000 }];
+        var team = (BaseballTeam)league.CoachTeam;
+        var id = isForBatters ? team.listBatters[0].id : team.StarterOfTheDay.id;
+        BaseballPlayer Favourite() => (BaseballPlayer)league.CoachTeam.getPlayerById(id);
+        Assert.True(Goals.DesignateAsFavoritePlayer(Favourite()));
+        league.PlayDays(30);
+
+        var counted = Favourite() switch
+        {
+            BaseballBatter batter => type switch { GoalType.HR => batter.seasonHomeruns, GoalType.HITS => batter.seasonHits, _ => batter.seasonSteals },
+            BaseballPitcher pitcher => type switch
+            {
+                GoalType.K => pitcher.seasonStrikeouts,
+                GoalType.WINS => pitcher.seasonWins,
+                _ => (int)pitcher.seasonInningsPlayed,
+            },
+            _ => -1,
+        };
+        Assert.Equal(counted, Goals.GetPlayerGoal(Favourite()).CurrentProgress);
+    }
+
+    [Fact]
+    public void Football_has_no_goals_and_so_no_favourite()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Football);
+        Assert.False(Goals.DesignateAsFavoritePlayer(league.CoachTeam.GetListAllPlayers()[0]));
+        Assert.Null(Goals.GetFavoritePlayerId());
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Press;
@@ -101,6 +102,20 @@ public class OwnerTests
                 Assert.Equal((Math.Abs(change), 5 + change), (OwnersLetters(act).Count, Owner.ReputationLevel));
             }
         }
+    }
+
+    [Fact]
+    public void TheOwnerHearsOfTheCoachsTradesAndOfNobodyElses()
+    {
+        using var league = Start();
+        var teams = league.Basketball.ListTeams;
+        teams.ForEach(team => team.ListPlayers[0].playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        (Owner.LikedAction, Owner.DislikedAction) = (Move.TradingForAllStarPlayer, Move.TradingAwayAllStarPlayer);
+        List<PostmanMessage> Trade(BasketballTeam first, BasketballTeam second) => OwnersLetters(() =>
+            Assert.True(BasketballTrader.ValidateTrade<BasketballPlayer>(first, second, [first.ListPlayers[0]], [second.ListPlayers[0]], [], [])));
+
+        Assert.Empty(Trade(teams[1], teams[2]));
+        Assert.Equal(2, Trade((BasketballTeam)league.CoachTeam, teams[3]).Count);
     }
 
     [Fact]

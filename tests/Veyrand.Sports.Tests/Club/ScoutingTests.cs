@@ -50,12 +50,27 @@ public class ScoutingTests
         Assert.True(Scouting.GetListScouts()[0].CanLevelUp(Scouting.ScoutingMetadata));
     }
 
+    [Theory]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
+    public void AScoutCanBeHiredInTheFirstYearAndIsReplacedAtItsEnd(GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        var staff = Scouting.GetDraftScouts();
+        Assert.InRange(staff.ListAvailableScouts.Count, 7, 8);
+        staff.SetNewLeader(staff.ListAvailableScouts[0]);
+        staff.LeaderScout.Age = 40;
+
+        league.PlaySeason();
+        league.Step();
+
+        Assert.Equal((41, 8), (Scouting.GetDraftScouts().LeaderScout.Age, Scouting.GetDraftScouts().ListAvailableScouts.Count));
+    }
+
     [Fact]
     public void DraftScoutsAreHiredReportGetTheirVerdictAndRetire()
     {
         using var league = TestLeague.Start(GameType.Basketball);
         var staff = Scouting.GetDraftScouts();
-        staff.ListAvailableScouts = Scouting.GenerateListDraftScouts(Data.GetListLastNames(), ["Whitlow"], 19);
         Array.ForEach(Enum.GetValues<DraftScouts.ScoutType>(), job => staff.SetScoutAtJob(staff.ListAvailableScouts[0], job));
         staff.BattingScout.Age = 120;
         Scouting.SaveDraftScouts();

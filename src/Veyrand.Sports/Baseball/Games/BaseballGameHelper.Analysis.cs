@@ -15,6 +15,31 @@ public static partial class BaseballGameHelper
     public static List<BaseballPitcher> GetPossibleRelievers(BaseballGame game, BaseballTeam team) =>
         team.ListRelievers.FindAll(reliever => !game.GetBullpenManager(team).hasRelieverPlayed(reliever));
 
+    /// <summary>How much the game brings a player of the team closer to a goal of this kind.</summary>
+    public static int CountTowardsGoal(BaseballGame game, BaseballTeam team, BaseballPlayer player, BaseballPlayerGoalMetadata.GoalType goal)
+    {
+        var isHome = team.id == game.HomeTeam.id;
+        var (batting, pitching) = isHome ? (game.homeHitResults, game.visitorHitResults) : (game.visitorHitResults, game.homeHitResults);
+        var hasWon = game.WinnerTeam.id == team.id;
+        return goal switch
+        {
+            BaseballPlayerGoalMetadata.GoalType.HR => Count(hit => hit.result == GameHit.HOMERUN),
+            BaseballPlayerGoalMetadata.GoalType.HITS => Count(hit => hit.IsHit()),
+            BaseballPlayerGoalMetadata.GoalType.STEALS => batting.Values.Sum(CountSteals),
+            BaseballPlayerGoalMetadata.GoalType.MVP => hasWon && getNotableBatter(batting) == player.id ? 1 : 0,
+            BaseballPlayerGoalMetadata.GoalType.K => Outing.Read(player.id, pitching).Strikeouts,
+            BaseballPlayerGoalMetadata.GoalType.INNINGS => Outing.Read(player.id, pitching).Outs / 3,
+            BaseballPlayerGoalMetadata.GoalType.WINS => hasWon && team.StarterOfTheDay?.id == player.id ? 1 : 0,
+            _ => 0,
+        };
+
+        // An attempt that fails is followed by the runner's out.
+        int CountSteals(List<GameHit> events) => events.Index().Count(entry => entry.Item.hitterId == player.id && entry.Item.result == GameHit.STEAL
+            && !(events.ElementAtOrDefault(entry.Index + 1) is { result: GameHit.OUT } next && next.hitterId == player.id));
+
+        int Count(Func<GameHit, bool> counts) => AllEvents(batting).Count(hit => hit.hitterId == player.id && counts(hit));
+    }
+
     /// <summary>Each player's result codes, without the strikeouts.</summary>
     public static Dictionary<string, List<int>> getMapPlayerAndHitResults(Dictionary<int, List<GameHit>> hitResults)
     {

@@ -35,6 +35,7 @@ public static class BaseballGenerator
         UniversityEngine.GetInstance().GenerateUniversitiesForTeams(lastNames);
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.ListTeams, lastNames, stadiumNames);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
+        ScoutingEngine.GetInstance().FoundDraftScouts();
         return season;
     }
 

@@ -1,3 +1,4 @@
+using Veyrand.Sports.Careers;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Press;
 
@@ -51,6 +52,11 @@ public partial class BaseballSeason
         var stats = getTeamStatsById(team.id);
         var hasWon = game.WinnerTeam.id == team.id;
         team.UpdatePlayers([.. gameTeam.listBatters], [.. gameTeam.listPitchers]);
+        if (!isPreseason)
+        {
+            PlayerGoalsEngine.GetInstance().OnGameEnd(game, team);
+        }
+
         if (team.id == playerTeamId)
         {
             team.rotateBullpen();

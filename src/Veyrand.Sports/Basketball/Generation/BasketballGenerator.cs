@@ -59,6 +59,7 @@ public static class BasketballGenerator
             OwnerEngine.GetInstance().StartSave(season, playerTeam, container.GetPostmanEngine());
         }
 
+        ScoutingEngine.GetInstance().FoundDraftScouts();
         return season;
     }
 

@@ -8,6 +8,17 @@ public class BasketPlayerGoalMetadata : PlayerGoalMetadata
     public GoalType Type;
     public bool CanBeMultipliedByPosition;
 
+    /// <summary>How much a game brings him closer.</summary>
+    public int CountIn(BasketGameStats line) => Type switch
+    {
+        GoalType.POINTS => line.PointsMade,
+        GoalType.REBOUNDS => line.ReboundsMade,
+        GoalType.ASSISTS => line.assists,
+        GoalType.BLOCKS => line.blocks,
+        GoalType.STEALS => line.steals,
+        _ => 0,
+    };
+
     /// <summary>What the goal counts.</summary>
     public enum GoalType
     {

@@ -50,6 +50,27 @@ public partial class BasketballPlayer
         BaseBlocksPerGame = defense / 30.0 - 0.25 * (4 - Position);
     }
 
+    /// <summary>Adds what a change of his total ratings is worth to what the years have made of him.</summary>
+    public void AddFranchiseRatings(int[] before, int[] after)
+    {
+        var (was, now) = (Create(before), Create(after));
+        BasePointsPerGame += now.BasePointsPerGame - was.BasePointsPerGame;
+        BaseFieldGoalPercentage += now.BaseFieldGoalPercentage - was.BaseFieldGoalPercentage;
+        Base3FieldGoalPercentage += now.Base3FieldGoalPercentage - was.Base3FieldGoalPercentage;
+        BaseDefenseReboundsPerGame += now.BaseDefenseReboundsPerGame - was.BaseDefenseReboundsPerGame;
+        BaseOffenseReboundsPerGame += now.BaseOffenseReboundsPerGame - was.BaseOffenseReboundsPerGame;
+        BaseAssistsPerGame += now.BaseAssistsPerGame - was.BaseAssistsPerGame;
+        DefenseRating += now.DefenseRating - was.DefenseRating;
+        BaseBlocksPerGame += now.BaseBlocksPerGame - was.BaseBlocksPerGame;
+
+        BasketballPlayer Create(int[] ratings)
+        {
+            var player = new BasketballPlayer { Position = Position };
+            player.UpdateFromFranchisePlayer(ratings[0], ratings[1], ratings[2], ratings[3], ratings[4]);
+            return player;
+        }
+    }
+
     /// <summary>Sets the base ratings from four grades (0 is "F", 7 is "A+") and a defense rating.</summary>
     public void ApplyGradesFromCustomRosterData(int shooting, int shooting3, int rebounds, int passing, int defense)
     {

@@ -84,6 +84,7 @@ public partial class BasketballSeason
             }
 
             team.hasPlayedAgainstRival(opponent.id == team.rivalTeamId, hasWon);
+            PlayerGoalsEngine.GetInstance().OnGameEnd(game, team);
             EarnSkillPoints(game, team);
         }
 

@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Sports.Careers;
+using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Press;
 
@@ -64,6 +65,7 @@ public static partial class BasketballTrader
         GivePicksFromTrade(coachTeam, secondTeam, listCoachTeamPicksGiven);
         GivePicksFromTrade(secondTeam, coachTeam, listSecondTeamPicksGiven);
         AddTradeHistory(coachTeam, secondTeam, listCoachTeamSelectedPlayers, listSecondTeamSelectedPlayers, listCoachTeamPicksGiven, listSecondTeamPicksGiven);
+        TellOwner(coachTeam, secondTeam, listCoachTeamSelectedPlayers, listSecondTeamSelectedPlayers);
         listCoachTeamSelectedPlayers.Clear();
         listSecondTeamSelectedPlayers.Clear();
         listCoachTeamPicksGiven.Clear();
@@ -107,6 +109,7 @@ public static partial class BasketballTrader
         outgoing.ForEach(player => Send(player, firstTeam, secondTeam));
         incoming.ForEach(player => Send(player, secondTeam, firstTeam));
         AddTradeHistory(firstTeam, secondTeam, outgoing, incoming, [], []);
+        TellOwner(firstTeam, secondTeam, outgoing, incoming);
     }
 
     /// <summary>Removes the offers that name a player who has left his team; true when there was one.</summary>
@@ -117,6 +120,26 @@ public static partial class BasketballTrader
 
     private static bool Owns(BasketballTeam team, IEnumerable<SportsPlayer> players, List<int> picks) =>
         players.All(team.HasPlayer) && picks.TrueForAll(round => (round == FirstRound ? team.FirstPickTeamGivenToId : team.SecondPickTeamGivenToId) == null);
+
+    /// <summary>The owner has his opinion of the coach's trades.</summary>
+    private static void TellOwner(
+        BasketballTeam firstTeam, BasketballTeam secondTeam, IReadOnlyList<SportsPlayer> sentByFirst, IReadOnlyList<SportsPlayer> sentBySecond)
+    {
+        var (data, owner) = (DataContainer.Instance, OwnerEngine.GetInstance());
+        if (BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig() is not { IsOwnerEngineEnabled: true, IsMyFranchisePlayerMode: false })
+        {
+            return;
+        }
+
+        foreach (var (team, sent, received) in new[] { (firstTeam, sentByFirst, sentBySecond), (secondTeam, sentBySecond, sentByFirst) })
+        {
+            if (team.id == data.getPlayerTeamId())
+            {
+                sent.ToList().ForEach(player => owner.OnCoachTeamPlayerTradedAway(team, player, data.GetPostmanEngine()));
+                received.ToList().ForEach(player => owner.OnPlayerTradedFor(team, player, data.GetPostmanEngine()));
+            }
+        }
+    }
 
     private static void Send(BasketballPlayer player, BasketballTeam from, BasketballTeam to)
     {

@@ -37,7 +37,12 @@ public class FantasyEngine : SportsEngine<FantasyEngine>
         }
 
         var ids = listTeams.Select(team => team.id).OrderBy(id => id != coachTeamId).Take(TeamsCount).ToList();
-        fantasyLeagueData = new FantasyLeagueData { ListTeamIds = ids, MapTeamIdAndFantasyTeam = ids.ToDictionary(id => id, id => new FantasyTeamProfile(id)) };
+        fantasyLeagueData = new FantasyLeagueData
+        {
+            ListTeamIds = ids,
+            MapTeamIdAndFantasyTeam = ids.ToDictionary(id => id, id => new FantasyTeamProfile(id)),
+            HasPaidEntryFee = HasPaidEntryFee(),
+        };
     }
 
     public void OnGameFinished(SportsPlayer player, int gameScore)

@@ -8,15 +8,19 @@ public partial class MyFranchisePlayer
 
     public int GetRatingByIndex(int index) => Rating(index);
 
-    public int GetTotalShootingRating() => GetRatingWithBonuses(0, item => item.ShootingBonus);
+    public int GetTotalShootingRating() => GetRatingWithBonuses(0, (item, upgrade) => item.GetShootingWithUpgradeData(upgrade));
 
-    public int GetTotalShooting3Rating() => GetRatingWithBonuses(1, item => item.Shooting3Bonus);
+    public int GetTotalShooting3Rating() => GetRatingWithBonuses(1, (item, upgrade) => item.GetShooting3WithUpgradeData(upgrade));
 
-    public int GetTotalReboundsRating() => GetRatingWithBonuses(2, item => item.ReboundsBonus);
+    public int GetTotalReboundsRating() => GetRatingWithBonuses(2, (item, upgrade) => item.GetReboundsWithUpgradeData(upgrade));
 
-    public int GetTotalPassingRating() => GetRatingWithBonuses(3, item => item.PassingBonus);
+    public int GetTotalPassingRating() => GetRatingWithBonuses(3, (item, upgrade) => item.GetPassingWithUpgradeData(upgrade));
 
-    public int GetTotalDefenseRating() => GetRatingWithBonuses(4, item => item.DefenseBonus);
+    public int GetTotalDefenseRating() => GetRatingWithBonuses(4, (item, upgrade) => item.GetDefenseWithUpgradeData(upgrade));
+
+    /// <summary>All five with their bonuses, in the order of their indexes.</summary>
+    public int[] GetTotalRatings() =>
+        [GetTotalShootingRating(), GetTotalShooting3Rating(), GetTotalReboundsRating(), GetTotalPassingRating(), GetTotalDefenseRating()];
 
     public int GetTotalRating() => ShootingRating + Shooting3Rating + ReboundsRating + PassingRating + DefenseRating;
 
@@ -30,10 +34,15 @@ public partial class MyFranchisePlayer
         return CareerMath.ScalePrice(IsChallengeMode ? 2 * sum : sum, "firebase_qev_my_player_factor");
     }
 
-    /// <summary>False when the points do not cover the price.</summary>
+    /// <summary>False when there is nothing to train or the points do not cover the price.</summary>
     public bool TrainPlayer(int index, int quantity, MyPlayerMetadata metadata, bool isFree)
     {
         quantity = Math.Min(quantity, GetMaxRating() - Rating(index));
+        if (quantity < 1)
+        {
+            return false;
+        }
+
         var price = isFree ? 0 : GetUpgradePrice(index, quantity, metadata);
         if (!isFree && FollowersCount == 0)
         {
@@ -70,8 +79,12 @@ public partial class MyFranchisePlayer
 
     internal int GetBestRating() => Enumerable.Range(0, RatingsCount).Max(GetRatingByIndex);
 
-    private int GetRatingWithBonuses(int index, Func<MyPlayerItem, int> bonus) =>
-        Rating(index) + 2 * SuperstarTraining(index) + (MyPlayerEngine.GetInstance().GetItemMeta(CurrentItemId) is { } item ? bonus(item) : 0);
+    private int GetRatingWithBonuses(int index, Func<MyPlayerItem, MyPlayerItemUpgradeData, int> getBonus)
+    {
+        var engine = MyPlayerEngine.GetInstance();
+        var bonus = engine.GetItemMeta(CurrentItemId) is { } item ? getBonus(item, engine.GetItemUpgrades().GetValueOrDefault(item.Id)) : 0;
+        return Rating(index) + 2 * SuperstarTraining(index) + bonus;
+    }
 
     private ref int Rating(int index) =>
         ref index == 1 ? ref Shooting3Rating : ref index == 2 ? ref ReboundsRating : ref index == 3 ? ref PassingRating

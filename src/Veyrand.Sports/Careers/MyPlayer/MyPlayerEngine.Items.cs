@@ -50,7 +50,8 @@ public partial class MyPlayerEngine
     {
         var career = GetPlayer();
         var player = GetPlayerFromSeason(season);
-        var isBought = career.BuyItem(item, force, hasDeal, withShoeCurrency);
+        var isBought = false;
+        ChangeBonuses(() => isBought = career.BuyItem(item, force, hasDeal, withShoeCurrency));
         if (isBought)
         {
             CheckForItemBadges(career, player, item);
@@ -63,7 +64,7 @@ public partial class MyPlayerEngine
 
     public void EquipItem(MyPlayerItem item)
     {
-        GetPlayer().EquipItem(item);
+        ChangeBonuses(() => GetPlayer().EquipItem(item));
         SaveFranchisePlayer();
     }
 
@@ -79,7 +80,7 @@ public partial class MyPlayerEngine
     {
         if (!GetPlayer().ListOwnedItems.Contains(itemId))
         {
-            GetPlayer().AddItemToCollection(itemId);
+            ChangeBonuses(() => GetPlayer().AddItemToCollection(itemId));
         }
 
         SaveFranchisePlayer();
@@ -104,7 +105,7 @@ public partial class MyPlayerEngine
         {
             var item = GetItemMeta(itemId);
             GetItemUpgrades()[itemId] = upgrade = new MyPlayerItemUpgradeData();
-            upgrade.Init(itemId, item.UseCustomColors, item.UpgradeQuestType, Items.UpgradeGamesRequiredPerLevel, (int)item.Rarity);
+            upgrade.Init(itemId, item.UseCustomColors, item.UpgradeQuestType, Items.GetQuestTargetForUpgrade(item, 1), (int)item.Rarity);
         }
 
         return upgrade;
@@ -112,7 +113,7 @@ public partial class MyPlayerEngine
 
     public int GetItemUpgradePrice(string itemId) => Items.UpgradeShoeCurrencyPricePerLevel * (GetItemUpgradeData(itemId).CurrentLevel + 1);
 
-    /// <summary>False without shoes, at their last level, or when the currency is short.</summary>
+    /// <summary>False without shoes, at their last level, before their quest is done, or when the currency is short.</summary>
     public bool UpgradeCurrentItem()
     {
         if (GetCurrentItemWithMeta() is not { } item)
@@ -122,14 +123,14 @@ public partial class MyPlayerEngine
 
         var upgrade = GetItemUpgradeData(item.Id);
         var price = GetItemUpgradePrice(item.Id);
-        if (!upgrade.CanLevelUp() || GetPlayer().ShoeCurrency < price)
+        if (!upgrade.CanLevelUp() || !upgrade.HasFinishedQuest() || GetPlayer().ShoeCurrency < price)
         {
             return false;
         }
 
         GetPlayer().SpendShoeCurrency(price);
         SaveFranchisePlayer();
-        upgrade.LevelUp((upgrade.CurrentLevel + 2) * Items.UpgradeGamesRequiredPerLevel);
+        ChangeBonuses(() => upgrade.LevelUp(Items.GetQuestTargetForUpgrade(item, upgrade.CurrentLevel + 2)));
         SaveItemUpgrades();
         return true;
     }
@@ -152,6 +153,21 @@ public partial class MyPlayerEngine
             });
             SaveItemUpgrades();
         }
+    }
+
+    /// <summary>False when the athlete knows the move already or his points are short.</summary>
+    public bool BuyMove(MyPlayerMove move)
+    {
+        var career = GetPlayer();
+        if (career.HasUnlockedMove(move.Id) || career.FranchisePoints < MyPlayerMetadata.MoveUnlockPrice)
+        {
+            return false;
+        }
+
+        career.AddTrainingPoints(-MyPlayerMetadata.MoveUnlockPrice, "move");
+        career.AddUnlockedMove(move.Id);
+        SaveFranchisePlayer();
+        return true;
     }
 
     public List<MyPlayerMove> GetAvailableMoves() => MyPlayerMetadata.ListMoves.FindAll(move => GetPlayer().HasUnlockedMove(move.Id));

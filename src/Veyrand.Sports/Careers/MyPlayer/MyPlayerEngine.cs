@@ -116,6 +116,7 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
         }
 
         career.OnSeasonEnd();
+        UpdateCustomFriendsMetadata(season, Container.StringProvider);
         OnSeasonEndForRival(season, coachTeam, career);
         LegazuRevoru.GetInstance().OnSeasonEnd(GetPlayerFromSeason(season)?.name);
         SaveFranchisePlayer();
@@ -133,12 +134,16 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
         SaveFranchisePlayer();
     }
 
-    /// <summary>False when the points do not cover the price.</summary>
+    /// <summary>False when there is nothing to train or the points do not cover the price; then nothing changes.</summary>
     public bool TrainPlayer(int index, int quantity, BasketballPlayer player, bool isFree, bool isCollegeMode)
     {
         var career = GetPlayer();
         var offersBefore = GetInterestedSponsors(career, player);
-        var hasTrained = career.TrainPlayer(index, quantity, MyPlayerMetadata, isFree);
+        if (!career.TrainPlayer(index, quantity, MyPlayerMetadata, isFree))
+        {
+            return false;
+        }
+
         player.UpdateFromFranchisePlayer(career, isCollegeMode);
         CheckForBadges(career, player, gameStats: null);
         if (GetInterestedSponsors(career, player).Except(offersBefore).ToList().Sample() is { } sponsor)
@@ -147,7 +152,7 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
         }
 
         SaveFranchisePlayer();
-        return hasTrained;
+        return true;
     }
 
     /// <summary>Raises every rating to the target at least, for free.</summary>
@@ -169,7 +174,7 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
             return false;
         }
 
-        career.UpgradeSuperstarTraining(index);
+        ChangeBonuses(() => career.UpgradeSuperstarTraining(index));
         AddTrainingPoints(season, -MyPlayerMetadata.SuperStarPrice, "superstar_training");
         return true;
     }
@@ -222,6 +227,17 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
         team.ThirdQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeRookiesPlay;
     }
 
+    /// <summary>Shoes and superstar training tell on the athlete at once. What age has taken from him only new training gives back.</summary>
+    private void ChangeBonuses(Action change)
+    {
+        var before = GetPlayer().GetTotalRatings();
+        change();
+        if (BasketballDataContainer.Instance.GetSeason() is { } season)
+        {
+            GetPlayerFromSeason(season)?.AddFranchiseRatings(before, GetPlayer().GetTotalRatings());
+        }
+    }
+
     private static BasketballTeam PickOtherTeam(BasketballSeason season, SportsTeam coachTeam) =>
         season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample();
 
@@ -234,6 +250,12 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
         if (gameStats.HasPlayed() && SportsDice.RollsAtMost(MyPlayerMetadata.ProbabilityToGetAFanPostGame))
         {
             UnlockFamousFan(player);
+        }
+
+        if (season.GetTodayTeamGameScore(coachTeam.id) is { } today && today.hasBeenPlayed() && today.getWinnerTeamId() == coachTeam.id
+            && SportsDice.RollsBelow(MyPlayerMetadata.ProbabilityToGetFriendWinMessage))
+        {
+            OnWinPostMessage(season.getTeamById(today.getLoserTeamId()), player);
         }
 
         CheckToSendConvincingMessage(season, coachTeam, player);

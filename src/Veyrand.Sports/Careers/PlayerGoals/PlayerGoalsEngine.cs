@@ -34,7 +34,7 @@ public class PlayerGoalsEngine : SportsEngine<PlayerGoalsEngine>
         };
 
     public PlayerGoalMetadata GetPlayerGoalMetadata(PlayerGoal goal) =>
-        GetGoalMetadatas<PlayerGoalMetadata>()?.Find(template => template.Id == goal.MetadataId);
+        GetGoalMetadatas<PlayerGoalMetadata>()?.Find(template => template.Id == goal?.MetadataId);
 
     public PlayerGoalData GetPlayerGoalData() =>
         playerGoalData ??= DataContainer.Instance.LoadFromSlot<PlayerGoalData>(PREFS_PLAYER_GOALS) ?? new PlayerGoalData();
@@ -45,12 +45,20 @@ public class PlayerGoalsEngine : SportsEngine<PlayerGoalsEngine>
 
     public bool HasFavoritePlayer(IEnumerable<SportsPlayer> players) => players.Any(player => player.id == GetFavoritePlayerId());
 
-    public void DesignateAsFavoritePlayer(SportsPlayer player)
+    /// <summary>False in a sport without goals.</summary>
+    public bool DesignateAsFavoritePlayer(SportsPlayer player)
     {
+        if (DataContainer.Instance.Type is not (DataContainer.GameType.Baseball or DataContainer.GameType.Basketball))
+        {
+            return false;
+        }
+
+        _ = Settings;
         GetPlayerGoalData().FavoritePlayerId = player.id;
         GetPlayerGoalData().MapPlayerIdAndlevel.TryAdd(player.id, 0);
         GenerateGoalForPlayer(player);
         SaveGoals();
+        return true;
     }
 
     public void ResetFavoritePlayer() => ImportGameSave(new PlayerGoalData());
@@ -58,6 +66,25 @@ public class PlayerGoalsEngine : SportsEngine<PlayerGoalsEngine>
     public int GetPlayerCurrentLevel(SportsPlayer player) => GetPlayerGoalData().MapPlayerIdAndlevel.GetValueOrDefault(player.id);
 
     public PlayerGoal GetPlayerGoal(SportsPlayer player) => GetPlayerGoalData().MapPlayerIdAndGoal.GetValueOrDefault(player.id);
+
+    /// <summary>What the favourite did in a game of the coach's team counts towards his goal.</summary>
+    public void OnGameEnd(BasketballGame game, BasketballTeam team)
+    {
+        if (FindFavorite(team) is { } player
+            && GetPlayerGoalMetadata(GetPlayerGoal(player)) is BasketPlayerGoalMetadata template
+            && game.GetTeamStatsById(team.id).TryGetValue(player.id, out var line))
+        {
+            IncrementGoalCounter(player, template.CountIn(line));
+        }
+    }
+
+    public void OnGameEnd(BaseballGame game, BaseballTeam team)
+    {
+        if (FindFavorite(team) is BaseballPlayer player && GetPlayerGoalMetadata(GetPlayerGoal(player)) is BaseballPlayerGoalMetadata template)
+        {
+            IncrementGoalCounter(player, BaseballGameHelper.CountTowardsGoal(game, team, player, template.Type));
+        }
+    }
 
     public void IncrementGoalCounter(SportsPlayer player, int count)
     {
@@ -141,9 +168,12 @@ public class PlayerGoalsEngine : SportsEngine<PlayerGoalsEngine>
         }
     }
 
+    private SportsPlayer FindFavorite(SportsTeam team) => team.id == DataContainer.Instance.getPlayerTeamId() && GetFavoritePlayerId() is { } id
+        ? team.getPlayerById(id)
+        : null;
+
     private void GenerateGoalForPlayer(SportsPlayer player)
     {
-        _ = Settings;
         var template = GetGoalMetadatas<PlayerGoalMetadata>()?
             .FindAll(candidate => candidate is not BaseballPlayerGoalMetadata baseball || baseball.IsForBatters == player is BaseballBatter)
             .Sample();

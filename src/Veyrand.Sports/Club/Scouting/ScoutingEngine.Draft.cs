@@ -12,6 +12,7 @@ namespace Veyrand.Sports.Club;
 public partial class ScoutingEngine
 {
     private const string PREFS_SCOUTING_DRAFT = "PREFS_SCOUTING_DRAFT";
+    private const int MostAvailableScouts = 8;
 
     private DraftScouts draftScouts;
 
@@ -41,6 +42,14 @@ public partial class ScoutingEngine
         }
 
         return pool;
+    }
+
+    /// <summary>A new league's scouts, so that the coach can hire in its first year.</summary>
+    public void FoundDraftScouts()
+    {
+        var data = DataContainer.Instance;
+        GetDraftScouts().ListAvailableScouts = GenerateListDraftScouts(data.GetListLastNames(), GetHomeCities(), GetLastUniversityId());
+        SaveDraftScouts();
     }
 
     public DraftScout GenerateLegendaryScout(int maxUniversityId)
@@ -106,7 +115,14 @@ public partial class ScoutingEngine
     public void OnSeasonEnds(List<string> listNames, List<string> listCities, int maxUniversityId, IPostmanEngine postmanEngine)
     {
         GetDraftScouts().OnSeasonEnds(postmanEngine);
-        FillPool(draftScouts.ListAvailableScouts, 8, listNames, listCities, maxUniversityId);
+        var pool = draftScouts.ListAvailableScouts;
+        if (pool.Count < MostAvailableScouts)
+        {
+            // A legend is the last of the newcomers.
+            pool.AddRange(GenerateListDraftScouts(listNames, listCities, maxUniversityId).TakeLast(MostAvailableScouts - pool.Count));
+            FillPool(pool, MostAvailableScouts, listNames, listCities, maxUniversityId);
+        }
+
         SaveDraftScouts();
     }
 
@@ -144,6 +160,10 @@ public partial class ScoutingEngine
         reported -= reported == average ? 1 : 0;
         postmanEngine.SendPostDraftScoutingReport(coachTeam, leader.GetCompleteName(), isPositive: Math.Abs(average - reported) < 8, average, reported);
     }
+
+    internal static List<string> GetHomeCities() => DataContainer.Instance.GetTeamData().listCities.ConvertAll(city => city.name);
+
+    internal static int GetLastUniversityId() => UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0;
 
     private static bool IsForPitchingScout(SportsPlayer player) => player is BaseballPitcher or BasketballPlayer { Position: 0 or 1 };
 

@@ -30,6 +30,7 @@ public static class FootballGenerator
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.listTeams, lastNames, ["{0} Stadium"]);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
         Data.GetPostmanEngine().sendTutorialMessage(playerTeam, lastNames);
+        ScoutingEngine.GetInstance().FoundDraftScouts();
         return season;
     }
 
