@@ -1,3 +1,4 @@
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Server.Content;
 using Veyrand.Server.Hosting;
@@ -23,11 +24,13 @@ internal sealed class AccountEndpoints(Users users, FileStore files, ServerConte
         own.Post<string>("/auth/name", (call, name) => users.Rename(call.Caller, name));
         own.Accept("/auth/delete", call => users.Delete(call.Caller));
         own.Get("/config/platform", _ => content.Settings.PlatformConfiguration);
-        own.Get("/cloud/keys", call => files.ListKeys(call.Caller, Shelf.CloudSaves));
-        own.Get("/cloud/file", call => Results.Stream(files.Open(call.Caller, Shelf.CloudSaves, call["key"])));
-        own.Put("/cloud/file", call => files.Save(call.Caller, Shelf.CloudSaves, call["key"], call.Http.Request));
-        own.Accept<string>("/cloud/delete", (call, key) => files.Delete(call.Caller, Shelf.CloudSaves, key));
+        own.Get("/cloud/keys", call => (List<string>)[.. files.ListKeys(call.Caller, Shelf.CloudSaves), .. files.ListKeys(call.Caller, Shelf.Reports)]);
+        own.Get("/cloud/file", call => Results.Stream(files.Open(call.Caller, GetShelf(call["key"]), call["key"])));
+        own.Put("/cloud/file", call => files.Save(call.Caller, GetShelf(call["key"]), call["key"], call.Http.Request));
+        own.Accept<string>("/cloud/delete", (call, key) => files.Delete(call.Caller, GetShelf(key), key));
     }
+
+    private static Shelf GetShelf(string key) => CloudSaveHelper.IsDebugSave(key) ? Shelf.Reports : Shelf.CloudSaves;
 
     private SignIn Try(Call call, Credentials sent, Func<string, string, SignIn> signIn)
     {

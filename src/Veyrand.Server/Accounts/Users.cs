@@ -52,11 +52,10 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         tickets.Revoke(token);
     }
 
-    public void Delete(string id) => database.Write(() =>
+    public void Delete(string id) => files.DeleteAll(id, () =>
     {
         database.Run($"DELETE FROM users WHERE id = {id}");
         tickets.RevokeAll(id);
-        files.DeleteAll(id);
     });
 
     private SignIn Admit(string id, string? token) =>

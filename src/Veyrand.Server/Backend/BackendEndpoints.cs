@@ -33,7 +33,7 @@ internal sealed class BackendEndpoints(
             .ConvertAll(entry => new BackendLeaderboardEntry(entry.Position, entry.DisplayName, entry.AvatarUrl, entry.Score)));
         own.Get("/catalog", _ => inventory.GetCatalog());
         own.Get("/inventory", call => inventory.List(call.Caller));
-        own.Accept<string>("/inventory/consume", (call, id) => inventory.Consume(call.Caller, id));
+        own.Accept<string>("/inventory/consume", (call, id) => inventory.Consume(call.Caller, id, call["claim"]));
         own.Post<string>("/uploads/begin", (_, name) => "/backend/uploads?name=" + FileStore.CheckKey(name));
         own.Put("/uploads", call => files.Save(call.Caller, Shelf.Arriving, call["name"], call.Http.Request));
         own.Accept<string>("/uploads/finish", (call, name) => files.Move(call.Caller, Shelf.Arriving, Shelf.Uploads, name));

@@ -7,7 +7,7 @@ using Veyrand.Server.Storage;
 namespace Veyrand.Server.Backend;
 
 /// <summary>The reward items that wait for each player.</summary>
-internal sealed class Inventory(Database database, ServerContent content)
+internal sealed class Inventory(Database database, ServerContent content, Claims claims)
 {
     public List<BackendCatalogItem> GetCatalog() =>
         [
@@ -21,6 +21,10 @@ internal sealed class Inventory(Database database, ServerContent content)
 
     public void Grant(string player, string item) => database.Run($"INSERT INTO items VALUES ({Database.NewId()}, {player}, {item})");
 
-    public void Consume(string player, string instanceId) =>
-        Refusal.Unless(database.Run($"DELETE FROM items WHERE id = {instanceId} AND player = {player}") == 1, "unknown_item", StatusCodes.Status404NotFound);
+    public void Consume(string player, string instanceId, string claim) => claims.Settle(player, claim, instanceId, () =>
+    {
+        var isTaken = database.Run($"DELETE FROM items WHERE id = {instanceId} AND player = {player}") == 1;
+        Refusal.Unless(isTaken, "unknown_item", StatusCodes.Status404NotFound);
+        return 0;
+    });
 }

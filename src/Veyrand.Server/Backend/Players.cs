@@ -8,7 +8,7 @@ using Veyrand.Server.Storage;
 namespace Veyrand.Server.Backend;
 
 /// <summary>The players as the back end and the web service know them: one for each device.</summary>
-internal sealed class Players(Database database, Inventory inventory, Inbox inbox, ServerContent content)
+internal sealed class Players(Database database, Inventory inventory, Claims claims, Inbox inbox, ServerContent content)
 {
     private const int MostDataKeys = 16;
 
@@ -80,7 +80,7 @@ internal sealed class Players(Database database, Inventory inventory, Inbox inbo
     public Dictionary<string, string> GetReadOnlyData(string player) =>
         database.GetText($"SELECT referrer FROM players WHERE id = {player}") == null ? [] : new() { ["isReferrer"] = "true" };
 
-    public int ClaimDiamonds(string player) => database.Write(() =>
+    public int ClaimDiamonds(string player, string claim) => claims.Settle(player, claim, "", () =>
     {
         var diamonds = (int)database.GetNumber($"SELECT diamonds FROM players WHERE id = {player}");
         Refusal.Unless(diamonds > 0, "nothing_to_claim");

@@ -89,9 +89,10 @@ public sealed class GameServer : IAsyncDisposable
 
         var tickets = new Tickets(database);
         var files = new FileStore(database, options);
-        var inventory = new Inventory(database, content);
+        var claims = new Claims(database);
+        var inventory = new Inventory(database, content, claims);
         var inbox = new Inbox(database, content);
-        var players = new Players(database, inventory, inbox, content);
+        var players = new Players(database, inventory, claims, inbox, content);
         var contests = new Contests(database, content, inventory, inbox);
         var weeklyEvents = new WeeklyEvents(database, content, options.IsWeeklyEventPaused);
         var rankings = new Rankings(database, content, contests, weeklyEvents);

@@ -23,7 +23,7 @@ internal sealed class LiveOpsEndpoints(Players players, Contests contests, Weekl
         own.Get("/user/me", GetProfile);
         own.Accept("/user/updateUpid", call => players.SetUserId(call.Caller, call["unityPlayerId"]));
         own.Accept("/user/me/displayName", call => players.SetDisplayName(call.Caller, call["displayName"].Trim()));
-        own.Post("/user/claimDiamonds", call => new { success = true, Points = players.ClaimDiamonds(call.Caller) });
+        own.Post("/user/claimDiamonds", call => new { success = true, Points = players.ClaimDiamonds(call.Caller, call["claimId"]) });
         own.Accept("/user/referral", call => players.UseReferral(call.Caller, call["referrerGamerTag"].Trim()));
         own.Get("/contest", call => contests.Describe(players.GetLanguage(call.Caller)));
         own.Post("/contest/task", call => new { success = true, Points = contests.CountTask(call.Caller, call["legendId"]) });

@@ -7,6 +7,7 @@ namespace Veyrand.Server.Storage;
 internal sealed partial class FileStore
 {
     private const int MostFilesOfAPlayer = 40;
+    private const int MostReportsOfAPlayer = 5;
 
     private readonly Database database;
     private readonly ServerOptions options;
@@ -26,15 +27,18 @@ internal sealed partial class FileStore
         database.List($"SELECT key FROM files WHERE owner = {owner} AND shelf = {shelf} ORDER BY rowid", row => row.GetString(0));
 
     public Stream Open(string owner, Shelf shelf, string key) => database.Write(() =>
-        new FileStream(Path.Combine(folder, RequireBlob(owner, shelf, key)), FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
+    {
+        var path = Path.Combine(folder, RequireBlob(owner, shelf, key));
+        return File.Exists(path) ? new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete) : throw Unknown();
+    });
 
     public async Task Save(string owner, Shelf shelf, string key, HttpRequest request)
     {
         // The server reads no further than the stated length, and fails when less arrives.
         var size = request.ContentLength ?? throw new Refusal("no_length", StatusCodes.Status411LengthRequired);
-        CheckRoom(owner, shelf, CheckKey(key), size);
+        CheckRoom(FindOthers(owner, shelf, CheckKey(key)), shelf, size);
         var blob = Database.NewId();
-        string? unused = blob;
+        List<string> unused = [blob];
         try
         {
             await using (var file = File.Create(Path.Combine(folder, blob)))
@@ -45,15 +49,16 @@ internal sealed partial class FileStore
 
             unused = database.Write(() =>
             {
-                CheckRoom(owner, shelf, key, size);
-                var replaced = FindBlob(owner, shelf, key);
+                var gone = CheckRoom(FindOthers(owner, shelf, key), shelf, size);
+                gone.ForEach(old => database.Run($"DELETE FROM files WHERE blob = {old}"));
+                gone.AddRange(FindBlob(owner, shelf, key) is { } replaced ? [replaced] : []);
                 database.Run($"INSERT OR REPLACE INTO files VALUES ({owner}, {shelf}, {key}, {blob}, {size})");
-                return replaced;
+                return gone;
             });
         }
         finally
         {
-            DeleteBlob(unused);
+            unused.ForEach(DeleteBlob);
         }
     }
 
@@ -71,8 +76,12 @@ internal sealed partial class FileStore
         return blob;
     }));
 
-    public void DeleteAll(string owner) =>
-        database.List($"DELETE FROM files WHERE owner = {owner} RETURNING blob", row => row.GetString(0)).ForEach(DeleteBlob);
+    /// <summary>Deletes all files of an owner, once the database has agreed to this and to what goes with them.</summary>
+    public void DeleteAll(string owner, Action deleteOwner) => database.Write(() =>
+    {
+        deleteOwner();
+        return database.List($"DELETE FROM files WHERE owner = {owner} RETURNING blob", row => row.GetString(0));
+    }).ForEach(DeleteBlob);
 
     [GeneratedRegex(@"\A[A-Za-z0-9_][A-Za-z0-9._-]{0,199}\z")]
     private static partial Regex KeyForm();
@@ -81,17 +90,37 @@ internal sealed partial class FileStore
         database.GetText($"SELECT blob FROM files WHERE owner = {owner} AND shelf = {shelf} AND key = {key}");
 
     private string RequireBlob(string owner, Shelf shelf, string key) =>
-        FindBlob(owner, shelf, key) ?? throw new Refusal("unknown_file", StatusCodes.Status404NotFound);
+        FindBlob(owner, shelf, key) ?? throw Unknown();
 
-    private void CheckRoom(string owner, Shelf shelf, string key, long size)
+    /// <summary>The files that share their room with this one, the oldest first.</summary>
+    private List<(string Blob, long Size)> FindOthers(string owner, Shelf shelf, string key) => database.List(
+        $"""
+        SELECT blob, size FROM files
+        WHERE owner = {owner} AND (shelf = {Shelf.Reports}) = {shelf == Shelf.Reports} AND NOT (shelf = {shelf} AND key = {key}) ORDER BY rowid
+        """,
+        row => (row.GetString(0), row.GetInt64(1)));
+
+    /// <summary>Refuses a file for which there is no room, and answers the old reports that have to go for a new one.</summary>
+    private List<string> CheckRoom(List<(string Blob, long Size)> others, Shelf shelf, long size)
     {
-        var others = database.List($"SELECT size FROM files WHERE owner = {owner} AND NOT (shelf = {shelf} AND key = {key})", row => row.GetInt64(0));
+        var isReport = shelf == Shelf.Reports;
+        var mostFiles = isReport ? MostReportsOfAPlayer : MostFilesOfAPlayer;
+        var kept = others.Count;
+        while (isReport && kept > 0 && !Fits())
+        {
+            kept--;
+        }
+
         var hasRoom = size <= options.MostFileBytes
-            && others.Count < MostFilesOfAPlayer
-            && others.Sum() + size <= options.MostBytesOfAPlayer
+            && Fits()
             && database.GetNumber($"SELECT SUM(size) FROM files") + size <= options.MostBytesOfAllPlayers;
         Refusal.Unless(hasRoom, "no_room", StatusCodes.Status413PayloadTooLarge);
+        return [.. others.SkipLast(kept).Select(file => file.Blob)];
+
+        bool Fits() => kept < mostFiles && others.TakeLast(kept).Sum(file => file.Size) + size <= options.MostBytesOfAPlayer;
     }
+
+    private static Refusal Unknown() => new("unknown_file", StatusCodes.Status404NotFound);
 
     private void DeleteBlob(string? blob)
     {

@@ -16,6 +16,8 @@ internal static class Schema
         CREATE TABLE IF NOT EXISTS player_data (player TEXT NOT NULL, key TEXT NOT NULL, value TEXT NOT NULL, PRIMARY KEY (player, key));
         CREATE TABLE IF NOT EXISTS items (id TEXT PRIMARY KEY, player TEXT NOT NULL, item TEXT NOT NULL);
         CREATE INDEX IF NOT EXISTS items_by_player ON items (player);
+        CREATE TABLE IF NOT EXISTS claims (
+            player TEXT NOT NULL, id TEXT NOT NULL, item TEXT NOT NULL, diamonds INTEGER NOT NULL, PRIMARY KEY (player, id));
         CREATE TABLE IF NOT EXISTS letters (
             id TEXT PRIMARY KEY, player TEXT NOT NULL, kind TEXT NOT NULL, contest INTEGER, details TEXT NOT NULL, date INTEGER NOT NULL,
             is_read INTEGER NOT NULL DEFAULT 0);
@@ -32,6 +34,7 @@ internal static class Schema
         CREATE TABLE IF NOT EXISTS files (
             owner TEXT NOT NULL, shelf INTEGER NOT NULL, key TEXT NOT NULL, blob TEXT NOT NULL UNIQUE, size INTEGER NOT NULL,
             PRIMARY KEY (owner, shelf, key));
+        UPDATE OR REPLACE files SET shelf = 3 WHERE shelf = 0 AND instr(key, 'debug_vey_') > 0;
         CREATE TABLE IF NOT EXISTS telemetry (id INTEGER PRIMARY KEY, date INTEGER NOT NULL, sender TEXT, channel TEXT, name TEXT, parameters TEXT);
         CREATE TABLE IF NOT EXISTS reports (
             id INTEGER PRIMARY KEY, date INTEGER NOT NULL, metadata TEXT NOT NULL, dimensions TEXT, screenshot BLOB, thumbnail BLOB);

@@ -8,4 +8,7 @@ internal enum Shelf
     /// <summary>Sent, but not yet declared complete.</summary>
     Arriving = 1,
     Uploads = 2,
+
+    /// <summary>Saved games that have come with a report. The player doesn't see them, so they never take the room of his own.</summary>
+    Reports = 3,
 }

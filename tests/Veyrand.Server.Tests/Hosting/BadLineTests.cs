@@ -206,7 +206,7 @@ public sealed class BadLineTests : IDisposable
         return
         [
             IlvaneApi.Ping, () => IlvaneApi.CreateUserProfile("ABCDEF1"), IlvaneApi.GetUserProfile, () => IlvaneApi.UpdateUnitPlayerId("id"),
-            () => IlvaneApi.UpdateDisplayName("Anne"), IlvaneApi.ClaimDiamonds, () => IlvaneApi.UseReferralCode("code"), IlvaneApi.GetLegendsContest,
+            () => IlvaneApi.UpdateDisplayName("Anne"), () => IlvaneApi.ClaimDiamonds(), () => IlvaneApi.UseReferralCode("code"), IlvaneApi.GetLegendsContest,
             () => IlvaneApi.OnLegendsContestTaskDone("id"), () => IlvaneApi.JoinLegendsContestClan(3), () => IlvaneApi.GetLeaderboardEntries("a+b"),
             IlvaneApi.GetWeeklyEventData, () => IlvaneApi.OnWeeklyEventTaskDone("id"), IlvaneApi.GetInboxMessages, () => IlvaneApi.DeleteInboxMessage("7"),
             () => IlvaneApi.SetInboxReadStatus("7"), IlvaneApi.GetCdnListFiles, IlvaneApi.RequestAiRandomEvent,

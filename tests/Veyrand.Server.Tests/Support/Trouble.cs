@@ -22,6 +22,9 @@ public sealed class Trouble : IStartupFilter, IHttpMaxRequestBodySizeFeature
 
     public ConcurrentQueue<(string Line, Dictionary<string, string> Headers, string Body)> Requests { get; } = [];
 
+    /// <summary>Has the server do what it is asked, and its answer lost on the way.</summary>
+    public bool LosesAnswers { get; set; }
+
     public static Task Hang(HttpContext http) => Task.Delay(Timeout.Infinite, http.RequestAborted);
 
     public static Task Fail(HttpContext http) => Results.StatusCode(500).ExecuteAsync(http);
@@ -58,7 +61,16 @@ public sealed class Trouble : IStartupFilter, IHttpMaxRequestBodySizeFeature
                 $"{request.Method} {request.Path}{request.QueryString}",
                 request.Headers.ToDictionary(header => header.Key.ToLowerInvariant(), header => header.Value.ToString()),
                 System.Text.Encoding.UTF8.GetString(body.ToArray())));
-            await (request.Path.Value.Contains(Where, StringComparison.Ordinal) ? Answer ?? server : server)(http);
+            var isWanted = request.Path.Value.Contains(Where, StringComparison.Ordinal);
+            if (LosesAnswers && isWanted)
+            {
+                http.Response.Body = Stream.Null;
+                await server(http);
+                http.Abort();
+                return;
+            }
+
+            await (isWanted ? Answer ?? server : server)(http);
         });
         next(app);
     };

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Online;
 
 namespace Veyrand.Core.Goals;
 
@@ -26,6 +27,10 @@ public class VeyrandGlobalPlayerProfile
     public int PremiumCurrency { get; set; }
 
     private List<string> listUnlockedArtefacts = [];
+    private List<RewardClaim> openClaims = [];
+
+    /// <summary>What the server has been asked for and may not have answered.</summary>
+    public List<RewardClaim> OpenClaims => openClaims ??= [];
 
     public bool HasUnlockedArtefact(string artefactId) => (listUnlockedArtefacts ??= []).Contains(artefactId);
 

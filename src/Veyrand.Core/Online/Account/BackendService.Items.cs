@@ -29,6 +29,7 @@ public partial class BackendService
         }
     }
 
-    public async Task ConsumeItem(BackendInventoryItem item, Action callback, Action errorCallback) =>
-        (await Attempt(() => Server.ConsumeItem(item.ItemInstanceId)) ? callback : errorCallback)?.Invoke();
+    /// <summary>The same claim on the same item may be asked again, should its answer have been lost.</summary>
+    public async Task ConsumeItem(BackendInventoryItem item, Action callback, Action errorCallback, string claimId = null) =>
+        (await Attempt(() => Server.ConsumeItem(item.ItemInstanceId, claimId)) ? callback : errorCallback)?.Invoke();
 }

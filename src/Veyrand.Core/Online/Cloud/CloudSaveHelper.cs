@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.IO.Compression;
+using System.Net;
 using System.Text.RegularExpressions;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
@@ -52,12 +53,7 @@ public static partial class CloudSaveHelper
     {
         try
         {
-            Logger.Log("Starting cloud save");
-            var key = GetNameForCloudSaveFile(DataContainer.Instance.DataSaver, world, playerNpc, isDebug);
-            var archive = await PrepareCloudSaveArchive(shouldSendAutoSave);
-            backupCreatedCallback?.Invoke(true);
-            await GamePlatform.CloudFiles.Save(key, archive);
-            Logger.Log("Cloud save uploaded");
+            await Upload(world, playerNpc, isDebug, backupCreatedCallback, shouldSendAutoSave);
         }
         catch (Exception exception)
         {
@@ -69,6 +65,20 @@ public static partial class CloudSaveHelper
 
         uploadCallback?.Invoke(true);
     }
+
+    /// <summary>The same for one who wants to know the reason of a failure.</summary>
+    public static async Task Upload(VeyrandWorld world, VeyrandNpc playerNpc, bool isDebug, Action<bool> backupCreatedCallback, bool shouldSendAutoSave)
+    {
+        Logger.Log("Starting cloud save");
+        var key = GetNameForCloudSaveFile(DataContainer.Instance.DataSaver, world, playerNpc, isDebug);
+        var archive = await PrepareCloudSaveArchive(shouldSendAutoSave);
+        backupCreatedCallback?.Invoke(true);
+        await GamePlatform.CloudFiles.Save(key, archive);
+        Logger.Log("Cloud save uploaded");
+    }
+
+    /// <summary>True for the failure of an upload for which the cloud had no room.</summary>
+    public static bool IsForLackOfRoom(Exception failure) => failure is HttpRequestException { StatusCode: HttpStatusCode.RequestEntityTooLarge };
 
     /// <summary>
     /// Downloads an archive, puts it into the slot of its own game and selects that slot. After a true the caller must load

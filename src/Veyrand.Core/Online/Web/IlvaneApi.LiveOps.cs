@@ -13,7 +13,9 @@ public static partial class IlvaneApi
 
     public static Task<MpApiResponse> UpdateDisplayName(string newDisplayName) => Post("user/me/displayName", new() { ["displayName"] = newDisplayName });
 
-    public static Task<MpApiResponse> ClaimDiamonds() => Post("user/claimDiamonds", []);
+    /// <summary>A claim with an id may be asked again, should its answer have been lost; it brings the same diamonds.</summary>
+    public static Task<MpApiResponse> ClaimDiamonds(string claimId = null) =>
+        Post("user/claimDiamonds", claimId == null ? [] : new() { ["claimId"] = claimId });
 
     public static Task<MpApiResponse> UseReferralCode(string code) => Post("user/referral", new() { ["referrerGamerTag"] = code });
 

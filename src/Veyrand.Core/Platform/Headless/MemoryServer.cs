@@ -51,7 +51,8 @@ public sealed class MemoryServer : IGameBackend, ICloudFileStore
 
     public Task<List<BackendInventoryItem>> GetInventory() => Answer(Inventory.ToList);
 
-    public Task ConsumeItem(string itemInstanceId) => Answer(() => Inventory.Remove(Inventory.First(item => item.ItemInstanceId == itemInstanceId)));
+    public Task ConsumeItem(string itemInstanceId, string claimId = null) =>
+        Answer(() => Inventory.Remove(Inventory.First(item => item.ItemInstanceId == itemInstanceId)));
 
     public Task SetPlayerData(string key, string value) => Answer(() => Player[key] = value);
 

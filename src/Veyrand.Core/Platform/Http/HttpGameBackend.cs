@@ -40,7 +40,7 @@ public sealed class HttpGameBackend : IGameBackend
 
     public Task<List<BackendInventoryItem>> GetInventory() => Get<List<BackendInventoryItem>>("inventory");
 
-    public Task ConsumeItem(string itemInstanceId) => Post("inventory/consume", itemInstanceId);
+    public Task ConsumeItem(string itemInstanceId, string claimId = null) => Post("inventory/consume?claim=" + claimId, itemInstanceId);
 
     public Task SetPlayerData(string key, string value) => Post("data", new Dictionary<string, string> { [key] = value });
 

@@ -27,8 +27,8 @@ public interface IGameBackend
 
     Task<List<BackendInventoryItem>> GetInventory();
 
-    /// <summary>Takes one unit of the item from the account; fails when there is none.</summary>
-    Task ConsumeItem(string itemInstanceId);
+    /// <summary>Takes one unit of the item from the account; fails when there is none, unless the same claim has taken it before.</summary>
+    Task ConsumeItem(string itemInstanceId, string claimId = null);
 
     Task SetPlayerData(string key, string value);
 

@@ -82,7 +82,9 @@ public partial class VeyrandGameEngine
     public void SaveGame() => SaveGame(false);
 
     /// <summary>Writes the whole game. What is written is fixed at once; the files follow behind the game.</summary>
-    public void SaveGame(bool isAutoSaveGame)
+    /// <param name="isAutoSaveGame">Whether the copy is made to which a damaged game falls back.</param>
+    /// <param name="saveAlong">Does and saves what must reach the disk together with the game.</param>
+    public void SaveGame(bool isAutoSaveGame, Action saveAlong = null)
     {
         if (World == null)
         {
@@ -94,6 +96,7 @@ public partial class VeyrandGameEngine
         var saver = DataContainer.Instance.DataSaver;
         using (var batch = saver.BeginBatch())
         {
+            saveAlong?.Invoke();
             saver.Save(PREFS_WORLD, World, true);
             SaveSaveSettings();
             foreach (var engine in listVeyrandEngines)

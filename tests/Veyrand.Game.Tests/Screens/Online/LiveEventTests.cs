@@ -119,6 +119,8 @@ public sealed class LiveEventTests : IDisposable
         game.Click("TakeButton");
         game.WaitSeconds(0.4f);
         Assert.Equal(gold + 150, Player.Gold);
+        var stored = DataContainer.Instance.DataSaver.Load<List<VeyrandNpc>>(VeyrandCharacterEngine.PREFS_NPCS, useGameId: true);
+        Assert.Equal(Player.Gold, stored.Find(npc => npc.Id == Player.Id).Gold);
         Assert.Null(game.TryFind("ClaimRewardButton"));
         Assert.Equal("15", screen.RewardsCard.NextRewardLabel.Text);
         Assert.Equal(

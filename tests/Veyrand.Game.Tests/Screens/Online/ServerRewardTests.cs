@@ -27,12 +27,12 @@ public sealed class ServerRewardTests
         var user = new MpUserProfile { DiamondsToClaim = 7 };
         _ = screen.ClaimRemoteDiamonds(user);
         Expect("can't be reached", 0);
-        _ = screen.ClaimRemoteDiamonds(user, () => Task.FromResult(new MpApiResponse { message = "<link=npc/1>Later" }));
+        _ = screen.ClaimRemoteDiamonds(user, _ => Task.FromResult(new MpApiResponse { message = "<link=npc/1>Later" }));
         Expect("<link=npc/1>Later", 0);
-        _ = screen.ClaimRemoteDiamonds(user, () => Task.FromResult(new MpApiResponse { success = true }));
+        _ = screen.ClaimRemoteDiamonds(user, _ => Task.FromResult(new MpApiResponse { success = true }));
         Expect("could not be given", 0);
         Assert.Equal(7, user.DiamondsToClaim);
-        _ = screen.ClaimRemoteDiamonds(user, () => Task.FromResult(new MpApiResponse { success = true, Points = 7 }));
+        _ = screen.ClaimRemoteDiamonds(user, _ => Task.FromResult(new MpApiResponse { success = true, Points = 7 }));
         Expect("You receive 7", 7);
         Assert.Equal(0, user.DiamondsToClaim);
 

@@ -64,7 +64,8 @@ public sealed class CloudSavesScreen : AbstractScreen
             {
                 if (await SaveRunningGame())
                 {
-                    await CloudSaveHelper.StartCloudSave(Driver.World, player, false, null, OnCurrentSaveSentToCloud, false);
+                    await CloudSaveHelper.Upload(Driver.World, player, isDebug: false, null, shouldSendAutoSave: false);
+                    OnCurrentSaveSentToCloud();
                 }
             });
         }
@@ -80,8 +81,8 @@ public sealed class CloudSavesScreen : AbstractScreen
         }
         catch (Exception exception)
         {
-            Logger.LogException(exception);
-            OnNetworkError();
+            Logger.LogException(exception, true);
+            ToastWithTranslation(CloudSaveHelper.IsForLackOfRoom(exception) ? "cloud_saves_no_room" : "liveops_error_network");
         }
     }
 
@@ -106,15 +107,8 @@ public sealed class CloudSavesScreen : AbstractScreen
 
     private async Task<bool> SaveRunningGame() => !IsInGameScene() || await PauseMenu.SaveAndWait();
 
-    private void OnCurrentSaveSentToCloud(bool isSuccess)
+    private void OnCurrentSaveSentToCloud()
     {
-        if (!isSuccess)
-        {
-            Logger.LogError("OnCurrentSaveSentToCloud: false");
-            OnNetworkError();
-            return;
-        }
-
         Run(() => AskCloud(UpdateUi));
         ToastWithTranslation("cloud_saves_save_success");
         PlaySound(FxManager.AvailableSounds.SUCCESS);

@@ -39,11 +39,15 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
 
     protected void OnRewardClaimed(Step step, string eventName, Action saveClaim)
     {
-        // The claim and what it pays reach the disk together or not at all.
-        using (var batch = DataContainer.Instance.DataSaver.BeginBatch(isWholeGame: false))
+        // The claim and what it pays reach the disk together or not at all; gold is part of the game.
+        if (step.GoldReward > 0)
         {
-            saveClaim();
-            ClaimMpReward(step);
+            VeyrandGameEngine.Instance.SaveGame(isAutoSaveGame: false, Take);
+        }
+        else
+        {
+            using var batch = DataContainer.Instance.DataSaver.BeginBatch(isWholeGame: false);
+            Take();
             batch.Commit();
         }
 
@@ -54,15 +58,29 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
             : MpRewardCell.ArtifactFragmentRewardSprite;
         MpRewardPopup.Open(this, sprite, step.GetLabel(this).FromHtmlComplete());
         PlaySound(FxManager.AvailableSounds.SUCCESS);
+
+        void Take()
+        {
+            saveClaim();
+            ClaimMpReward(step);
+        }
     }
 
-    /// <summary>Offers what the server keeps for the player: an item, or else the diamonds of his profile.</summary>
-    protected void LookForRemoteReward() => LoadItemsFromBackend(item => pendingRewardItem = item, () =>
+    /// <summary>Brings what was claimed and never arrived, and offers what the server keeps: an item, or else the diamonds of the profile.</summary>
+    protected void LookForRemoteReward() => Run(async () =>
     {
-        if (pendingRewardItem != null || mpUserProfile?.DiamondsToClaim > 0)
+        if (await RewardClaims.AskAgain() is > 0 and var diamonds)
         {
-            MpRewardPopup.Open(this, MpRewardCell.DiamondsRewardSprite, GetString("mp_reward_remote")).Taken = OnConsumeRemoteRewardClick;
+            TellOfDiamonds(diamonds);
         }
+
+        LoadItemsFromBackend(item => pendingRewardItem = item, () =>
+        {
+            if (pendingRewardItem != null || mpUserProfile?.DiamondsToClaim > 0)
+            {
+                MpRewardPopup.Open(this, MpRewardCell.DiamondsRewardSprite, GetString("mp_reward_remote")).Taken = OnConsumeRemoteRewardClick;
+            }
+        });
     });
 
     protected async Task<bool> LoadMpInboxMessages()

@@ -55,7 +55,17 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
             return;
         }
 
-        Run(() => BackendService.Instance.ConsumeItem(itemToConsume, () => PayDiamonds(amount, "reward"), OnRewardError));
+        Run(async () =>
+        {
+            if (await RewardClaims.TakeItem(itemToConsume, amount))
+            {
+                TellOfDiamonds(amount);
+            }
+            else
+            {
+                OnRewardError();
+            }
+        });
     }
 
     public Task ClaimRemoteDiamonds(MpUserProfile mpUserProfile) => ClaimRemoteDiamonds(mpUserProfile, IlvaneApi.ClaimDiamonds);
@@ -72,12 +82,12 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
         }
     }
 
-    internal async Task ClaimRemoteDiamonds(MpUserProfile mpUserProfile, Func<Task<MpApiResponse>> claim)
+    internal async Task ClaimRemoteDiamonds(MpUserProfile mpUserProfile, Func<string, Task<MpApiResponse>> ask)
     {
         MpApiResponse response = null;
         try
         {
-            response = await claim();
+            response = await RewardClaims.TakeDiamonds(ask);
         }
         catch (Exception exception)
         {
@@ -95,10 +105,12 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
         else
         {
             mpUserProfile.ResetDiamondsToClaim();
-            PayDiamonds(response.Points, "mp_server_reward");
+            TellOfDiamonds(response.Points);
             PlaySound(FxManager.AvailableSounds.SUCCESS);
         }
     }
+
+    protected void TellOfDiamonds(int amount) => Toast(GetString("shop_reward_diamonds", amount));
 
     private static int ReadDiamonds(string json)
     {
@@ -111,13 +123,6 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
             Logger.LogException(exception);
             return 0;
         }
-    }
-
-    private void PayDiamonds(int amount, string source)
-    {
-        GetPlayerProfile().AddPremiumCurrency(amount, source);
-        DataContainer.Instance.SaveGlobalPlayerProfile();
-        Toast(GetString("shop_reward_diamonds", amount));
     }
 
     private void OnRewardError() => ToastWithTranslation("shop_reward_error");
