@@ -56,7 +56,9 @@ public sealed class HuntTests : IDisposable
         for (var year = 1; year <= 40; year++)
         {
             game.Player.Gold = 5000;
-            Engine.UpgradeHuntingLodge(game.Player);
+            var price = Engine.CanUpgradeHuntingLodge(game.Player) ? Engine.GetHuntingLodgeUpgradePrice(Engine.GetHunterProfile()) : 0;
+            Assert.Equal(price > 0, Engine.UpgradeHuntingLodge(game.Player));
+            Assert.Equal(5000 - price, game.Player.Gold);
             Catalogue.ListSkills.FindAll(skill => skill.MinRequiredLevel <= Engine.GetHunterProfile().CurrentLevel).ForEach(Engine.UnlockSkill);
             var region = (HuntRegion)(year % 5);
             var hunt = Engine.StartHunt(region, (HuntDifficulty)Math.Min(3, Engine.GetHunterProfile().HuntingLodgeLevel - 1), master, null, null);
@@ -70,7 +72,9 @@ public sealed class HuntTests : IDisposable
 
             var wanted = Engine.GetAnimalReward(hunt);
             Assert.Equal(region, wanted.Region);
-            Engine.FinishHunt();
+            var gold = game.Player.Gold;
+            var trophy = Engine.FinishHunt();
+            Assert.Equal(gold + (trophy.Item2 ? 0 : Engine.GetGoldRewardForDuplicateAnimal(trophy.Item1)), game.Player.Gold);
             yearsUntilTen = yearsUntilTen == 0 && Engine.GetTrophiesCount() >= 10 ? year : yearsUntilTen;
         }
 

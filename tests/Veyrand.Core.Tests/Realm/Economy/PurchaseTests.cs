@@ -66,6 +66,16 @@ public sealed class PurchaseTests : IDisposable
         var ship = harbour.GetListAvailableShipsForShopping(true)[0];
         Buy("ship", harbour.GetShipPrice(ship), () => harbour.AcquireShip(player, ship));
         Buy("sale of a ship", -harbour.GetShipPrice(ship) / 2, () => harbour.SellShip(player, ship));
+        Buy("supplies at sea", harbour.ExpeditionsMetadatas.ResupplyMoralePrice, () => harbour.ResupplyExpeditions(new VeyrandExpedition(), player));
+
+        var lists = VeyrandTournamentEngine.Instance;
+        var knight = lists.GetListKnightsForCandidacy()[0];
+        Assert.NotEmpty(lists.GetKnightCandidacyText(knight));
+        Buy("knight", lists.GetKnightPrice(knight, player), () => lists.PlayerHireKnight(knight, player));
+        var school = VeyrandHeroEngine.Instance;
+        school.GetHeroData().OnHeroTrained();
+        Buy("lesson of the heroes", school.LegendMetadatas.GoldPriceToUnlockPerk, () =>
+            school.UnlockPerk(player, school.LegendMetadatas.ListHeroSchoolPerks.Find(perk => perk.BonusValue <= 1)));
         var mystery = VeyrandMythosEngine.Instance.MythosMetadatas.ListGreatOneMetadatas.Find(great => great.UnlockPrice > 0);
         Buy("forbidden book", mystery.UnlockPrice, () => VeyrandMythosEngine.Instance.StartInvestigation(player, mystery));
     }
