@@ -81,8 +81,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
         {
             if (AreKingdomsAlive(world, treaty))
             {
-                var lumpSum = treaty.ListClauses.Find(clause => clause.Type == VeyrandTreaty.VeyrandTreatyClause.ClauseType.LumpSumGoldAtEndOfTreaty);
-                if (lumpSum != null)
+                foreach (var lumpSum in treaty.GetClauses(VeyrandTreaty.VeyrandTreatyClause.ClauseType.LumpSumGoldAtEndOfTreaty))
                 {
                     Pay(treaty, lumpSum, "treaty_end");
                 }
@@ -113,27 +112,31 @@ public static partial class VeyrandDiplomacyTreatyEngine
         }
     }
 
+    /// <summary>Each side pays what it has promised for the year.</summary>
     public static void DoTreatyAnnualPayment(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc)
     {
-        var clause = treaty.ListClauses.Find(clause => clause.Type == VeyrandTreaty.VeyrandTreatyClause.ClauseType.AnnualPaymentToOtherKingdom);
-        var (payer, receiver, gold) = Pay(treaty, clause, "treaty");
         treaty.OnPaymentDone();
-        if (gold == 0)
+        foreach (var clause in treaty.GetClauses(VeyrandTreaty.VeyrandTreatyClause.ClauseType.AnnualPaymentToOtherKingdom))
         {
-            return;
-        }
+            var (payer, receiver, gold) = Pay(treaty, clause, "treaty");
+            if (gold == 0)
+            {
+                continue;
+            }
 
-        if (payer.IsPlayer || receiver.IsPlayer)
-        {
-            TriggerTreatyEvent(
-                world,
-                treaty,
-                playerNpc,
-                payer.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.TreatyGoldPaid : VeyrandTriggerEvent.TriggerEvent.TreatyGoldReceived,
-                gold);
-        }
+            if (payer.IsPlayer || receiver.IsPlayer)
+            {
+                TriggerTreatyEvent(
+                    world,
+                    treaty,
+                    playerNpc,
+                    payer.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.TreatyGoldPaid : VeyrandTriggerEvent.TriggerEvent.TreatyGoldReceived,
+                    gold);
+            }
 
-        Logger.Log($"Treaty {treaty.Name} annual payment done: {payer.GetCompleteName()} paid {gold} of {clause.GoldAmount} to {receiver.GetCompleteName()}.");
+            Logger.Log(
+                $"Treaty {treaty.Name} annual payment done: {payer.GetCompleteName()} paid {gold} of {clause.GoldAmount} to {receiver.GetCompleteName()}.");
+        }
     }
 
     public static void TriggerTreatyEvent(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc, VeyrandTriggerEvent.TriggerEvent eventType, int gold)

@@ -153,5 +153,8 @@ public class VeyrandTreaty
 
     public void AddClause(VeyrandTreatyClause clause) => ListClauses.Add(clause);
 
+    /// <summary>Both sides can have one of the same type.</summary>
+    public List<VeyrandTreatyClause> GetClauses(VeyrandTreatyClause.ClauseType type) => ListClauses.FindAll(clause => clause.Type == type);
+
     private bool HasClause(VeyrandTreatyClause.ClauseType type) => ListClauses.Exists(clause => clause.Type == type);
 }

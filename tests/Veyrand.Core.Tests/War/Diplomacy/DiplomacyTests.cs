@@ -56,6 +56,21 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom)]
+    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty)]
+    public void When_both_kings_have_promised_gold_both_pay(Clause.ClauseType type)
+    {
+        var (north, south) = (realm.KingOf(realm.North), realm.KingOf(realm.South));
+        north.Gold = south.Gold = 100;
+        Diplomacy.CreateTreatyBetweenKingdoms(realm.North, realm.South, [new Clause(type, realm.South.Id, 1), new Clause(type, realm.North.Id, 60)], 1);
+        realm.World.CurrenDayIndex += 365;
+
+        VeyrandDiplomacyTreatyEngine.ManageTreaties(Diplomacy.GetDiplomacyData(), realm.World, null);
+
+        Assert.Equal((41, 159), (north.Gold, south.Gold));
+    }
+
+    [Theory]
     [InlineData(363, 20, 18)]
     [InlineData(363, 1, 0)]
     [InlineData(364, 20, 20)]
