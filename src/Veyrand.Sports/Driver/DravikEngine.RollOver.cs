@@ -43,7 +43,7 @@ public partial class DravikEngine
         HighSchoolEngine.GetInstance().RestartSeason(coachTeam, inbox);
         data.ResetTradeHistory();
         data.DeleteLegendsContestGame();
-        CloseStaffYear(data);
+        CloseStaffYear(data, coachTeam);
     });
 
     public static Task StartNextSeason(BaseballSeason season, SportsTeam coachTeam) => RollOver(season, async (data, _) =>
@@ -55,7 +55,7 @@ public partial class DravikEngine
         season.restartSeason();
         season.startOffseason(coachTeam.id, data.GetPostmanEngine());
         await OpenOffseason(season, data);
-        CloseStaffYear(data);
+        CloseStaffYear(data, coachTeam);
     });
 
     public static Task StartNextSeason(FootballSeason season, SportsTeam coachTeam) => RollOver(season, async (data, _) =>
@@ -67,7 +67,7 @@ public partial class DravikEngine
         season.restartSeason();
         season.startOffseason(coachTeam.id, data.GetPostmanEngine());
         await OpenOffseason(season, data);
-        CloseScoutsYear(data);
+        CloseScoutsYear(data, coachTeam);
     });
 
     private static async Task RollOver(Season season, Func<DataContainer, PlayerProfile, Task> rollOver)
@@ -109,12 +109,16 @@ public partial class DravikEngine
         data.GetPersonaEngine().createOffseasonMessage();
     }
 
-    private static void CloseScoutsYear(DataContainer data) => ScoutingEngine.GetInstance()
-        .OnSeasonEnds(data.GetListLastNames(), ScoutingEngine.GetHomeCities(), ScoutingEngine.GetLastUniversityId(), data.GetPostmanEngine());
-
-    private static void CloseStaffYear(DataContainer data)
+    private static void CloseScoutsYear(DataContainer data, SportsTeam coachTeam)
     {
-        CloseScoutsYear(data);
+        var (scouting, inbox) = (ScoutingEngine.GetInstance(), data.GetPostmanEngine());
+        scouting.AddScoutOfYearTitle(coachTeam, inbox);
+        scouting.OnSeasonEnds(data.GetListLastNames(), ScoutingEngine.GetHomeCities(), ScoutingEngine.GetLastUniversityId(), inbox);
+    }
+
+    private static void CloseStaffYear(DataContainer data, SportsTeam coachTeam)
+    {
+        CloseScoutsYear(data, coachTeam);
         data.GetCoachProfile().OnSeasonEnds();
         data.SaveCoachProfile();
     }

@@ -57,13 +57,16 @@ public class ScoutingTests
         using var league = TestLeague.Start(sport);
         var staff = Scouting.GetDraftScouts();
         Assert.InRange(staff.ListAvailableScouts.Count, 7, 8);
-        staff.SetNewLeader(staff.ListAvailableScouts[0]);
-        staff.LeaderScout.Age = 40;
+        Array.ForEach(Enum.GetValues<DraftScouts.ScoutType>(), job => staff.SetScoutAtJob(staff.ListAvailableScouts[0], job));
+        DraftScout[] hired = [staff.LeaderScout, staff.PitchingScout, staff.BattingScout];
+        Array.ForEach(hired, scout => scout.Age = 40);
 
         league.PlaySeason();
         league.Step();
 
-        Assert.Equal((41, 8), (Scouting.GetDraftScouts().LeaderScout.Age, Scouting.GetDraftScouts().ListAvailableScouts.Count));
+        Assert.Equal(8, Scouting.GetDraftScouts().ListAvailableScouts.Count);
+        Assert.All(hired, scout => Assert.Equal(41, scout.Age));
+        Assert.Equal([DraftScout.TITLE_SCOUT_YEAR], hired.SelectMany(scout => scout.ListTitles));
     }
 
     [Fact]
