@@ -81,7 +81,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void The_palace_pays_for_its_wings_itself()
+    public void The_palace_has_an_income_and_pays_for_its_wings_itself()
     {
         var engine = VeyrandPalaceEngine.Instance;
         var palace = engine.GetPalaceData();
@@ -93,6 +93,11 @@ public sealed class PurchaseTests : IDisposable
         Assert.True(engine.StartBuilding(game.Player, wing));
 
         Assert.Equal((10, Purse), (palace.PalaceGold, game.Player.Gold));
+
+        palace.HasPaidForPalace = true;
+        engine.OnDayPassed(366, 1);
+        Assert.InRange(engine.GetAnnualPalaceIncome(), 1, 1000);
+        Assert.Equal(10 + engine.GetAnnualPalaceIncome(), palace.PalaceGold);
     }
 
     private void Buy(string what, int price, Action buy) => Buy(what, price, () =>
