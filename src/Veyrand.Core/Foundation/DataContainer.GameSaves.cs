@@ -7,6 +7,8 @@ namespace Veyrand.Core.Foundation;
 /// <summary>The list of saved games and which of them is played.</summary>
 public partial class DataContainer
 {
+    private (string GameId, long Time) lastSave;
+
     /// <summary>The cards of all saved games in the order of their creation; null before the first new game.</summary>
     public List<GameSaveMetadata> GetListGameSaves() => DataSaver.Load<List<GameSaveMetadata>>(PREFS_GAME_SAVES, false);
 
@@ -44,6 +46,10 @@ public partial class DataContainer
         return GetListGameSaves()?.Find(save => save.GameId == gameId);
     }
 
+    /// <summary>True when the current game was saved in this run of the program and no longer ago than this, whatever the clock has been set to.</summary>
+    public bool IsSavedWithin(TimeSpan time) =>
+        lastSave.GameId != null && lastSave.GameId == GetLastGameSaveId() && TimeUtils.Stopwatch.GetElapsedTime(lastSave.Time) <= time;
+
     /// <summary>Brings the card of a game up to date with what is being saved.</summary>
     public void UpdateGameSaveMetadata(
         string gameSaveId, int currentDayIndex, VeyrandNpc playerNpc, VeyrandKingdom kingdom, VeyrandWorld world, SaveSettings saveSettings)
@@ -59,6 +65,7 @@ public partial class DataContainer
         save.DateLabel = world.GetDateForDay(currentDayIndex);
         save.UpdateWithGameData(world, kingdom, playerNpc, saveSettings);
         save.LastModificationDate = TimeUtils.GetCurrentTimestamp();
+        lastSave = (gameSaveId, TimeUtils.Stopwatch.GetTimestamp());
         SaveGameSaves(saves);
         if (gameSaveId == DataSaver.GetCurrentGameId())
         {

@@ -12,6 +12,9 @@ public static class TimeUtils
     /// <summary>Replaces the clock, so that a test can let days of real time pass.</summary>
     internal static Func<DateTimeOffset> Clock { get; set; } = () => DateTimeOffset.UtcNow;
 
+    /// <summary>Measures how long something takes or is ago: unlike the clock, it is never set back.</summary>
+    internal static TimeProvider Stopwatch { get; set; } = TimeProvider.System;
+
     public static double GetCurrentTimestamp() => Clock().ToUnixTimeMilliseconds();
 
     /// <summary>The time left until then, or null when it has passed.</summary>

@@ -24,6 +24,7 @@ public interface IGameHost
 
     string GetPreference(string key, string defaultValue);
 
+    /// <summary>Holds for this run at least: a disk that refuses it is no reason to fail.</summary>
     void SetPreference(string key, string value);
 
     void WriteLog(LogKind kind, string message, string stackTrace = "");

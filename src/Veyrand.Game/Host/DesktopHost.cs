@@ -13,39 +13,57 @@ public sealed class DesktopHost : GameHost, IDisposable
     /// <summary>How long the system's opener may take to find out that it knows no program for an address.</summary>
     private static readonly TimeSpan OpenerPatience = TimeSpan.FromSeconds(5);
 
+    private static readonly JsonSerializerSettings PlainTexts = new() { DateParseHandling = DateParseHandling.None };
+
+    private readonly DataFolder folder;
     private readonly string preferencesFile;
     private readonly Dictionary<string, string> preferences;
-    private readonly StreamWriter log;
     private readonly Action quit;
 
     public DesktopHost(string dataPath, Action quit)
     {
         this.quit = quit;
-        PersistentDataPath = dataPath ?? Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), AppConsts.GetGameName());
-        Directory.CreateDirectory(PersistentDataPath);
-        preferencesFile = Path.Combine(PersistentDataPath, "preferences.json");
+        folder = new DataFolder(dataPath ?? Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), AppConsts.GetGameName()));
+        preferencesFile = folder.GetFile("preferences.json");
         preferences = ReadPreferences();
-        log = OpenLog();
     }
 
-    public override string PersistentDataPath { get; }
+    public override string PersistentDataPath => folder.Location;
+
+    /// <summary>True when the game runs already, with the same data: this one must leave them alone.</summary>
+    public bool IsSecondGame => folder.IsInUse;
+
+    /// <summary>False when the player must be told that nothing can be saved.</summary>
+    public bool CanSave => folder.IsWritable;
 
     public override string GetPreference(string key, string defaultValue) => preferences.GetValueOrDefault(key, defaultValue);
 
     public override void SetPreference(string key, string value)
     {
         preferences[key] = value;
-        var temporary = preferencesFile + ".tmp";
-        File.Create(temporary).Dispose();
-        if (!OperatingSystem.IsWindows())
+        if (!folder.IsWritable)
         {
-            // The token of a remembered account is among them.
-            File.SetUnixFileMode(temporary, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+            return;
         }
 
-        File.WriteAllText(temporary, JsonConvert.SerializeObject(preferences, Formatting.Indented));
-        File.Move(temporary, preferencesFile, true);
+        var temporary = preferencesFile + ".tmp";
+        try
+        {
+            File.Create(temporary).Dispose();
+            if (!OperatingSystem.IsWindows())
+            {
+                // The token of a remembered account is among them.
+                File.SetUnixFileMode(temporary, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+            }
+
+            File.WriteAllText(temporary, JsonConvert.SerializeObject(preferences, Formatting.Indented));
+            File.Move(temporary, preferencesFile, true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            WriteLog(LogKind.Warning, $"The preference '{key}' can't be kept: {exception.Message}");
+        }
     }
 
     public override Task<bool> OpenLink(string address)
@@ -79,15 +97,22 @@ public sealed class DesktopHost : GameHost, IDisposable
 
     public override void Quit() => quit();
 
-    public void Dispose() => log.Dispose();
+    public void Dispose() => folder.Dispose();
 
     protected override void Print(LogKind kind, string message, string stackTrace)
     {
         var line = $"{DateTime.Now:HH:mm:ss.fff} {kind}: {message}";
-        log.WriteLine(string.IsNullOrEmpty(stackTrace) ? line : $"{line}{Environment.NewLine}{stackTrace}");
+        folder.Log(string.IsNullOrEmpty(stackTrace) ? line : $"{line}{Environment.NewLine}{stackTrace}");
         if (kind != LogKind.Information)
         {
-            Console.Error.WriteLine(line);
+            try
+            {
+                Console.Error.WriteLine(line);
+            }
+            catch (IOException)
+            {
+                // It may lead into a file on the same full disk.
+            }
         }
     }
 
@@ -123,28 +148,17 @@ public sealed class DesktopHost : GameHost, IDisposable
         return false;
     }
 
-    // The log of the run before is kept: it tells why that one ended.
-    private StreamWriter OpenLog()
-    {
-        var file = Path.Combine(PersistentDataPath, "log.txt");
-        if (File.Exists(file))
-        {
-            File.Move(file, Path.Combine(PersistentDataPath, "log-previous.txt"), true);
-        }
-
-        // A second game must be able to move it while this one runs.
-        return new StreamWriter(new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete)) { AutoFlush = true };
-    }
-
+    /// <summary>Whatever can't be read is left out, and so has its default.</summary>
     private Dictionary<string, string> ReadPreferences()
     {
         try
         {
-            return File.Exists(preferencesFile)
-                ? JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(preferencesFile)) ?? []
-                : [];
+            var stored = File.Exists(preferencesFile)
+                ? JsonConvert.DeserializeObject<Dictionary<string, object>>(File.ReadAllText(preferencesFile), PlainTexts)
+                : null;
+            return stored?.Where(pair => pair.Value is string).ToDictionary(pair => pair.Key, pair => (string)pair.Value) ?? [];
         }
-        catch (JsonException)
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
             return [];
         }

@@ -47,7 +47,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         GamePlatform.Ui = ui;
         GamePlatform.MainThread = mainThread;
         GamePlatform.Assets = assets;
-        connection = new GameConnection(options.Server, host, assets.ContentPath);
+        connection = new GameConnection(host.IsSecondGame ? GameConnection.Off : options.Server, host, assets.ContentPath);
         windowedSize = WindowPreferences.ReadSize() ?? new Point(options.Width, options.Height);
         graphics = new GraphicsDeviceManager(this)
         {
@@ -169,8 +169,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         Pointer = new PointerRouter(desktop);
         Keys = new KeyRouter(desktop);
         Scenes.Register(Stage);
-        Stage.Load(options.FirstScene);
-        IsFullScreen = WindowPreferences.ReadFullScreen();
+        Stage.Load(host.IsSecondGame ? SceneNames.SecondGame : options.FirstScene);
+        IsFullScreen = !host.IsSecondGame && WindowPreferences.ReadFullScreen();
         UpdateScale();
     }
 

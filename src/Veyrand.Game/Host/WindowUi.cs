@@ -21,6 +21,7 @@ public sealed class WindowUi : IGameUi
     private float sinceDayTold;
     private Toast toast;
     private int? toastWidth;
+    private string lastToast;
 
     /// <summary>Shows events; the game scene sets it.</summary>
     public Func<VeyrandTriggerEvent, Task<bool>> EventPresenter { get; set; }
@@ -40,11 +41,13 @@ public sealed class WindowUi : IGameUi
 
     public void ShowAchievementUnlockToast(Achievement achievement) => feats.Enqueue(achievement);
 
-    /// <summary>One at a time; the next one follows when the last has gone.</summary>
+    /// <summary>One at a time; the next one follows when the last has gone. What is said already is not said again.</summary>
     public void Toast(string text)
     {
-        if (!string.IsNullOrEmpty(text))
+        var isSaid = text == lastToast && (listQueuedMessages.Count > 0 || toast is { IsDestroyed: false });
+        if (!string.IsNullOrEmpty(text) && !isSaid)
         {
+            lastToast = text;
             listQueuedMessages.Enqueue(place =>
             {
                 var shown = Layouts.Create<Toast>(place);

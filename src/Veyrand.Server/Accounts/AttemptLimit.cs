@@ -8,18 +8,22 @@ internal sealed class AttemptLimit(TimeProvider time)
 {
     private const int MostAttempts = 10;
 
+    private static readonly TimeSpan Window = TimeSpan.FromMinutes(1);
+
     private readonly Dictionary<string, int> attempts = [];
-    private DateTimeOffset windowEnd;
+
+    // Not the time of day: that can be set back, and would lock everybody out until it has caught up.
+    private long windowStart = time.GetTimestamp();
 
     public void Count(Call call)
     {
         var address = call.Http.Connection.RemoteIpAddress?.ToString() ?? "";
         lock (attempts)
         {
-            if (time.GetUtcNow() >= windowEnd)
+            if (time.GetElapsedTime(windowStart) >= Window)
             {
                 attempts.Clear();
-                windowEnd = time.GetUtcNow().AddMinutes(1);
+                windowStart = time.GetTimestamp();
             }
 
             attempts[address] = attempts.GetValueOrDefault(address) + 1;

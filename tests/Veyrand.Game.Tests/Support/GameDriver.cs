@@ -363,6 +363,11 @@ public sealed class GameDriver : IDisposable
 
     private void DeleteData()
     {
+        if (!Directory.Exists(dataPath))
+        {
+            return;
+        }
+
         try
         {
             Directory.Delete(dataPath, true);

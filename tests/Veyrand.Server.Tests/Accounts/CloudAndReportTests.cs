@@ -61,6 +61,8 @@ public sealed class CloudAndReportTests : IDisposable
         Assert.Equal(SignInError.BadName, GetRefusal("<b>bert", Password, isNew: true));
         Assert.Equal(SignInError.TooManyAttempts, Enumerable.Range(0, 6).Select(_ => GetRefusal("bert", "short", isNew: true)).ToList()[^1]);
 
+        // Not even a clock that is set back locks anybody out for longer than the minute.
+        server.Clock.Set(TimeSpan.FromHours(-1));
         server.Clock.Advance(TimeSpan.FromMinutes(1));
         Wait(User.SignInWithAccount("anne", Password, isNewAccount: false));
         Wait(User.DeleteAccount());

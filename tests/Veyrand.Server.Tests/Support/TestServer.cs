@@ -1,5 +1,4 @@
 using Microsoft.Data.Sqlite;
-using Microsoft.Extensions.Time.Testing;
 using Veyrand.Server.Hosting;
 
 namespace Veyrand.Server.Tests.Support;
@@ -16,7 +15,7 @@ public sealed class TestServer : IDisposable
         Start();
     }
 
-    public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 1, 6, 12, 0, 0, TimeSpan.Zero));
+    public ServerClock Clock { get; } = new(new DateTimeOffset(2026, 1, 6, 12, 0, 0, TimeSpan.Zero));
 
     public ServerOptions Options { get; }
 

@@ -8,6 +8,51 @@ public partial class DataSaver
     // What is on its way to the shared folder: whoever asks for it now need not wait for the disk.
     private static readonly ConcurrentDictionary<string, byte[]> SharedWrites = [];
 
+    // What the disk has refused holds for this run all the same, and goes along with the next write. Only the queue's work touches it.
+    private static readonly Dictionary<string, byte[]> HeldUp = [];
+
+    /// <summary>Forgets what has not reached the disk, as the end of the program does.</summary>
+    internal static void ForgetWrites()
+    {
+        SaveQueue.Wait();
+        SharedWrites.Clear();
+        HeldUp.Clear();
+    }
+
+    private static void WriteShared(Dictionary<string, byte[]> contents)
+    {
+        foreach (var (key, content) in contents)
+        {
+            HeldUp[key] = content;
+        }
+
+        TryTwice(() => SaveManager.WriteTogether(HeldUp));
+
+        // A newer write of the same key stays until it has its own turn.
+        foreach (var write in HeldUp)
+        {
+            SharedWrites.TryRemove(write);
+        }
+
+        HeldUp.Clear();
+    }
+
+    /// <summary>What belongs to a game that could not be saved goes with it: its card would tell of a day that no file holds.</summary>
+    private static void TakeBack(Dictionary<string, byte[]> contents)
+    {
+        foreach (var write in contents)
+        {
+            if (!HeldUp.TryGetValue(write.Key, out var older))
+            {
+                SharedWrites.TryRemove(write);
+            }
+            else
+            {
+                SharedWrites.TryUpdate(write.Key, older, write.Value);
+            }
+        }
+    }
+
     private static void TryTwice(Action write)
     {
         try
@@ -51,17 +96,14 @@ public partial class DataSaver
                 {
                     var slotContents = snapshots.ToDictionary(pair => pair.Key, pair => pair.Value?.ToFile());
                     TryTwice(() => slot?.Write(slotContents, isWholeGame));
-                    TryTwice(() => SaveManager.WriteTogether(sharedContents));
                 }
-                finally
+                catch
                 {
-                    // A newer write of the same key stays until it has its own turn.
-                    foreach (var write in sharedContents)
-                    {
-                        SharedWrites.TryRemove(write);
-                    }
+                    TakeBack(sharedContents);
+                    throw;
                 }
 
+                WriteShared(sharedContents);
                 if (withAutoSaveCopy)
                 {
                     SaveManager.CopyFolder(folder, copy, true);

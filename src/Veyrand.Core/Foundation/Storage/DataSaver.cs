@@ -153,8 +153,8 @@ public partial class DataSaver : IDataSaver
     {
         CheckKey(key);
         WaitForWrites();
-        return useGameId
-            ? currentGameId.Length > 0 && GetOpenSlot().Holds(key)
+        return useGameId ? currentGameId.Length > 0 && GetOpenSlot().Holds(key)
+            : SharedWrites.TryGetValue(key, out var content) ? content != null
             : File.Exists(SaveManager.DetermineSavePath(SaveManager._defaultFolderName) + SaveManager.DetermineSaveFileName(key));
     }
 

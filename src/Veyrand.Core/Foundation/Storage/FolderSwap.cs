@@ -7,14 +7,24 @@ internal static class FolderSwap
     private const string OldSuffix = "_old";
     private const string DamagedSuffix = "_damaged";
 
-    /// <summary>An empty folder beside the target, in which the new content is put together.</summary>
-    public static string CreateStaging(string target)
+    /// <summary>Has the new content put together in an empty folder beside the target, and then in its place. One that can't be finished goes again.</summary>
+    public static void Renew(string target, Action<string> fill, bool isOldDamaged = false)
     {
         Recover(target);
         var staging = target + StagingSuffix;
         SaveFiles.DeleteFolder(staging);
         Directory.CreateDirectory(staging);
-        return staging;
+        try
+        {
+            fill(staging);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            TryDelete(staging);
+            throw;
+        }
+
+        Replace(staging, target, isOldDamaged);
     }
 
     /// <summary>Moves the source to the target. The old folder goes last; a damaged one is kept aside for a repair.</summary>
@@ -55,5 +65,17 @@ internal static class FolderSwap
         SaveFiles.DeleteFolder(target + StagingSuffix);
         SaveFiles.DeleteFolder(target + DamagedSuffix);
         SaveFiles.DeleteFolder(target);
+    }
+
+    private static void TryDelete(string folder)
+    {
+        try
+        {
+            SaveFiles.DeleteFolder(folder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.LogException(e);
+        }
     }
 }

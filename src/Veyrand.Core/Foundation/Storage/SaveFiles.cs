@@ -10,9 +10,7 @@ internal static class SaveFiles
     public static void Write(string file, byte[] content)
     {
         BeforeStep?.Invoke(file);
-        using var stream = new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None, 0);
-        stream.Write(content);
-        stream.Flush(true);
+        WholeOrNot(file, stream => stream.Write(content));
     }
 
     /// <summary>Copies in small pieces: whole files in memory would make the collector stop the game.</summary>
@@ -20,9 +18,7 @@ internal static class SaveFiles
     {
         using var from = new FileStream(source, FileMode.Open, FileAccess.Read, FileShare.Read, 0);
         BeforeStep?.Invoke(destination);
-        using var to = new FileStream(destination, FileMode.Create, FileAccess.Write, FileShare.None, 0);
-        from.CopyTo(to);
-        to.Flush(true);
+        WholeOrNot(destination, from.CopyTo);
     }
 
     /// <summary>Puts the new file in the place of the old one, which becomes the previous version.</summary>
@@ -50,6 +46,23 @@ internal static class SaveFiles
         {
             BeforeStep?.Invoke(null);
             Directory.Delete(folder, true);
+        }
+    }
+
+    /// <summary>Half a file is of no use, and takes the room that a full disk lacks.</summary>
+    private static void WholeOrNot(string file, Action<Stream> fill)
+    {
+        using var stream = new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None, 0);
+        try
+        {
+            fill(stream);
+            stream.Flush(true);
+        }
+        catch (IOException)
+        {
+            stream.Dispose();
+            File.Delete(file);
+            throw;
         }
     }
 }

@@ -75,21 +75,25 @@ internal sealed class SlotFolder
             return;
         }
 
-        var staging = FolderSwap.CreateStaging(folder);
         var manifest = new SlotManifest();
-        foreach (var (key, content) in files)
-        {
-            KeepFile(staging, manifest, key, content, contents.ContainsKey(key), isWholeGame);
-        }
+        FolderSwap.Renew(
+            folder,
+            staging =>
+            {
+                foreach (var (key, content) in files)
+                {
+                    KeepFile(staging, manifest, key, content, contents.ContainsKey(key), isWholeGame);
+                }
 
-        foreach (var (key, content) in contents.Where(pair => pair.Value != null))
-        {
-            SaveFiles.Write(GetFile(staging, key), content);
-            manifest.Current[key] = SaveSerializer.ReadSeal(content);
-        }
+                foreach (var (key, content) in contents.Where(pair => pair.Value != null))
+                {
+                    SaveFiles.Write(GetFile(staging, key), content);
+                    manifest.Current[key] = SaveSerializer.ReadSeal(content);
+                }
 
-        SaveFiles.Write(GetFile(staging, SlotManifest.Key), SaveSerializer.Serialize(SlotManifest.Key, manifest));
-        FolderSwap.Replace(staging, folder, IsDamaged);
+                SaveFiles.Write(GetFile(staging, SlotManifest.Key), SaveSerializer.Serialize(SlotManifest.Key, manifest));
+            },
+            IsDamaged);
         Adopt(manifest, contents);
     }
 
@@ -104,16 +108,16 @@ internal sealed class SlotFolder
             return;
         }
 
-        var staging = FolderSwap.CreateStaging(destination);
         var newFiles = Directory.GetFiles(source);
         var oldFiles = Directory.Exists(destination) ? Directory.GetFiles(destination) : [];
         var names = newFiles.Select(Path.GetFileName).ToHashSet();
-        foreach (var file in newFiles.Concat(oldFiles.Where(file => !names.Contains(Path.GetFileName(file)))))
+        FolderSwap.Renew(destination, staging =>
         {
-            SaveFiles.Copy(file, Path.Combine(staging, Path.GetFileName(file)));
-        }
-
-        FolderSwap.Replace(staging, destination);
+            foreach (var file in newFiles.Concat(oldFiles.Where(file => !names.Contains(Path.GetFileName(file)))))
+            {
+                SaveFiles.Copy(file, Path.Combine(staging, Path.GetFileName(file)));
+            }
+        });
     }
 
     private static string GetFile(string folder, string key) => Path.Combine(folder, SaveManager.DetermineSaveFileName(key));

@@ -35,15 +35,5 @@ public static class NotificationHelper
                 .Where(due => due > 0),
         ];
 
-    private static void Store(List<long> reminders)
-    {
-        try
-        {
-            GamePlatform.Host.SetPreference(Key, string.Join(' ', reminders));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.LogException(exception);
-        }
-    }
+    private static void Store(List<long> reminders) => GamePlatform.Host.SetPreference(Key, string.Join(' ', reminders));
 }

@@ -8,6 +8,7 @@ internal static class FreshProcess
 {
     public static void Begin()
     {
+        DataSaver.ForgetWrites();
         DataContainer.ResetInstance();
         GamePlatform.Map = null;
         GamePlatform.Connect(ServerConnection.Offline());

@@ -58,6 +58,7 @@ public sealed class SoundStudio(string folder)
     private async Task<string> MakeFile(string name)
     {
         var file = GetPath(name);
+        var unfinished = file + ".new";
         await oneAtATime.WaitAsync();
         try
         {
@@ -68,13 +69,19 @@ public sealed class SoundStudio(string folder)
             }
 
             Directory.CreateDirectory(folder);
-            recording.Save(file + ".new", 0.8f);
-            File.Move(file + ".new", file, true);
+            recording.Save(unfinished, 0.8f);
+            File.Move(unfinished, file, true);
             return file;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             GamePlatform.Host?.WriteLog(LogKind.Warning, $"{name} can't be kept: {exception.Message}");
+            if (File.Exists(unfinished))
+            {
+                // On a full disk the player's next save needs the room.
+                File.Delete(unfinished);
+            }
+
             return null;
         }
         finally

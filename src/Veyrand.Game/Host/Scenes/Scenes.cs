@@ -1,4 +1,6 @@
 using Myra.Graphics2D.UI;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 using Veyrand.Game.Screens.Gallery;
 using Veyrand.Game.Screens.Menu;
 using Veyrand.Game.UI;
@@ -12,7 +14,26 @@ public static class Scenes
     {
         stage.Register(SceneNames.MainMenu, BuildMainMenu);
         stage.Register(SceneNames.Game, root => Layouts.Create(new UiTemplate("Play/GameScene"), root));
+        stage.Register(SceneNames.SecondGame, BuildSecondGame);
         stage.Register(SceneNames.Gallery, BuildGallery);
+    }
+
+    private static void BuildSecondGame(Panel root)
+    {
+        // The settings belong to the other game, so the computer's language has to do.
+        TextLanguage.Apply(hasTranslationsEnabled: true);
+        root.Widgets.Add(new Backdrop());
+        var screens = new Panel();
+        root.Widgets.Add(screens);
+        screens.AddComponent<ScreenManager>();
+        Tell();
+
+        static async void Tell()
+        {
+            var texts = TranslationService.Instance;
+            await GamePlatform.Ui.ShowMessage(texts.GetString("second_game_title"), texts.GetString("second_game_text"));
+            GamePlatform.Host.Quit();
+        }
     }
 
     private static void BuildGallery(Panel root)

@@ -54,6 +54,7 @@ public sealed class MainMenuScreen : AbstractScreen
         if (Stage.Current.Root.GetComponent<MainMenuScene>().IsStartOfProgram)
         {
             Greet();
+            WarnOfClosedFolder();
         }
 
         TellOfLosses();
@@ -122,6 +123,15 @@ public sealed class MainMenuScreen : AbstractScreen
         else
         {
             OnNewGameClick();
+        }
+    }
+
+    private void WarnOfClosedFolder()
+    {
+        if (!VeyrandWindow.Current.Host.CanSave)
+        {
+            var folder = RichText.Escape(GamePlatform.Host.PersistentDataPath);
+            _ = GamePlatform.Ui.ShowMessage(GetString("data_folder_closed_title"), $"{GetString("data_folder_closed")}\n\n{folder}");
         }
     }
 

@@ -36,8 +36,8 @@ public sealed class PauseMenu : GamePopup
     /// <summary>A save younger than this is good enough to leave without a question.</summary>
     public int SecondsSinceLastSaveCooldown = 30;
 
-    public bool HasUnsavedGame => Driver.World != null && (Driver.LastSave.IsFaulted
-        || TimeUtils.GetCurrentTimestamp() - (DataContainer.Instance.GetCurrentGameSave()?.LastModificationDate ?? 0) > SecondsSinceLastSaveCooldown * 1000.0);
+    public bool HasUnsavedGame => Driver.World != null
+        && (Driver.LastSave.IsFaulted || !DataContainer.Instance.IsSavedWithin(TimeSpan.FromSeconds(SecondsSinceLastSaveCooldown)));
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 

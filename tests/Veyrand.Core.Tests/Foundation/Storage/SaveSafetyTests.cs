@@ -141,7 +141,7 @@ public sealed class SaveSafetyTests : IDisposable
     }
 
     [Fact]
-    public void Values_that_a_full_disk_held_up_neither_stop_the_start_nor_come_back_over_newer_ones()
+    public void Values_that_a_full_disk_held_up_last_out_the_run_neither_stop_the_start_nor_come_back_over_newer_ones()
     {
         var saver = new DataSaver();
         SaveFiles.BeforeStep = file =>
@@ -159,9 +159,11 @@ public sealed class SaveSafetyTests : IDisposable
         }
 
         saver = new DataSaver();
+        Assert.Equal("older", saver.Load<string>("PREFS_GAME_SAVES", false));
         SaveFiles.BeforeStep = null;
         saver.Save("PREFS_GAME_SAVES", "newer", false);
 
+        DataSaver.ForgetWrites();
         saver = new DataSaver();
         Assert.Equal(("newer", "older"), (saver.Load<string>("PREFS_GAME_SAVES", false), saver.Load<string>("PREFS_PLAYER_GLOBAL", false)));
     }
@@ -254,6 +256,7 @@ public sealed class SaveSafetyTests : IDisposable
         };
         var exception = Record.Exception(() => save(saver).GetAwaiter().GetResult());
         SaveFiles.BeforeStep = null;
+        DataSaver.ForgetWrites();
         return exception == null;
     }
 

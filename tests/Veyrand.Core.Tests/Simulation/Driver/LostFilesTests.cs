@@ -132,6 +132,7 @@ public sealed class LostFilesTests : IDisposable
         SaveFiles.BeforeStep = file => _ = file?.Contains(DataContainer.PREFS_GAME_SAVES) == true ? throw new IOException("killed") : 0;
         Assert.Throws<IOException>(() => SaveOnDay(2));
         SaveFiles.BeforeStep = null;
+        DataSaver.ForgetWrites();
         Assert.Equal(1, Container.GetCurrentGameSave().CurrentDayIndex);
 
         GameList.Mend();

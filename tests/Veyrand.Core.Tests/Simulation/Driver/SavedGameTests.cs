@@ -82,10 +82,11 @@ public sealed class SavedGameTests
         game.RunDays(3);
         DataContainer.Instance.DataSaver.WaitForWrites();
 
-        SaveFiles.BeforeStep = _ => throw new IOException("The disk is full");
+        SaveFiles.BeforeStep = file => _ = file?.Contains(VeyrandGameEngine.PREFS_WORLD) == true ? throw new IOException("The disk is full") : 0;
         game.Driver.SaveGame();
         DataContainer.Instance.DataSaver.WaitForWrites();
         SaveFiles.BeforeStep = null;
+        Assert.DoesNotContain(Directory.GetDirectories(SaveManager.GetFolder("")), folder => folder.EndsWith("_new", StringComparison.Ordinal));
 
         Assert.True(game.Driver.LastSave.IsFaulted);
         Assert.Equal(0, DataContainer.Instance.GetCurrentGameSave().CurrentDayIndex);
