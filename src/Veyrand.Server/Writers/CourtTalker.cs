@@ -11,36 +11,48 @@ internal sealed partial class CourtTalker(TalkBook book)
     private const int ColdLevel = -10;
     private const int LevelsOfOneKindWord = 25;
     private const int LongestQuotation = 90;
+    private const int YearsOfAGeneration = 20;
+    private const int YearsBetweenPeers = 4;
+
+    private readonly Phrases phrases = new(book);
 
     public MpNpcConversationResponse Reply(TalkRequest talk)
     {
         var words = new Words(talk.Message);
-        if (words.Count(book.UnsafeWords) > 0)
+        if (phrases.IsUnsafe(talk.Message))
         {
-            return new MpNpcConversationResponse { success = true, IsNsfw = true, Response = book.ToRudeness };
+            return new MpNpcConversationResponse { success = true, IsNsfw = true, Response = FindUnsaid(talk, [.. book.Doubts]) ?? book.ToRudeness };
         }
 
         var topic = FindTopic(words, talk.Relationship);
         var subject = topic?.Subject ?? words.Classify(book.SubjectWords);
-        var tone = GetTone(words);
-        var earlierTone = talk.EarlierMessages.Sum(message => GetTone(new Words(message)));
+        var tone = GetTone(talk.Message);
+        var earlierTone = talk.EarlierMessages.Sum(GetTone);
         var isPleased = tone >= 0 && tone + earlierTone + GetFondness(talk, subject) + (talk.Level / (double)LevelsOfOneKindWord) >= 0;
+        var proposal = topic == null && tone >= 0 && phrases.IsProposal(talk.Message) ? words.Classify(book.ProposalWords) ?? "other" : null;
+        string?[] toProposal = proposal == null ? [] : [book.Proposals[proposal].Get(isPleased), book.Proposals["other"].Get(isPleased)];
         string?[] answers =
         [
             tone < 0 ? book.ToRudeness : null,
             topic?.Replies.Get(isPleased),
             book.Subjects.GetValueOrDefault(subject ?? "")?.Get(isPleased),
             tone > 0 && isPleased ? book.ToKindness : null,
-            .. book.Otherwise.Select(replies => replies.Get(isPleased)).Shuffle(),
+            .. proposal != null ? [] : book.Otherwise.Select(replies => replies.Get(isPleased)).Shuffle(),
         ];
         string?[] afterthoughts =
         [
             talk.Chronicle.Length > 0 ? Wording.Fill(book.OfChronicle, Quote(talk.Chronicle)) : null,
             book.ByAttribute.GetValueOrDefault(GetStrongest(talk.Attributes)),
-            .. talk.EarlierMessages.Select(message => Wording.Fill(book.OfEarlierLine, Quote(message))),
+            RecallEarlierLine(talk),
         ];
         var greeting = book.Greetings.GetValueOrDefault(talk.Level <= ColdLevel ? "cold" : talk.Relationship) ?? book.Greetings["friend"];
-        string?[] sentences = [FindUnsaid(talk, [Wording.Fill(greeting, Quote(talk.PlayerName))]), FindUnsaid(talk, answers), FindUnsaid(talk, afterthoughts)];
+        string?[] sentences =
+        [
+            FindUnsaid(talk, [Wording.Fill(greeting, Quote(talk.PlayerName))]),
+            FindUnsaid(talk, toProposal),
+            FindUnsaid(talk, answers),
+            proposal == null ? FindUnsaid(talk, afterthoughts) : null,
+        ];
         var reply = string.Join(' ', sentences.OfType<string>());
         while (reply.Length == 0 || talk.EarlierReplies.Contains(reply))
         {
@@ -52,26 +64,48 @@ internal sealed partial class CourtTalker(TalkBook book)
     }
 
     /// <summary>Kin rejoice with the player. A rival does so only over a family's good news, and only when he is no man of war or plots.</summary>
-    public MpNpcConversationResponse React(string playerName, ApiNpc sender, bool isKin, string news)
+    public MpNpcConversationResponse React(ApiNpc player, ApiNpc sender, bool isKin, string news)
     {
         var kind = new Words(Plain(news)).Classify(book.NewsWords) ?? "other";
-        var strongest = GetStrongest(new()
-        {
-            ["War"] = sender.AttributeWar,
-            ["Economy"] = sender.AttributeEconomy,
-            ["Diplomacy"] = sender.AttributeDiplomacy,
-            ["Intrigue"] = sender.AttributeIntrigue,
-            ["Learning"] = sender.AttributeLearning,
-        });
+        var strongest = GetStrongest(sender);
         var isPleased = isKin || (kind is "birth" or "marriage" && strongest is not ("War" or "Intrigue"));
-        var greeting = Wording.Fill(book.Greetings[isKin ? "child" : isPleased ? "friend" : "cold"], Quote(playerName));
+        var opening = Wording.Pick([.. FindBonds(player, sender, isKin).SelectMany(bond => book.Openings[bond])]);
+        var report = Wording.Pick([book.OfChronicle, .. book.OfNews]);
         return new MpNpcConversationResponse
         {
             success = true,
             IsReactionPositive = isPleased,
-            Response = $"{greeting} {Wording.Fill(book.OfChronicle, Quote(news))} {book.News[kind].Get(isPleased)} {book.Advice[strongest]}",
+            Response = $"{Wording.Fill(opening, Quote(player.Name ?? ""))} {Wording.Fill(report, Quote(news))} "
+                + $"{book.News[kind].Get(isPleased)} {book.Advice[strongest]}",
         };
     }
+
+    /// <summary>What two people have in common, or what stands between them.</summary>
+    private static IEnumerable<string> FindBonds(ApiNpc player, ApiNpc sender, bool isKin)
+    {
+        if (isKin)
+        {
+            return ["child"];
+        }
+
+        var years = sender.Age - player.Age;
+        string?[] bonds =
+        [
+            "rival",
+            GetStrongest(sender) == GetStrongest(player) ? GetStrongest(sender) : null,
+            years >= YearsOfAGeneration ? "elder" : years <= -YearsOfAGeneration ? "younger" : Math.Abs(years) <= YearsBetweenPeers ? "peer" : null,
+        ];
+        return bonds.OfType<string>();
+    }
+
+    private static string GetStrongest(ApiNpc npc) => GetStrongest(new Dictionary<string, int>
+    {
+        ["War"] = npc.AttributeWar,
+        ["Economy"] = npc.AttributeEconomy,
+        ["Diplomacy"] = npc.AttributeDiplomacy,
+        ["Intrigue"] = npc.AttributeIntrigue,
+        ["Learning"] = npc.AttributeLearning,
+    });
 
     private static string GetStrongest(Dictionary<string, int> attributes) => attributes.Count == 0 ? "" : attributes.MaxBy(attribute => attribute.Value).Key;
 
@@ -84,10 +118,10 @@ internal sealed partial class CourtTalker(TalkBook book)
 
     private static string Plain(string text) => Markup().Replace(text, "");
 
-    /// <summary>The first sentence, without markup, cut between two words when it is long.</summary>
+    /// <summary>The first sentence, without markup and full stop, cut between two words when it is long.</summary>
     private static string Quote(string text)
     {
-        var sentence = Plain(text).Split(". ")[0].Trim().TrimEnd('.', '!', '?');
+        var sentence = FirstSentence().Match(Plain(text)).Value.Trim().TrimEnd('.');
         if (sentence.Length <= LongestQuotation)
         {
             return sentence;
@@ -100,7 +134,17 @@ internal sealed partial class CourtTalker(TalkBook book)
     [GeneratedRegex(@"<[^<>]*>|[<>{}\[\]|]")]
     private static partial Regex Markup();
 
-    private int GetTone(Words words) => Math.Min(2, words.Count(book.KindWords)) - (3 * words.Count(book.RudeWords));
+    [GeneratedRegex(@"\A.*?(?:[.!?…]+(?=\s|\z)|\z)", RegexOptions.Singleline)]
+    private static partial Regex FirstSentence();
+
+    private int GetTone(string message) => Math.Min(2, new Words(message).Count(book.KindWords)) - (3 * phrases.CountRude(message));
+
+    /// <summary>Nobody likes to hear his own words again and again: they come back once, towards the end.</summary>
+    private string? RecallEarlierLine(TalkRequest talk)
+    {
+        var hasRecalled = talk.EarlierReplies.Exists(reply => reply.Contains(book.OfEarlierLine.Split("{0}")[0], StringComparison.Ordinal));
+        return talk.EarlierMessages.Count < 2 || hasRecalled ? null : Wording.Fill(book.OfEarlierLine, Quote(talk.EarlierMessages[0]));
+    }
 
     /// <summary>The known line of which the message has most words, when these are at least two and half of the line.</summary>
     private TalkBook.Topic? FindTopic(Words words, string relationship)

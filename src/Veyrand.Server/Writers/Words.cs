@@ -17,11 +17,14 @@ internal sealed partial class Words(string text)
         string.Concat(text.Where(letter => !char.IsSurrogate(letter) && letter < '\uFFFE')).Normalize(NormalizationForm.FormD)
             .Where(letter => char.GetUnicodeCategory(letter) != UnicodeCategory.NonSpacingMark)).ToLowerInvariant();
 
+    /// <summary>Whether the word is that of a list's entry, which may end in "*" for any ending.</summary>
+    public static bool Fits(string word, string entry) => entry.EndsWith('*') ? word.AsSpan().StartsWith(entry.AsSpan()[..^1]) : word == entry;
+
     /// <summary>How many words are on a list that is separated by spaces; an entry that ends in "*" stands for all that begin so.</summary>
     public int Count(string list)
     {
         var entries = Fold(list).Split(' ');
-        return All.Count(word => entries.Any(entry => entry.EndsWith('*') ? word.AsSpan().StartsWith(entry.AsSpan()[..^1]) : word == entry));
+        return All.Count(word => Array.Exists(entries, entry => Fits(word, entry)));
     }
 
     /// <summary>The key whose list has most of the words; null when none has any.</summary>

@@ -39,7 +39,7 @@ internal sealed partial class WriterEndpoints(ServerContent content, Matchmaking
                 [call["otherNpcIntroMessage"], .. memories.Select(memory => memory.AiReply)]);
         });
         own.Post("/event/reaction", call => GetTalker(call).React(
-            Read<ApiNpc>(call["playerNpc"]).Name ?? "",
+            Read<ApiNpc>(call["playerNpc"]),
             Read<ApiNpc>(call["senderNpc"]),
             isKin: call["senderRelationshipLabel"].StartsWith("related", StringComparison.Ordinal),
             Refusal.UnlessText(call["news"], LongestText, "empty_text")));

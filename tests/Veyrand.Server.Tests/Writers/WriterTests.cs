@@ -77,6 +77,76 @@ public sealed class WriterTests
     }
 
     [Theory]
+    [MemberData(nameof(Languages))]
+    public void Harmless_sentences_of_a_medieval_court_offend_nobody(string language)
+    {
+        var (talker, rude) = (GetTalker(language), Content.Read<TalkBook>("talk", language).ToRudeness);
+        var replies = HarmlessSentences.Get(language).Select(sentence => (sentence, Reply: talker.Reply(Say(sentence)))).ToList();
+        Assert.Equal(50, replies.Count);
+        Assert.Empty(replies.Where(pair => pair.Reply.IsNsfw || pair.Reply.Response.Contains(rude)).Select(pair => pair.sentence));
+    }
+
+    [Theory]
+    [InlineData("en", "You stupid old fool!", "I hate you. Go away.", "You are nothing but a coward", "Son of a bitch, you whore!")]
+    [InlineData("fr", "Espèce d'idiot !", "Je vous déteste.", "Vous n'êtes qu'un lâche", "Fils de pute")]
+    [InlineData("es", "¡Imbécil!", "Te odio.", "Eres un viejo cobarde", "Vete a joder a otro")]
+    [InlineData("pt", "Seu idiota!", "Eu te odeio.", "Você é um covarde", "Filho da puta")]
+    [InlineData("id", "Dasar bodoh!", "Aku benci kamu.", "Kamu memang pengecut", "Dasar pelacur")]
+    [InlineData("tr", "Seni budala!", "Senden nefret ediyorum.", "Sen bir korkaksın", "Siktir git")]
+    public void An_insult_is_one_and_what_is_worse_is_questioned_twice(string language, string first, string second, string third, string worse)
+    {
+        var (talker, book) = (GetTalker(language), Content.Read<TalkBook>("talk", language));
+        Assert.All([first, second, third], insult => Assert.Contains(book.ToRudeness, talker.Reply(Say(insult) with { Level = 100 }).Response));
+        var talk = Say(worse);
+        foreach (var answer in book.Doubts.Append(book.ToRudeness))
+        {
+            var reply = talker.Reply(talk);
+            Assert.Equal((true, answer), (reply.IsNsfw, reply.Response));
+            talk.EarlierReplies.Add(reply.Response);
+        }
+    }
+
+    [Theory]
+    [InlineData("en", "Shall we hunt tomorrow?", "horses saddled", "Let us sing.", "Name the hour")]
+    [InlineData("fr", "Si nous allions à la chasse ?", "seller les chevaux", "Chantons, voulez-vous ?", "Dites-moi l'heure")]
+    [InlineData("es", "¿Vamos a cazar mañana?", "ensillen los caballos", "¿Y si cantamos?", "Dime la hora")]
+    [InlineData("pt", "Vamos caçar amanhã?", "selar os cavalos", "Que tal cantar?", "Diga a hora")]
+    [InlineData("id", "Mari berburu besok.", "pasang pelana", "Ayo menyanyi.", "Sebutkan waktunya")]
+    [InlineData("tr", "Yarın ava gidelim mi?", "eyerlet", "Haydi şarkı söyleyelim.", "Saatini söyle")]
+    public void A_proposal_is_taken_up_and_the_players_words_come_back_once_with_their_mark(
+        string language, string first, string firstPart, string second, string secondPart)
+    {
+        var (talker, talk) = (GetTalker(language), Say(first));
+        List<(string Message, string Part)> lines = [(first, firstPart), (second, secondPart), ("Hm", ""), ("Hm, hm", "")];
+        foreach (var (message, part) in lines)
+        {
+            var reply = talker.Reply(talk with { Message = message }).Response;
+            Assert.Contains(part, reply);
+            talk.EarlierMessages.Add(message);
+            talk.EarlierReplies.Add(reply);
+        }
+
+        Assert.Single(talk.EarlierReplies, reply => reply.Contains(first.TrimEnd('.')));
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Letters_open_by_what_binds_the_two(string language)
+    {
+        var talker = GetTalker(language);
+        var player = new ApiNpc { Name = "Anne", Age = 40, AttributeWar = 5 };
+        var openings = new HashSet<string>();
+        for (var i = 0; i < 400; i++)
+        {
+            var king = new ApiNpc { Age = 19 + (i % 3 * 20), AttributeWar = 4, AttributeLearning = i % 7 };
+            openings.Add(talker.React(player, king, isKin: false, "Odo.").Response.Split("Anne")[0]);
+        }
+
+        Assert.InRange(openings.Count, 6, 20);
+        Assert.InRange(Content.Read<TalkBook>("talk", language).Openings.Where(opening => opening.Key != "child").Sum(opening => opening.Value.Count), 8, 100);
+    }
+
+    [Theory]
     [InlineData("en", "Odo has <b>married</b> Ida.", false, 0, true, "wine")]
     [InlineData("en", "Odo has married Ida.", false, 9, false, "alliance")]
     [InlineData("en", "Odo has won the war.", true, 9, true, "your side")]
@@ -84,7 +154,7 @@ public sealed class WriterTests
     [InlineData("tr", "Odo savaşı kazandı.", false, 0, false, "zafer")]
     public void A_letter_follows_the_news_and_its_sender(string language, string news, bool isKin, int war, bool isPositive, string part)
     {
-        var letter = GetTalker(language).React("Anne", new ApiNpc { AttributeWar = war, AttributeDiplomacy = 5 }, isKin, news);
+        var letter = GetTalker(language).React(new ApiNpc { Name = "Anne" }, new ApiNpc { AttributeWar = war, AttributeDiplomacy = 5 }, isKin, news);
         Assert.Equal(isPositive, letter.IsReactionPositive);
         Assert.Contains(part, letter.Response);
     }

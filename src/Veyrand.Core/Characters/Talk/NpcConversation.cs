@@ -12,9 +12,11 @@ public sealed class NpcConversation(VeyrandNpc playerNpc, VeyrandNpc partner, bo
 
     private const int OpinionBonus = 20;
     private const int InsultBonus = -100;
+    private const int MostDoubts = 2;
 
     private readonly List<NpcDialogMessageEntry> listConversationEntries = [];
     private int messagesSentByPlayerCount;
+    private int doubtsCount;
     private string sentPlayerMessage;
     private MpNpcConversationResponse npcReply;
 
@@ -73,7 +75,19 @@ public sealed class NpcConversation(VeyrandNpc playerNpc, VeyrandNpc partner, bo
         listConversationEntries.Add(new NpcDialogMessageEntry("AI", reply.Response));
     }
 
-    public void OnInsult() => ChangeOpinion(InsultBonus, "generic", ChangeReason.None);
+    /// <summary>Twice the other one only asks whether he has heard right, and the player may say something else; true when he has had enough.</summary>
+    public bool OnInsult(MpNpcConversationResponse reply)
+    {
+        if (doubtsCount < MostDoubts && !string.IsNullOrEmpty(reply.Response))
+        {
+            doubtsCount++;
+            listConversationEntries.Add(new NpcDialogMessageEntry("AI", reply.Response));
+            return false;
+        }
+
+        ChangeOpinion(InsultBonus, "generic", ChangeReason.None);
+        return true;
+    }
 
     /// <summary>Lets the last reply change the opinion, and keeps the last words; answers what the talk has earned.</summary>
     public int Conclude()

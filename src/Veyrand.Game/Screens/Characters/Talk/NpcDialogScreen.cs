@@ -93,7 +93,13 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
         AnimationUtils.FadeOut(LoadingLayout);
         if (reply is { success: true, IsNsfw: true })
         {
-            conversation.OnInsult();
+            if (!conversation.OnInsult(reply))
+            {
+                CreateMessageCell(reply.Response, selectedNpc);
+                AllowWriting(isAllowed: true);
+                return;
+            }
+
             Toast(GetString("npc_dialog_nsfw_message", PartnerName));
             Withdraw();
             return;

@@ -56,6 +56,10 @@ public sealed class TalkTests : IDisposable
             Assert.Equal(50, Marriage.RelationshipLevel);
 
             Open(game);
+            Say(game, "whore");
+            game.Await("misheard");
+            Say(game, "You whore!");
+            Assert.Equal(50, Marriage.RelationshipLevel);
             game.Type("whore");
             game.Press(Keys.Enter);
             game.ExpectToast("walks away");
