@@ -29,7 +29,7 @@ internal sealed class BaseballLeague : LeagueSport
 
     public override IEnumerable<Leader> GetLeaders() =>
     [
-        FindLeader<BaseballBatter>("Batting average", batter => batter.seasonAtBat < BaseballGameConsts.AVG_AT_BAT ? 0 : batter.SeasonAverage, ".000"),
+        FindLeader<BaseballBatter>("Batting average", batter => batter.seasonAtBat < BaseballStatsEngine.QualifyingAtBats ? 0 : batter.SeasonAverage, ".000"),
         FindLeader<BaseballBatter>("Home runs", batter => batter.seasonHomeruns, "0"),
         FindLeader<BaseballBatter>("Runs batted in", batter => batter.seasonRbi, "0"),
         FindLeader<BaseballPitcher>("Wins", pitcher => pitcher.seasonWins, "0"),

@@ -143,6 +143,11 @@ public sealed class LeagueHost : IDisposable
             throw new InvalidOperationException($"Day {Season.currentDay} of season {Year} did not end");
         }
 
+        if (Season.isInPlayoffs)
+        {
+            Progress.Leaders ??= [.. Sport.GetLeaders().Select(leader => leader.ToRow())];
+        }
+
         if (Season.arePlayoffsFinished)
         {
             Sport.AwardTitles();
@@ -161,6 +166,7 @@ public sealed class LeagueHost : IDisposable
         Sport.PlayOffseason();
         data.GetArticleEngine().RemoveUnreferencedArticles(data.GetPersonaEngine(), data.GetPostmanEngine());
         Progress.Drafted = 0;
+        Progress.Leaders = null;
 
         // The mark of last year's signings was lifted when this year's free agency opened.
         Progress.FreeAgentsSigned = Season.GetAllTeams()

@@ -19,6 +19,9 @@ public sealed class LeagueProgress
     /// <summary>In the offseason before the running season.</summary>
     public int FreeAgentsSigned;
 
+    /// <summary>The leaders as the regular season ended, each with his category, name, club and mark: the playoffs' games go into the same figures.</summary>
+    public List<string[]>? Leaders;
+
     /// <summary>Seeds the dice for the next step: a league that was stopped goes on as if it had not been, and never draws an id twice.</summary>
     public void BeginStep()
     {

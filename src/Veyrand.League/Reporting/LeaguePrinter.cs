@@ -60,10 +60,7 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         var champion = $"Champion: {league.Season.getTeamById(report.Champion)}";
         PrintStressed(champion, Color.Gold1);
         PrintTable("Awards", ["Award", "Winner", "Club"], GetAwards());
-        PrintTable(
-            "Leaders",
-            ["Category", "Player", "Club", "Mark"],
-            league.Sport.GetLeaders().Select(leader => (string[])[leader.Category, leader.Player.name, leader.Team.ToString(), leader.Value]));
+        PrintTable("Leaders", ["Category", "Player", "Club", "Mark"], league.Progress.Leaders ?? []);
     }
 
     public void PrintPress()

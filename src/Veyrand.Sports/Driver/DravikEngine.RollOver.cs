@@ -15,7 +15,7 @@ public partial class DravikEngine
     public static Task StartNextSeason(BasketballSeason season, SportsTeam coachTeam) => RollOver(season, async (data, player) =>
     {
         var (config, inbox) = (season.GetSeasonConfig(), data.GetPostmanEngine());
-        AddToHistory(season, coachTeam, new BasketHistory(), history => history.SetSeasonStats(season));
+        AddToHistory(season, coachTeam, season.YearHistory ?? new BasketHistory(), history => history.SetSeasonStats(season));
         BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, player.SeasonsCount, player.TeamId);
         if (config.IsOwnerEngineEnabled)
         {
@@ -48,7 +48,7 @@ public partial class DravikEngine
 
     public static Task StartNextSeason(BaseballSeason season, SportsTeam coachTeam) => RollOver(season, async (data, _) =>
     {
-        AddToHistory(season, coachTeam, new BaseballSeasonHistory(), history => history.SetSeasonStats(season));
+        AddToHistory(season, coachTeam, season.YearHistory ?? BaseballSeasonHistory.Of(season));
         season.upgradeTeamsAfterSeason(false);
         CloseCoachYear(data);
         season.deleteAllGameDays();

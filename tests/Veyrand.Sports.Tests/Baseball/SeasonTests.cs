@@ -109,10 +109,10 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, false, 1.5)]
+    [InlineData(true, false, 0.5)]
     [InlineData(true, true, 1.5)]
     [InlineData(false, true, 0.5)]
-    public void The_cup_money_goes_to_a_coach_who_won_the_cup(bool isCoachChampion, bool isRepeat, double money)
+    public void The_cup_money_goes_to_a_coach_who_won_the_cup_again(bool isCoachChampion, bool isRepeat, double money)
     {
         var champion = Season.ListTeams[isCoachChampion ? 0 : 1];
         champion.listTeamTitles.AddRange(isRepeat ? [SportsTeam.AWARD_BASEBALL_CUP_CHAMPION] : []);

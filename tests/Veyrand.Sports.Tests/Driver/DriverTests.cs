@@ -97,10 +97,14 @@ public class DriverTests
 
         league.PlaySeason();
         var (champion, wins) = (league.Season.playoffsChampionTeamId, league.Season.getTeamStatsById(giver.id).wins);
+        var games = Enumerable.Range(0, league.Season.currentDay).SelectMany(league.Host.Sport.GetGames).ToList();
         league.Step();
 
         var history = Assert.Single(Data.GetSeasonHistory<BasketHistory>());
         Assert.Equal((champion, wins), (history.ChampionId, history.GetTeamStatsById(giver.id).wins));
+        Assert.All(
+            history.ListBasketAdvancedTeamStats,
+            team => Assert.Equal(games.Count(game => game.homeTeamId == team.TeamId || game.visitorTeamId == team.TeamId), team.GamesPlayed));
         Assert.All([history.MvpName, history.ScoringChampionName, history.CoachYearTeamName], name => Assert.False(string.IsNullOrEmpty(name)));
         Assert.True(history.GetRecordByType(SportsSeasonHistory.HistoryType.GameMostPoints).RecordValue > history.MostPpg);
     }

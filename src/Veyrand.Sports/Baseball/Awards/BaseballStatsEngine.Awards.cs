@@ -5,7 +5,9 @@ namespace Veyrand.Sports.Baseball;
 
 public static partial class BaseballStatsEngine
 {
-    private const int QualifyingAtBats = 3 * BaseballGameConsts.SEASON_LENGTH;
+    /// <summary>What a batter needs for the batting title.</summary>
+    public const int QualifyingAtBats = 3 * BaseballGameConsts.SEASON_LENGTH;
+
     private const int QualifyingInnings = BaseballGameConsts.SEASON_LENGTH;
     private const int AllStarRelievers = 4;
     private const int MvpRunnersUp = 3;
@@ -53,12 +55,12 @@ public static partial class BaseballStatsEngine
         [.. season.allListBatters.OrderByDescending(batter => batter.SeasonRunsCreated).Skip(1).Take(MvpRunnersUp)];
 
     public static BaseballBatter GetBatterRookieOfTheYear(BaseballSeason season) =>
-        GetFilteredListBatters(season, SportsPlayer.PLAYER_LEVEL_ROOKIE, "", listPredicates: null).MaxBy(batter => batter.SeasonRunsCreated);
+        season.allListBatters.Where(batter => batter.CanBeRookieOfTheYear()).MaxBy(batter => batter.SeasonRunsCreated);
 
     public static BaseballPitcher GetPitcherRookieOfTheYear(BaseballSeason season)
     {
         var leagueRa9 = getAverageRuns9Average(season);
-        return GetFilteredListPitchers(season, SportsPlayer.PLAYER_LEVEL_ROOKIE, "", isStarter: true, listPredicates: null)
+        return season.allListPitchers.Where(pitcher => pitcher.isStarter && pitcher.CanBeRookieOfTheYear())
             .MaxBy(pitcher => pitcher.GetSeasonWar(leagueRa9));
     }
 

@@ -191,10 +191,9 @@ public partial class BaseballSeason
                     this, Acronyms(), context.GetStringArray("batter_positions"), personaEngine, postmanEngine, articleEngine);
                 break;
             case GameConsts.MVP_ELECTION_DAY:
-                BaseballAwarder.voteForMvpPlayers(context, this, personaEngine, postmanEngine, playerTeamId);
-                break;
-            case GameConsts.ROTY_ELECTION_DAY:
+                // First, since the other vote makes its candidates all-stars, who are no rookies.
                 BaseballAwarder.voteForRookieOfYear(context, this, personaEngine, postmanEngine, playerTeamId);
+                BaseballAwarder.voteForMvpPlayers(context, this, personaEngine, postmanEngine, playerTeamId);
                 break;
             case GameConsts.CROWNS_ELECTION_DAY:
                 BaseballAwarder.voteForTripleCrowns(this);

@@ -17,6 +17,7 @@ public partial class BaseballSeason
     public void startPlayoffs()
     {
         SetDraftOrder();
+        YearHistory = BaseballSeasonHistory.Of(this);
         Logger.Log("Starting the Playoffs");
         arePlayoffsFinished = false;
         playoffsChampionTeamId = null;
@@ -48,8 +49,9 @@ public partial class BaseballSeason
         GetStandings().DistinctBy(team => team.conference).ToList().ForEach(leader => leader.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION));
         if (!IsHardMode())
         {
+            var hasRepeated = playoffsChampionTeamId == coachTeam.id && coachTeam.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
             coachTeam.addMoneyBonus(listPlayoffsTeamIds.Contains(coachTeam.id) ? BaseballGameConsts.MONEY_BONUS_FOR_PLAYOFFS : 0);
-            coachTeam.addMoneyBonus(playoffsChampionTeamId == coachTeam.id ? BaseballGameConsts.MONEY_BONUS_FOR_CUP : 0);
+            coachTeam.addMoneyBonus(hasRepeated ? BaseballGameConsts.MONEY_BONUS_FOR_CUP : 0);
         }
 
         if (GetBaseballTeamById(playoffsChampionTeamId) is { } champion)

@@ -51,7 +51,7 @@ public partial class BaseballSeason
         var team = GetBaseballTeamById(gameTeam.id);
         var stats = getTeamStatsById(team.id);
         var hasWon = game.WinnerTeam.id == team.id;
-        team.UpdatePlayers([.. gameTeam.listBatters], [.. gameTeam.listPitchers]);
+        SeasonRules.BookCopies(this, freeAgentsTeam, gameTeam);
         if (!isPreseason)
         {
             PlayerGoalsEngine.GetInstance().OnGameEnd(game, team);

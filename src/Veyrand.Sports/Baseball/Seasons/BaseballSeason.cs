@@ -20,6 +20,9 @@ public partial class BaseballSeason : Season, IGameDayCreator
     public bool hasPickedInternationalProspect;
     public bool IsUsingAutoBalanceV3;
 
+    /// <summary>The year's entry in the history, begun when the regular season ends.</summary>
+    public BaseballSeasonHistory YearHistory;
+
     [NonSerialized]
     private List<string> listTeamIds;
 
@@ -129,6 +132,7 @@ public partial class BaseballSeason : Season, IGameDayCreator
         RestartSeason();
         LegendsContestCity = ListTeams.Sample()?.city ?? LegendsContestCity;
         CurrentPlayoffsStep = PlayoffsStep.None;
+        YearHistory = null;
         listPlayoffsWildcardTeamIds.Clear();
         listPlayoffsSecondRoundTeamIds.Clear();
         hasPickedInternationalProspect = false;

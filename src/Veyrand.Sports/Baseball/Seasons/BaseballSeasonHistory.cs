@@ -47,7 +47,15 @@ public class BaseballSeasonHistory : SportsSeasonHistory
     {
     }
 
-    /// <summary>Notes the leaders and winners, before the roll-over clears their figures. Rates count among those who qualify for a title.</summary>
+    public static BaseballSeasonHistory Of(BaseballSeason season)
+    {
+        var history = new BaseballSeasonHistory();
+        history.SetSeasonStats(season);
+        return history;
+    }
+
+    /// <summary>Notes the leaders and winners. Called when the regular season ends, since the playoffs' games go into the same figures.</summary>
+    /// <remarks>Rates count among those who qualify for a title.</remarks>
     public void SetSeasonStats(BaseballSeason season)
     {
         var (batters, pitchers) = (season.allListBatters, season.allListPitchers);

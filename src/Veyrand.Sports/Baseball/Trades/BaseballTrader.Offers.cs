@@ -82,6 +82,7 @@ public static partial class BaseballTrader
         firstTeamMapTeamNeeds.ContainsKey(secondTeamNeed.Item1)
             ? null
             : team.AllPlayers.FirstOrDefault(player => player.isPlayingAtPosition(secondTeamNeed.Item1)
+            && !player.HasBeenTraded
             && Rating(player) < MAX_RATING_FOR_TRADE
             && Math.Abs(Rating(player) - Rating(playerInExchange)) < MAX_DIFF_RATING_FOR_TRADE);
 
@@ -116,6 +117,7 @@ public static partial class BaseballTrader
         {
             Logger.Log(from.city + " sending " + player.name);
             player.listOfferedContract.Clear();
+            player.HasBeenTraded = true;
             to.AddNewPlayer(player, reorganizePitchingStaff: false);
             from.RemovePlayerById(player.id);
         }
@@ -133,6 +135,6 @@ public static partial class BaseballTrader
         static bool IsTradable(BaseballPlayer player) => Rating(player) < MAX_RATING_FOR_TRADE;
 
         BaseballPlayer Best(IEnumerable<BaseballPlayer> players, Func<BaseballPlayer, bool> isAvailable) =>
-            players.Where(player => needs.ContainsKey(player.GetPositionLetter()) && isAvailable(player)).MaxBy(Rating);
+            players.Where(player => !player.HasBeenTraded && needs.ContainsKey(player.GetPositionLetter()) && isAvailable(player)).MaxBy(Rating);
     }
 }

@@ -29,8 +29,8 @@ public static partial class BasketballAwarder
 
     public static void VoteForRookieOfYear(BasketballSeason season, IBasketballPersonaEngine personaEngine, string playerTeamId, IPostmanEngine postmanEngine)
     {
-        if (RankForMvp(
-            season, WithHalfTheGames(season).Where(player => IsRookie(player) && player.GetSeasonPtsPerGame() >= 7)).FirstOrDefault() is not { } rookie)
+        var candidates = WithHalfTheGames(season).Where(player => player.CanBeRookieOfTheYear() && player.GetSeasonPtsPerGame() >= 7);
+        if (RankForMvp(season, candidates).FirstOrDefault() is not { } rookie)
         {
             return;
         }

@@ -59,7 +59,7 @@ public partial class BasketballPlayer
         Fold(ref SeasonBlocks, ref careerBlocks);
         Fold(ref SeasonTripleDoubles, ref CareerTripleDoubles);
         SeasonFg2AgainstAttempts = SeasonFg2AgainstMade = SeasonFg3AgainstAttempts = SeasonFg3AgainstMade = 0;
-        SeasonStartedGames = LastGameScore = 0;
+        SeasonStartedGames = SeasonFouls = LastGameScore = 0;
         SeasonXpoints = SeasonDunks = 0;
     }
 

@@ -10,6 +10,7 @@ public partial class BasketballSeason
         base.RestartSeason();
         LegendsContestCity = ListTeams.Sample()?.city ?? LegendsContestCity;
         CurrentPlayoffsStep = PlayoffsStep.None;
+        YearHistory = null;
         ListPlayoffsWildcardTeamIds.Clear();
         ListPlayoffsFirstRoundTeamIds.Clear();
         ListPlayoffsSecondRoundTeamIds.Clear();

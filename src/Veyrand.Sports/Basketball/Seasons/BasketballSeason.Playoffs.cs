@@ -13,6 +13,8 @@ public partial class BasketballSeason
     public void StartPlayoffs(string playerTeamId, IPostmanEngine postmanEngine)
     {
         SetDraftOrder();
+        YearHistory = new BasketHistory();
+        YearHistory.SetLeaders(this);
         Logger.Log("Starting the Playoffs");
         arePlayoffsFinished = false;
         playoffsChampionTeamId = null;

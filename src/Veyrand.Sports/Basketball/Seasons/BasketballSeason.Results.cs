@@ -54,7 +54,7 @@ public partial class BasketballSeason
         var team = getTeamById(gameTeam.id);
         var hasWon = game.winnerTeam.id == team.id;
         var opponent = hasWon ? game.loserTeam : game.winnerTeam;
-        team.SetListPlayers([.. gameTeam.ListPlayers]);
+        SeasonRules.BookCopies(this, freeAgentsTeam, gameTeam);
         team.AddPointsScored(game.GetTeamScore(team.id));
         team.AddPointsAllowed(game.GetTeamScore(opponent.id));
         team.AddPossessions(game.GetTeamPossessions(team.id));

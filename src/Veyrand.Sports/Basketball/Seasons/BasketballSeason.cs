@@ -23,6 +23,9 @@ public partial class BasketballSeason : Season, IGameDayCreator
     public string CupMvpPlayerId;
     public int DdaLevel;
 
+    /// <summary>The year's entry in the history, begun with the leaders of the regular season.</summary>
+    public BasketHistory YearHistory;
+
     [NonSerialized]
     private List<string> listTeamIds;
 

@@ -82,7 +82,7 @@ public static partial class BasketballTrader
 
     private static BasketballPlayer GetEligiblePlayerForTrade(BasketballPlayer playerInExchange, BasketballTeam team, int position) => team.ListPlayers.Find(
         player =>
-        player.Position == position && IsTradable(player) &&
+        player.Position == position && !player.HasBeenTraded && IsTradable(player) &&
             Math.Abs(player.GetPlayerRating() - playerInExchange.GetPlayerRating()) < MAX_DIFF_RATING_FOR_TRADE);
 
     private static TradeOffer GenerateTradeOffer(BasketballPlayer given, BasketballPlayer wanted, BasketballTeam firstTeam, BasketballTeam secondTeam) =>
@@ -92,5 +92,5 @@ public static partial class BasketballTrader
         player.GetPlayerRating() < MAX_RATING_FOR_TRADE && player.currentContract?.IsScrubContract != true;
 
     private static BasketballPlayer FindBest(IEnumerable<BasketballPlayer> players, Func<BasketballPlayer, bool> qualifies) =>
-        players.Where(qualifies).MaxBy(player => player.GetPlayerRating());
+        players.Where(player => !player.HasBeenTraded && qualifies(player)).MaxBy(player => player.GetPlayerRating());
 }

@@ -145,6 +145,7 @@ public static partial class BasketballTrader
     {
         Logger.Log(from.city + " sending " + player.name);
         player.listOfferedContract.Clear();
+        player.HasBeenTraded = true;
         to.AddNewPlayer(player, reorganizePitchingStaff: true);
         from.RemovePlayerById(player.id);
     }

@@ -78,6 +78,9 @@ public abstract partial class SportsPlayer
 
     public int CupTitles { get; set; }
 
+    /// <summary>Traded since the last season; no club of the computer's moves him again before the next one.</summary>
+    public bool HasBeenTraded { get; set; }
+
     public int ContinentId = -1;
     public string OriginCity;
 
@@ -170,6 +173,7 @@ public abstract partial class SportsPlayer
         initialGames += seasonGames;
         seasonGames = 0;
         InjuryDays = 0;
+        HasBeenTraded = false;
         ListSeasonTitles?.Clear();
     }
 
@@ -232,6 +236,9 @@ public abstract partial class SportsPlayer
     public void addOrRemoveEnergy(int delta) => changeEnergy(energy + delta);
 
     public void AddPopularity(int bonus) => popularity = Math.Clamp(popularity + bonus, 0, 20);
+
+    /// <summary>The draft is held late in a season, so a player's second one is his first whole one.</summary>
+    public bool CanBeRookieOfTheYear() => playerLevel == PLAYER_LEVEL_ROOKIE && seasonsCount <= 2;
 
     public bool IsInjured() => InjuryDays > 0;
 

@@ -41,6 +41,7 @@ public class BasketHistory : SportsSeasonHistory
     {
     }
 
+    /// <summary>Notes the finished year, before the roll-over clears its figures.</summary>
     public void SetSeasonStats(BasketballSeason season)
     {
         PrepareAdvancedStats(season);
@@ -50,7 +51,11 @@ public class BasketHistory : SportsSeasonHistory
         (MvpAndTeamId, MvpName) = Identify(season, season.MvpPlayerId);
         (CupMvpAndTeamId, CupMvpName) = Identify(season, season.CupMvpPlayerId);
         (RookieYearIdAndTeamId, RookieYearName) = Identify(season, season.RoyPlayerId);
-        SetLeaders(season);
+        if (ScoringChampionName == null)
+        {
+            SetLeaders(season);
+        }
+
         AddCareerHistoryRecords(season);
         if (season.getTeamById(season.CoachYearTeamId) is { } bestCoached)
         {
@@ -58,16 +63,8 @@ public class BasketHistory : SportsSeasonHistory
         }
     }
 
-    public HistoryRecord GetRecordByType(HistoryType type) => ListHistoryRecords?.Find(record => record.Type == type);
-
-    public BasketHistoryAdvancedTeamStats GetTeamAdvancedStatsById(string id) => ListBasketAdvancedTeamStats?.Find(stats => stats.TeamId == id);
-
-    public SportsTeamStats GetTeamStatsById(string id) => ListTeamStats?.Find(stats => stats.teamId == id);
-
-    private static (Pair<string, string> PlayerAndTeamId, string Name) Identify(BasketballSeason season, string playerId) =>
-        playerId != null && season.GetPlayerTeamById(playerId) is { } team ? (new(playerId, team.id), team.getPlayerById(playerId).name) : default;
-
-    private void SetLeaders(BasketballSeason season)
+    /// <summary>Notes who leads. Called when the regular season ends, since the playoffs' games go into the same figures.</summary>
+    public void SetLeaders(BasketballSeason season)
     {
         var eligible = BasketballStatsEngine.GetListEligiblePlayers(season, true);
         var (scorer, rebounder, assister) =
@@ -85,6 +82,15 @@ public class BasketHistory : SportsSeasonHistory
         MostBlocks = blocker?.GetSeasonBlocksPerGame() ?? 0;
         MostSteals = stealer?.GetSeasonStealsPerGame() ?? 0;
     }
+
+    public HistoryRecord GetRecordByType(HistoryType type) => ListHistoryRecords?.Find(record => record.Type == type);
+
+    public BasketHistoryAdvancedTeamStats GetTeamAdvancedStatsById(string id) => ListBasketAdvancedTeamStats?.Find(stats => stats.TeamId == id);
+
+    public SportsTeamStats GetTeamStatsById(string id) => ListTeamStats?.Find(stats => stats.teamId == id);
+
+    private static (Pair<string, string> PlayerAndTeamId, string Name) Identify(BasketballSeason season, string playerId) =>
+        playerId != null && season.GetPlayerTeamById(playerId) is { } team ? (new(playerId, team.id), team.getPlayerById(playerId).name) : default;
 
     private void AddCareerHistoryRecords(BasketballSeason season)
     {

@@ -74,6 +74,26 @@ public static class SeasonRules
         team.AddPopularity((int)(opponent.id == team.rivalTeamId ? fans * 1.2 : fans));
     }
 
+    /// <summary>A game that was stored and loaded was played by copies: gives their figures to the players, wherever they are by now.</summary>
+    public static void BookCopies(Season season, SportsTeam freeAgents, SportsTeam gameTeam)
+    {
+        if (season.getTeamById(gameTeam.id) == gameTeam)
+        {
+            return;
+        }
+
+        var copies = gameTeam.GetListAllPlayers().ToDictionary(player => player.id);
+        var players = season.GetAllTeams().Append(freeAgents).OfType<SportsTeam>().SelectMany(team => team.GetListAllPlayers())
+            .Concat(Data.GetMinorTeam<MinorTeam>()?.GetListPlayers<SportsPlayer>() ?? []);
+        foreach (var player in players)
+        {
+            if (copies.TryGetValue(player.id, out var copy))
+            {
+                PlayerFigures.Copy(copy, player);
+            }
+        }
+    }
+
     /// <summary>Counts a win or a loss in the team's streak and in its standing.</summary>
     public static void CountResult(SportsTeam team, SportsTeamStats stats, bool hasWon, bool isPlayoffs)
     {
@@ -258,6 +278,7 @@ public static class SeasonRules
         foreach (var player in players)
         {
             player.listOfferedContract.Clear();
+            player.HasBeenTraded = true;
             player.AddOrRemoveMorale(-BaseballGameConsts.TRADE_MORALE_MALUS);
             to.AddNewPlayer(player, reorganizePitchingStaff: true);
             var fans = Math.Min(5, player.popularity);

@@ -12,6 +12,7 @@ public class SportsTeamStats
     public int playoffsWins;
     public int playoffsLoses;
     public string streak = "-";
+    /// <summary>Of the rounds that are closed.</summary>
     private int totalPlayoffsGamesPlayed;
 
     public SportsTeamStats()
@@ -29,7 +30,7 @@ public class SportsTeamStats
 
     public double GetTotalSeasonWinPercentage() => GetShare(GetTotalSeasonWins(), loses + playoffsLoses);
 
-    public int GetTotalGamesPlayed() => wins + loses + totalPlayoffsGamesPlayed;
+    public int GetTotalGamesPlayed() => wins + loses + totalPlayoffsGamesPlayed + playoffsWins + playoffsLoses;
 
     public void ReinitPlayoffsStats()
     {

@@ -81,7 +81,7 @@ public static class FootballAwarder
     public static void voteForRookieOfYear(
         FootballSeason footballSeason, FootballPersonaEngine personaEngine, string playerTeamId, IPostmanEngine postmanEngine)
     {
-        if (RankScorers(footballSeason).FirstOrDefault(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE) is { } best)
+        if (RankScorers(footballSeason).FirstOrDefault(player => player.CanBeRookieOfTheYear()) is { } best)
         {
             best.addTitle(FootballPlayer.TITLE_PLAYER_ROTY);
             personaEngine.AddRotyMessage(Texts, best, footballSeason.GetPlayerTeamById(best.id), postmanEngine);

@@ -82,8 +82,9 @@ public partial class FootballSeason
                     this, GetLabels("player_positions_acronyms"), GetLabels("player_positions"), personaEngine, postmanEngine, articleEngine);
                 break;
             case MVP_ELECTION_DAY:
-                FootballAwarder.voteForMvpPlayers(this, personaEngine, playerTeamId, postmanEngine);
+                // First, since the other vote makes its candidates all-stars, who are no rookies.
                 FootballAwarder.voteForRookieOfYear(this, personaEngine, playerTeamId, postmanEngine);
+                FootballAwarder.voteForMvpPlayers(this, personaEngine, playerTeamId, postmanEngine);
                 break;
         }
 

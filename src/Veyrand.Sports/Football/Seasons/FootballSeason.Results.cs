@@ -61,7 +61,7 @@ public partial class FootballSeason
     {
         var team = getTeamById(gameTeam.id);
         var hasWon = game.WinnerTeam.id == team.id;
-        team.setListPlayers([.. gameTeam.listPlayers]);
+        SeasonRules.BookCopies(this, freeAgentsTeam, gameTeam);
         team.UpdateTeamStrategy(team.id == game.homeTeam.id ? game.HomeStrategiesResults : game.VisitorStrategiesResults);
         team.AddPointsScored(hasWon ? game.winnerScore : game.loserScore);
         team.AddPointsAllowed(hasWon ? game.loserScore : game.winnerScore);
