@@ -43,10 +43,14 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         HelpName = "FILE",
     };
 
+    private readonly List<(LeagueSwitch Switch, Option<bool> Option)> switches =
+        [.. LeagueSwitch.All.Select(kind => (kind, new Option<bool>(kind.Name) { Description = kind.GetHelp() }))];
+
     /// <summary>Answers the exit code.</summary>
     public int Run(string[] args)
     {
         var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report };
+        switches.ForEach(entry => command.Add(entry.Option));
         command.SetAction(Play);
         var parsed = command.Parse(args);
         if (parsed.Errors is [var first, ..])
@@ -70,18 +74,21 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     private int Play(ParseResult arguments)
     {
         var (sportName, reportFile) = (arguments.GetRequiredValue(sport), arguments.GetValue(report));
-        var options = new LeagueOptions(Enum.Parse<DataContainer.GameType>(sportName, ignoreCase: true))
-        {
-            Seed = arguments.GetValue(seed),
-            DataFolder = arguments.GetValue(data),
-        };
+        var gameType = Enum.Parse<DataContainer.GameType>(sportName, ignoreCase: true);
+        var kind = switches.FindAll(entry => arguments.GetValue(entry.Option)).ConvertAll(entry => entry.Switch);
 
         // The letters are English, and a machine's way of writing numbers must not change a seeded run.
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         try
         {
             LeagueReport.CheckWritable(reportFile);
-            using var league = LeagueHost.Open(options);
+            using var league = LeagueHost.Open(new LeagueOptions(gameType)
+            {
+                Seed = arguments.GetValue(seed),
+                DataFolder = arguments.GetValue(data),
+                Config = LeagueSwitch.Combine(gameType, kind),
+                Kind = string.Join(' ', kind.Select(option => option.Name)),
+            });
             var played = new List<SeasonReport>();
             try
             {

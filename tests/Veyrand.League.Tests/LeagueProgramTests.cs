@@ -43,6 +43,25 @@ public sealed class LeagueProgramTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("basketball --short --16-teams --street", 16, 41, 22)]
+    [InlineData("basketball --college --women", 30, 32, 200)]
+    [InlineData("baseball --women --new-players --hard-injuries", 30, 82, 50)]
+    [InlineData("football --hard", 30, 16, 100)]
+    public void A_league_is_of_the_kind_that_was_asked_for_and_stays_so(string league, int clubs, int gamesEach, int highestScore)
+    {
+        string[] arguments = [.. league.Split(' '), "--data", Data, "--report", ReportFile];
+        Assert.Equal("", Run(arguments).Error);
+
+        var run = Run(arguments[0], "--data", Data, "--report", ReportFile, "--seasons", "2");
+
+        Assert.Equal((0, ""), (run.ExitCode, run.Error));
+        var season = Assert.Single(ReadReport().Seasons);
+        Assert.Equal((2, clubs), (season.Number, season.Teams.Count));
+        Assert.All(season.Teams, team => Assert.Equal(gamesEach, team.Wins + team.Losses));
+        Assert.InRange(season.Games.Max(game => Math.Max(game.HomeScore, game.AwayScore)), 10, highestScore);
+    }
+
     [Fact]
     public void A_league_that_is_killed_again_and_again_ends_like_one_that_was_not()
     {
@@ -100,6 +119,10 @@ public sealed class LeagueProgramTests : IDisposable
     [InlineData("football --data HERE/new --report HERE/missing/report.json")]
     [InlineData("baseball --data HERE/data")]
     [InlineData("football --data HERE/data --seed 2")]
+    [InlineData("football --data HERE/data --no-rivalry")]
+    [InlineData("baseball --college")]
+    [InlineData("basketball --poor --rich")]
+    [InlineData("basketball --rich --poor")]
     public void What_cannot_be_done_is_refused_in_one_line(string arguments)
     {
         File.WriteAllText(Path.Combine(folder, "file"), "");

@@ -93,12 +93,13 @@ public sealed class LeagueHost : IDisposable
         GamePlatform.Assets = content;
         store = new LeagueStore(folder?.Read() ?? []);
         var stored = store.Load<LeagueProgress>(ProgressKey, useGameId: true);
-        if (stored != null && (stored.Sport != options.Sport || stored.Seed != (options.Seed ?? stored.Seed)))
+        if (stored != null
+            && (stored.Sport != options.Sport || stored.Seed != (options.Seed ?? stored.Seed) || (options.Kind != "" && options.Kind != stored.Kind)))
         {
-            throw new LeagueException($"{options.DataFolder} holds a {stored.Sport.ToString().ToLowerInvariant()} league with seed {stored.Seed}.");
+            throw new LeagueException($"{options.DataFolder} holds a league of another kind: {stored}.");
         }
 
-        Progress = stored ?? new LeagueProgress { Sport = options.Sport, Seed = options.Seed ?? Random.Shared.Next() };
+        Progress = stored ?? new LeagueProgress { Sport = options.Sport, Seed = options.Seed ?? Random.Shared.Next(), Kind = options.Kind };
         TranslationService.SetInstance(content.LoadTexts());
         data.DataSaver = store;
         data.SetGameSaveId(LeagueFolder.SlotId);

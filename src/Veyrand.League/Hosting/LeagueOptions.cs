@@ -13,4 +13,7 @@ public sealed record LeagueOptions(DataContainer.GameType Sport)
 
     /// <summary>The switches of a new league.</summary>
     public SeasonConfig Config { get; init; } = new();
+
+    /// <summary>What kind of league that makes, in the user's words. A stored league of another kind is refused; an empty text takes any.</summary>
+    public string Kind { get; init; } = "";
 }

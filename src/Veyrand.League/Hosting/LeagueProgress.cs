@@ -8,6 +8,7 @@ public sealed class LeagueProgress
 {
     public DataContainer.GameType Sport;
     public int Seed;
+    public string? Kind;
 
     /// <summary>How many days and roll-overs the league has seen.</summary>
     public int Steps;
@@ -21,6 +22,9 @@ public sealed class LeagueProgress
 
     /// <summary>The leaders as the regular season ended, each with his category, name, club and mark: the playoffs' games go into the same figures.</summary>
     public List<string[]>? Leaders;
+
+    /// <summary>The arguments that found such a league.</summary>
+    public override string ToString() => $"{Sport.ToString().ToLowerInvariant()} {Kind} --seed {Seed}".Replace("  ", " ");
 
     /// <summary>Seeds the dice for the next step: a league that was stopped goes on as if it had not been, and never draws an id twice.</summary>
     public void BeginStep()
