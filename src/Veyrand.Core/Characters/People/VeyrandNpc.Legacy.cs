@@ -1,4 +1,5 @@
 using Veyrand.Core.Pastimes;
+using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Characters;
 
@@ -37,6 +38,7 @@ public partial class VeyrandNpc
     {
         IsPlayer = true;
         VeyrandCharacterEngine.Instance.OnPlayerChanged();
+        VeyrandGameEngine.Instance.ForgetLoveOfFormerPlayer();
         AddNpcHistory("player", VeyrandHistoryFeat.HistoryFeatType.BecomesPlayer, null);
     }
 

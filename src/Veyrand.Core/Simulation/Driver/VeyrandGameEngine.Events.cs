@@ -87,6 +87,20 @@ public partial class VeyrandGameEngine
         return isSimulating ? Task.CompletedTask : ShowWaitingEvents();
     }
 
+    /// <summary>Another character is played from now on: the evenings and weddings of the one before are not his.</summary>
+    internal void ForgetLoveOfFormerPlayer()
+    {
+        listTriggerEvents.RemoveAll(pending => pending.IsOfLove);
+        VeyrandEventDirectorEngine.Instance.ForgetLoveOfFormerPlayer();
+        for (var count = eventsToShow.Count; count > 0; count--)
+        {
+            if (eventsToShow.Dequeue() is { IsOfLove: false } waiting)
+            {
+                eventsToShow.Enqueue(waiting);
+            }
+        }
+    }
+
     /// <summary>From now on a save no longer asks this again, though its outcome may still be on show.</summary>
     public void OnEventAnswered(VeyrandTriggerEvent triggerEvent)
     {

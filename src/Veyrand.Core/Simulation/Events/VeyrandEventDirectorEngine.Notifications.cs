@@ -17,6 +17,8 @@ public partial class VeyrandEventDirectorEngine
         listQueuedEvents.Add(triggerEvent);
     }
 
+    internal void ForgetLoveOfFormerPlayer() => listQueuedEvents.RemoveAll(queued => queued.IsOfLove);
+
     public bool HasEventInQueue() => listQueuedEvents.Count > 0;
 
     public List<VeyrandTriggerEvent> GetListEventsInQueue() => [.. listQueuedEvents];

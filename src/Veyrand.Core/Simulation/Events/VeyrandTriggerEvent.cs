@@ -41,6 +41,21 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 
     public bool HasCooldown => CooldownDays > 0;
 
+    /// <summary>True for what happens between the player's character and whom he loves, courts or marries. No heir takes that over.</summary>
+    public bool IsOfLove => Trigger is TriggerEvent.RomanceSpouse
+        or TriggerEvent.RomanceNotSpouse
+        or TriggerEvent.RomanceNotSpouseHusbandFindsOut
+        or TriggerEvent.RomanceDamselRescue
+        or TriggerEvent.RomanceDamselRescue2
+        or TriggerEvent.DanceTogether
+        or TriggerEvent.LoveCourtingEvent
+        or TriggerEvent.LoveCourtingStart
+        or TriggerEvent.LoveCourtingMariage
+        or TriggerEvent.LoveCourtingBreakUp
+        or TriggerEvent.MariageCeremonyPay
+        or TriggerEvent.Mariage
+        or TriggerEvent.ReligousDivorceRequested;
+
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 
     /// <summary>False for a delayed event that speaks of somebody who has died since.</summary>

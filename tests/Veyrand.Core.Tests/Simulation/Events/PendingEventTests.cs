@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
@@ -47,6 +48,43 @@ public sealed class PendingEventTests
         Assert.Equal(
             [(EventType.BanquetStart, 2), (EventType.BanquetEvent, 6), (EventType.BanquetEvent, 10), (EventType.BanquetEvent, 14), (EventType.BanquetEnd, 20)],
             shown);
+    }
+
+    /// <summary>The son who follows his father doesn't spend the evening that was meant for his parents.</summary>
+    [Fact]
+    public void An_heir_inherits_the_news_but_not_the_love_of_his_father()
+    {
+        using var game = TestGame.Start();
+        var father = game.Player;
+        var wife = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE);
+        var son = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_MALE);
+        (father.Age, wife.Age, son.Age) = (45, 42, 19);
+        (father.SpouseId, wife.SpouseId) = (wife.Id, father.Id);
+        son.SetParent(father, wife);
+        var activities = VeyrandEventDirectorEngine.Instance.VeyrandNpcActivityMetadatas.ListNpcActivities
+            .FindAll(activity => activity.RequiresSpouse || activity.RequiresPotentialLover);
+        foreach (var activity in activities)
+        {
+            VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(father, activity, game.World, wife);
+        }
+
+        var parameters = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = wife };
+        game.Driver.TriggerEvent(EventType.Mariage, parameters, 0);
+        game.Driver.TriggerEvent(EventType.ActivityDiplomaticVisit, parameters, 5);
+        Assert.True(game.Driver.ListTriggerEvents.Count > activities.Count);
+        var shown = new List<EventType>();
+        game.Platform.Ui.Answer = (triggerEvent, _) =>
+        {
+            shown.Add(triggerEvent.GetTargetNpc() == wife ? triggerEvent.Trigger : EventType.Generic);
+            return Task.FromResult(true);
+        };
+
+        father.IsDying = true;
+        game.RunDays(40);
+
+        Assert.Same(son, game.Player);
+        Assert.Equal([EventType.ActivityDiplomaticVisit], shown.Where(type => type != EventType.Generic));
+        Assert.DoesNotContain(VeyrandEventDirectorEngine.Instance.GetListEventsInQueue(), queued => queued.GetTargetNpc() == wife);
     }
 
     [Fact]
