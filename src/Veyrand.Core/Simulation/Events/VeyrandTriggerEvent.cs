@@ -58,9 +58,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 
-    /// <summary>False for a delayed event that speaks of somebody who has died since.</summary>
-    public bool IsStillValid() => MinimumDayForEvent == 0 || !ShouldBeCanceledIfTargetIsDead
-        || (GetTargetNpc() is not { IsDead: true } && GetSecondTargetNpc(null) is not { IsDead: true });
+    /// <summary>False for a delayed event that needs somebody who has died since. A notification stays true: it tells what has been.</summary>
+    public bool IsStillValid() => MinimumDayForEvent == 0
+        || (!((ShouldBeCanceledIfTargetIsDead || (IsOfLove && !IsQueuable)) && GetTargetNpc() is { IsDead: true })
+            && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true }));
 
     /// <summary>The choices that the player has now, at most two.</summary>
     public List<EventChoice> GetListAvailableChoices(VeyrandNpc playerNpc, VeyrandNpc targetNpc) =>

@@ -50,9 +50,11 @@ public sealed class PendingEventTests
             shown);
     }
 
-    /// <summary>The son who follows his father doesn't spend the evening that was meant for his parents.</summary>
-    [Fact]
-    public void An_heir_inherits_the_news_but_not_the_love_of_his_father()
+    /// <summary>Nobody spends an evening with the dead, and the son who follows his father not the one that was meant for his parents.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Love_ends_with_death_and_other_news_comes_all_the_same(bool isPlayerDying)
     {
         using var game = TestGame.Start();
         var father = game.Player;
@@ -79,12 +81,12 @@ public sealed class PendingEventTests
             return Task.FromResult(true);
         };
 
-        father.IsDying = true;
+        (isPlayerDying ? father : wife).IsDying = true;
         game.RunDays(40);
 
-        Assert.Same(son, game.Player);
-        Assert.Equal([EventType.ActivityDiplomaticVisit], shown.Where(type => type != EventType.Generic));
-        Assert.DoesNotContain(VeyrandEventDirectorEngine.Instance.GetListEventsInQueue(), queued => queued.GetTargetNpc() == wife);
+        Assert.Same(isPlayerDying ? son : father, game.Player);
+        Assert.Equal([EventType.ActivityDiplomaticVisit], shown.Where(type => type is not (EventType.Generic or EventType.DeathPartner)));
+        Assert.Equal(isPlayerDying, !VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().Exists(queued => queued.Trigger == EventType.Mariage));
     }
 
     [Fact]
