@@ -4,6 +4,7 @@ namespace Veyrand.Core.Foundation;
 public static class TimeUtils
 {
     public const int DAY_MS = 86400000;
+    private const double LongestDurationMs = 99_999d * 24 * 3600 * 1000;
     public const string HOURS_FORMATTER = @"{0:hh\:mm\:ss}";
     public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
 
@@ -38,7 +39,8 @@ public static class TimeUtils
 
     private static string FormatDuration(double durationInMs, string format)
     {
-        var duration = TimeSpan.FromMilliseconds(durationInMs);
+        // A server may name any moment as the end of something.
+        var duration = TimeSpan.FromMilliseconds(Math.Clamp(durationInMs, -LongestDurationMs, LongestDurationMs));
         var clock = string.Format(format ?? HOURS_FORMATTER, duration);
         return format == null && duration.Days > 0 ? TranslationService.Instance.GetString("common_days_and_hours", duration.Days, clock) : clock;
     }

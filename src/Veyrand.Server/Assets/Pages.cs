@@ -50,7 +50,6 @@ internal sealed class Pages(ServerContent content, Contests contests, Rankings r
         "forum" => rankings.Statistics.Select(statistic => Tag("h2", statistic.Replace('_', ' '))
             + string.Concat(rankings.GetBest(statistic, 10).Select(entry => Tag("div", $"{entry.Position}. {entry.DisplayName}: {entry.Score}")))),
         "photos" => cdn.List("").Where(file => file.Type == "gfx_headers").Select(file => $"""<img alt="" src="{Encode(file.Url)}">"""),
-        "newsletter" => content.GetNews(null).Select(news => Tag("h2", news.Title) + Tag("p", news.Body)),
         "store" => [Tag("h2", content.Settings.TitleData[BackendService.LatestVersionKey])],
         "support" =>
         [

@@ -62,6 +62,8 @@ public sealed class OfflineServicesTests : IDisposable, ILiveOpsRewardConsumer, 
     [InlineData("http://pictures.example/a.png", false)]
     [InlineData("http://127.0.0.1:5080/a.png", true)]
     [InlineData("http://127.0.0.1:50801/a.png", false)]
+    [InlineData("http://127.0.0.1:5080/public/data/images/anne", true)]
+    [InlineData("http://127.0.0.1:5080/public/data/anne", false)]
     public void Pictures_come_by_https_or_from_the_games_server(string url, bool isValid)
     {
         GamePlatform.Connect(ServerConnection.To("http://127.0.0.1:5080"));

@@ -138,7 +138,7 @@ public sealed class WriterTests
         var openings = new HashSet<string>();
         for (var i = 0; i < 400; i++)
         {
-            var king = new ApiNpc { Age = 19 + (i % 3 * 20), AttributeWar = 4, AttributeLearning = i % 7 };
+            var king = new ApiNpc { Age = 18 + (i % 3 * 22), AttributeWar = 4, AttributeLearning = i % 7 };
             openings.Add(talker.React(player, king, isKin: false, "Odo.").Response.Split("Anne")[0]);
         }
 

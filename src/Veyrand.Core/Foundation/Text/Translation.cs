@@ -28,14 +28,14 @@ public class Translation
         if (service.GetLanguageCode(forceTranslation) != null)
         {
             var language = service.GetCurrentLanguage();
-            var translated = listTranslations.FindAll(translation => translation.Language == language);
+            var translated = listTranslations.FindAll(translation => translation?.Language == language);
             if (translated.Count > 0)
             {
                 return translated;
             }
         }
 
-        return listTranslations.FindAll(translation => translation.Language == AvailableLanguage.English);
+        return listTranslations.FindAll(translation => translation?.Language == AvailableLanguage.English);
     }
 
     public static string GetTranslationFromListOrDefault(List<Translation> listTranslations, bool forceTranslation) =>

@@ -65,7 +65,7 @@ public partial class BackendService
     public async Task LoadNews(Action<List<TitleNewsItem>> resultCallback, Action errorCallback, bool isSilent)
     {
         await (IsLoggedIn ? Task.CompletedTask : login);
-        if (!await Send(async () => ListNewsItems = await Server.GetNews(isSilent ? 1 : NewsCount)))
+        if (!await Send(async () => ListNewsItems = WithoutGaps(await Server.GetNews(isSilent ? 1 : NewsCount))))
         {
             errorCallback?.Invoke();
             return;
@@ -80,6 +80,9 @@ public partial class BackendService
     }
 
     public bool HasUnreadNews(TitleNewsItem lastNews) => lastNews != null && lastNews.NewsId != currentProfile?.LastReadNewsId;
+
+    private static List<T> WithoutGaps<T>(List<T> answer)
+        where T : class => answer?.FindAll(item => item != null) ?? [];
 
     private static async Task Tell(Action<bool> callback, Task<bool> request)
     {

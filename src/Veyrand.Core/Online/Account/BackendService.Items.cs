@@ -12,7 +12,7 @@ public partial class BackendService
     /// <summary>Hands over the catalogue, which is fetched once; without a login, or when it fails, nobody is called.</summary>
     public async Task LoadItemDefinitions(Action<List<BackendCatalogItem>> callback)
     {
-        if (IsLoggedIn && (listCatalogItems != null || await Attempt(async () => listCatalogItems = await Server.GetCatalog() ?? [])))
+        if (IsLoggedIn && (listCatalogItems != null || await Attempt(async () => listCatalogItems = WithoutGaps(await Server.GetCatalog()))))
         {
             callback?.Invoke(listCatalogItems);
         }
@@ -23,7 +23,7 @@ public partial class BackendService
     public async Task LoadItems(Action<List<BackendInventoryItem>> callback)
     {
         List<BackendInventoryItem> items = null;
-        if (await Attempt(async () => items = await Server.GetInventory() ?? []))
+        if (await Attempt(async () => items = WithoutGaps(await Server.GetInventory())))
         {
             callback(items);
         }

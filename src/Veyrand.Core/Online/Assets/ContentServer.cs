@@ -8,6 +8,9 @@ public static class ContentServer
     /// <summary>False when the game is played offline.</summary>
     public static bool IsConfigured => GetAddress("") != null;
 
+    /// <summary>What the addresses of painted portraits begin with; empty without a server.</summary>
+    public static string PortraitsAddress => GetAddress(IlvaneApi.ImagesPath)?.TrimEnd('/') ?? "";
+
     /// <summary>The full address of a path on the server; null without a server.</summary>
     public static string GetAddress(string path) => GamePlatform.Web.Address is { Length: > 0 } address ? address + path : null;
 

@@ -17,6 +17,8 @@ public class IamMessage
         public IamMessageTranslation FrenchTranslation;
         public IamMessageTranslation SpanishTranslation;
         public IamMessageTranslation PortugueseTranslation;
+        public IamMessageTranslation IndonesianTranslation;
+        public IamMessageTranslation TurkishTranslation;
     }
 
     public class IamMessageTranslation
@@ -44,6 +46,8 @@ public class IamMessage
             Translation.AvailableLanguage.French => Translations.FrenchTranslation,
             Translation.AvailableLanguage.Spanish => Translations.SpanishTranslation,
             Translation.AvailableLanguage.Portuguese => Translations.PortugueseTranslation,
+            Translation.AvailableLanguage.Indonesian => Translations.IndonesianTranslation,
+            Translation.AvailableLanguage.Turkish => Translations.TurkishTranslation,
             _ => null,
         };
         return translation == null ? defaultText : converter(translation);

@@ -11,6 +11,8 @@ public class BuildLinks
     public string Community;
     public string Forum;
     public string Photos;
+
+    /// <summary>Where news by mail can be had; the game's own server sends none.</summary>
     public string Newsletter;
 
     /// <summary>A "mailto:" address, or a page that takes the same "subject" and "body".</summary>

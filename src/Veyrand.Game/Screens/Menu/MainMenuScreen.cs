@@ -114,7 +114,10 @@ public sealed class MainMenuScreen : AbstractScreen
     {
         if (DataContainer.Instance.GetLastGameSaveId() != null)
         {
-            WelcomePopup.ShowOnce();
+            if (!WelcomePopup.ShowOnce())
+            {
+                Run(TellMessageOfTheDay);
+            }
         }
         else if (LanguageSelectionScreen.IsDue)
         {
@@ -132,6 +135,16 @@ public sealed class MainMenuScreen : AbstractScreen
         {
             var folder = RichText.Escape(GamePlatform.Host.PersistentDataPath);
             _ = GamePlatform.Ui.ShowMessage(GetString("data_folder_closed_title"), $"{GetString("data_folder_closed")}\n\n{folder}");
+        }
+    }
+
+    private async Task TellMessageOfTheDay()
+    {
+        await BackendService.Instance.Login();
+        await DelayAsync(DeafMs);
+        if (ScreenManager.CurrentScreen == this && !VeyrandWindow.Current.Keys.IsDialogOpen)
+        {
+            WelcomePopup.ShowOnce(LiveOpsManager.Instance.GetCurrentIamMessage());
         }
     }
 

@@ -1,16 +1,23 @@
+using Myra.Graphics2D.UI;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Menu;
 
-/// <summary>Greets a player who comes back to his game and reminds him of the keys, once for each version.</summary>
+/// <summary>Greets a player who comes back to his game and reminds him of the keys, once for each version; or tells him the makers' message.</summary>
 public sealed class WelcomePopup : GamePopup
 {
     private const string SeenVersionKey = "WELCOME_SEEN_VERSION";
 
+    private const string SeenMessageKey = "WELCOME_SEEN_MESSAGE";
+
     private IamMessage iamMessage;
 
+    public RichLabel TitleLabel;
+    public RichLabel ContentLabel;
+    public Panel Keys;
     public Button LinkButton;
 
     /// <summary>Offers the link of a message from the makers.</summary>
@@ -23,13 +30,35 @@ public sealed class WelcomePopup : GamePopup
 
     public void OnOpenLinkClick() => OsTaskHelper.OpenLink(iamMessage?.Link);
 
-    public void ShowOnce()
+    /// <summary>False when the player has been greeted before.</summary>
+    public bool ShowOnce()
     {
-        var host = GamePlatform.Host;
-        if (host.GetPreference(SeenVersionKey, "") != host.AppVersion)
+        var isNew = IsNew(SeenVersionKey, GamePlatform.Host.AppVersion);
+        if (isNew)
         {
-            host.SetPreference(SeenVersionKey, host.AppVersion);
             Show();
         }
+
+        return isNew;
+    }
+
+    /// <summary>Shows a message from the makers in place of the greeting, unless the player has seen it.</summary>
+    public void ShowOnce(IamMessage message)
+    {
+        if (!string.IsNullOrEmpty(message?.Title) && IsNew(SeenMessageKey, message.Title))
+        {
+            Attach(message);
+            TitleLabel.Text = RichText.Escape(message.GetTitle()) ?? "";
+            ContentLabel.Text = RichText.Escape(message.GetContent()) ?? "";
+            Keys.Visible = false;
+            Show();
+        }
+    }
+
+    private static bool IsNew(string key, string value)
+    {
+        var isNew = GamePlatform.Host.GetPreference(key, "") != value;
+        GamePlatform.Host.SetPreference(key, value);
+        return isNew;
     }
 }

@@ -13,6 +13,7 @@ public static partial class Vezavodadodiz
     private const int PatienceSeconds = 30;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private static readonly SKSamplingOptions NearestPixel = new(SKFilterMode.Nearest);
     private static readonly SocketsHttpHandler Loopback = new() { UseProxy = false };
     private static HttpMessageHandler web;
 
@@ -85,8 +86,11 @@ public static partial class Vezavodadodiz
         }
     }
 
-    public static SKBitmap ResizeTexture(SKBitmap source, int width, int height) =>
-        source.Resize(source.Info.WithSize(Math.Max(1, width), Math.Max(1, height)), Smooth);
+    /// <summary>Takes the nearest pixel, so that no colour appears which the picture doesn't have.</summary>
+    public static SKBitmap ResizeTexture(SKBitmap source, int width, int height) => Resize(source, width, height, NearestPixel);
+
+    private static SKBitmap Resize(SKBitmap source, int width, int height, SKSamplingOptions sampling) =>
+        source.Resize(source.Info.WithSize(Math.Max(1, width), Math.Max(1, height)), sampling);
 
     /// <summary>Keeps the newest pictures that fit.</summary>
     private static void MakeRoom()
@@ -144,7 +148,7 @@ public static partial class Vezavodadodiz
         do
         {
             using var larger = level;
-            level = ResizeTexture(larger, width, height);
+            level = levels.Count == 0 ? ResizeTexture(larger, width, height) : Resize(larger, width, height, Smooth);
             levels.Add((level.Info.Size, level.Bytes));
             (width, height) = (level.Width / 2, level.Height / 2);
         }

@@ -154,7 +154,7 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
             LegendResults[index].SetLegend(legend, isBacked ? GetString("mp_legends_backed") : "", isBacked);
         }
 
-        var (first, second) = (contestData.FirstLegendScore, contestData.SecondLegendScore);
+        var (first, second) = (Math.Max(0, contestData.FirstLegendScore), Math.Max(0, contestData.SecondLegendScore));
         Legend1ScoreLabel.Text = $"{first}";
         Legend2ScoreLabel.Text = $"{second}";
         Legend1ProgressBar.UpdateBar(first == second ? 0.5f : first / ((float)first + second), 0f, 1f);

@@ -48,7 +48,7 @@ public sealed class MpWeeklyEventScreen : AbstractMpScreen
     private async Task LoadingWeeklyEventData()
     {
         var answer = await AskServer(LiveOps.LoadWeeklyEventDataFromServer());
-        if (answer is { success: true, IsEnabled: true })
+        if (answer is { success: true, IsEnabled: true, Event: not null })
         {
             weeklyEventData = answer;
             LoadingLayout.Visible = false;
