@@ -3,6 +3,7 @@ using System.CommandLine.Parsing;
 using System.Globalization;
 using Veyrand.Core.Foundation;
 using Veyrand.League.Hosting;
+using Veyrand.League.Lives;
 using Veyrand.League.Reporting;
 
 namespace Veyrand.League;
@@ -12,6 +13,11 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
 {
     private const int Failed = 1;
     private const int WrongArguments = 2;
+
+    private static readonly (string Name, string Description, Func<Life> Create)[] Lives =
+    [
+        ("career", "Tells the life of a basketball player, from the college cup to his last game and beyond", () => new AthleteLife()),
+    ];
 
     private readonly Argument<string> sport = new Argument<string>("sport") { Description = "The sport of the league" }
         .AcceptOnlyFromAmong("basketball", "baseball", "football");
@@ -51,7 +57,14 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     {
         var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report };
         switches.ForEach(entry => command.Add(entry.Option));
-        command.SetAction(Play);
+        foreach (var (name, description, create) in Lives)
+        {
+            var life = new Command(name, description) { seasons, seed, data };
+            life.SetAction(arguments => Play(() => PlayLife(arguments, name, create())));
+            command.Add(life);
+        }
+
+        command.SetAction(arguments => Play(() => PlayLeague(arguments)));
         var parsed = command.Parse(args);
         if (parsed.Errors is [var first, ..])
         {
@@ -71,40 +84,72 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         return number;
     }
 
-    private int Play(ParseResult arguments)
+    private int Play(Action play)
     {
-        var (sportName, reportFile) = (arguments.GetRequiredValue(sport), arguments.GetValue(report));
-        var gameType = Enum.Parse<DataContainer.GameType>(sportName, ignoreCase: true);
-        var kind = switches.FindAll(entry => arguments.GetValue(entry.Option)).ConvertAll(entry => entry.Switch);
-
         // The letters are English, and a machine's way of writing numbers must not change a seeded run.
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         try
         {
-            LeagueReport.CheckWritable(reportFile);
-            using var league = LeagueHost.Open(new LeagueOptions(gameType)
-            {
-                Seed = arguments.GetValue(seed),
-                DataFolder = arguments.GetValue(data),
-                Config = LeagueSwitch.Combine(gameType, kind),
-                Kind = string.Join(' ', kind.Select(option => option.Name)),
-            });
-            var played = new List<SeasonReport>();
-            try
-            {
-                PlaySeasons(league, arguments.GetValue(seasons), reportFile == null ? null : played);
-            }
-            finally
-            {
-                new LeagueReport(sportName, league.Errors.Count, played).Write(reportFile);
-            }
-
+            play();
             return 0;
         }
         catch (Exception e) when (e is LeagueException or IOException or InvalidDataException or UnauthorizedAccessException)
         {
             return Fail(e.Message, Failed);
         }
+    }
+
+    private void PlayLeague(ParseResult arguments)
+    {
+        var (sportName, reportFile) = (arguments.GetRequiredValue(sport), arguments.GetValue(report));
+        var gameType = Enum.Parse<DataContainer.GameType>(sportName, ignoreCase: true);
+        var kind = switches.FindAll(entry => arguments.GetValue(entry.Option)).ConvertAll(entry => entry.Switch);
+        LeagueReport.CheckWritable(reportFile);
+        using var league = LeagueHost.Open(new LeagueOptions(gameType)
+        {
+            Seed = arguments.GetValue(seed),
+            DataFolder = arguments.GetValue(data),
+            Config = LeagueSwitch.Combine(gameType, kind),
+            Kind = string.Join(' ', kind.Select(option => option.Name)),
+        });
+        var played = new List<SeasonReport>();
+        try
+        {
+            PlaySeasons(league, arguments.GetValue(seasons), reportFile == null ? null : played);
+        }
+        finally
+        {
+            new LeagueReport(sportName, league.Errors.Count, played).Write(reportFile);
+        }
+    }
+
+    private void PlayLife(ParseResult arguments, string name, Life life)
+    {
+        using var league = LeagueHost.Open(new LeagueOptions(DataContainer.GameType.Basketball)
+        {
+            Seed = arguments.GetValue(seed),
+            DataFolder = arguments.GetValue(data),
+            Config = life.Config,
+            Kind = name,
+            Life = life,
+        });
+        var printer = new LeaguePrinter(league, output, isTerminal);
+        var lastSeason = arguments.GetValue(seasons);
+        printer.PrintOpening(lastSeason);
+
+        // A run that ended with a final may have been cut off before its story was told.
+        if (league.Season.arePlayoffsFinished)
+        {
+            printer.PrintStory();
+        }
+
+        while (league.FinishedSeasons < lastSeason)
+        {
+            printer.ShowProgress(league.PlaySeason);
+            printer.PrintStory();
+        }
+
+        league.ThrowIfErrorsWereLogged();
     }
 
     private void PlaySeasons(LeagueHost league, int lastSeason, List<SeasonReport>? played)

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.League.Hosting;
@@ -68,20 +69,7 @@ public sealed class LeagueProgramTests : IDisposable
         string[] league = ["football", "--seasons", "2", "--seed", "3", "--report", ReportFile];
         Run(league);
         var undisturbed = JsonSerializer.Serialize(ReadReport().Seasons[^1]);
-
-        // Each life ends a little after a day has reached the disk, each time at another point of the next one.
-        for (var lives = 0; lives < 6; lives++)
-        {
-            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(LeagueHost).Assembly.Location, .. league, "--data", Data])
-            {
-                RedirectStandardOutput = true,
-            });
-            process.BeginOutputReadLine();
-            WaitForSaves(process, 4);
-            Thread.Sleep(lives * 7);
-            process.Kill();
-            process.WaitForExit();
-        }
+        KillAgainAndAgain(league);
 
         var last = Run([.. league, "--data", Data]);
         Assert.Equal((0, ""), (last.ExitCode, last.Error));
@@ -89,6 +77,26 @@ public sealed class LeagueProgramTests : IDisposable
         Assert.Equal(undisturbed, JsonSerializer.Serialize(ReadReport().Seasons[^1]));
         using var reopened = LeagueHost.Open(new LeagueOptions(DataContainer.GameType.Football) { DataFolder = Data });
         Assert.Equal([1], DataContainer.Instance.GetSeasonHistory<FootballHistory>().Select(year => year.Year));
+    }
+
+    [Theory]
+    [InlineData("career", "Your season: ")]
+    public void A_life_that_is_cut_off_again_and_again_is_told_like_one_that_was_not(string name, string part)
+    {
+        string[] life = [name, "--seasons", "2", "--seed", "3"];
+        var undisturbed = Run(life);
+        Assert.Equal((0, ""), (undisturbed.ExitCode, undisturbed.Error));
+        Assert.Equal(2, Regex.Count(undisturbed.Output, part));
+        Assert.DoesNotMatch(@"[<{}\e]|  | [,.]|[A-Z]{4}", undisturbed.Output);
+        KillAgainAndAgain(life);
+
+        var last = Run([.. life, "--data", Data]);
+
+        Assert.Equal((0, ""), (last.ExitCode, last.Error));
+        Assert.Equal(GetLastSeason(undisturbed.Output), GetLastSeason(last.Output));
+        AssertRefused("basketball", "--data", Data);
+
+        static string GetLastSeason(string output) => output[output.IndexOf("== Season 2", StringComparison.Ordinal)..];
     }
 
     [Theory]
@@ -169,6 +177,23 @@ public sealed class LeagueProgramTests : IDisposable
         Assert.Single((run.Output + run.Error).Trim().Split('\n'));
         Assert.Equal(before, ListFiles());
         return run.Error;
+    }
+
+    /// <summary>Each run ends a little after a day has reached the disk, each time at another point of the next one.</summary>
+    private void KillAgainAndAgain(string[] arguments)
+    {
+        for (var lives = 0; lives < 6; lives++)
+        {
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(LeagueHost).Assembly.Location, .. arguments, "--data", Data])
+            {
+                RedirectStandardOutput = true,
+            });
+            process.BeginOutputReadLine();
+            WaitForSaves(process, 4);
+            Thread.Sleep(lives * 7);
+            process.Kill();
+            process.WaitForExit();
+        }
     }
 
     private void WaitForSaves(Process process, int count)

@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
+using Veyrand.League.Lives;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Driver;
 
@@ -13,11 +14,14 @@ public sealed class LeagueHost : IDisposable
 
     private readonly LeagueFolder? folder;
     private readonly LeaguePlatform platform;
+    private readonly Life? life;
     private LeagueStore store = null!;
 
     private LeagueHost(LeagueOptions options)
     {
         Sport = LeagueSport.For(options.Sport);
+        life = options.Life;
+        life?.Join(this);
         folder = options.DataFolder == null ? null : new LeagueFolder(options.DataFolder);
         platform = new LeaguePlatform(folder?.StorePath ?? Path.GetTempPath());
     }
@@ -94,7 +98,7 @@ public sealed class LeagueHost : IDisposable
         store = new LeagueStore(folder?.Read() ?? []);
         var stored = store.Load<LeagueProgress>(ProgressKey, useGameId: true);
         if (stored != null
-            && (stored.Sport != options.Sport || stored.Seed != (options.Seed ?? stored.Seed) || (options.Kind != "" && options.Kind != stored.Kind)))
+            && (stored.Sport != options.Sport || stored.Seed != (options.Seed ?? stored.Seed) || !stored.IsOf(options)))
         {
             throw new LeagueException($"{options.DataFolder} holds a league of another kind: {stored}.");
         }
@@ -112,7 +116,11 @@ public sealed class LeagueHost : IDisposable
         Driver.OnGameSaveLoaded();
         if (stored == null)
         {
-            RunStep(() => Sport.Found(options.Config));
+            RunStep(async () =>
+            {
+                await Sport.Found(options.Config);
+                life?.Begin();
+            });
         }
     }
 
@@ -139,11 +147,13 @@ public sealed class LeagueHost : IDisposable
     {
         await new LeagueDraft(Sport, Progress).RunWhatIsDue();
         Sport.ManageCoachTeam();
+        life?.StartDay();
         if (!await Sport.FinishDay())
         {
             throw new InvalidOperationException($"Day {Season.currentDay} of season {Year} did not end");
         }
 
+        life?.EndDay();
         if (Season.isInPlayoffs)
         {
             Progress.Leaders ??= [.. Sport.GetLeaders().Select(leader => leader.ToRow())];
@@ -157,12 +167,14 @@ public sealed class LeagueHost : IDisposable
             var hasWon = Season.playoffsChampionTeamId == team.id;
             data.GetNeverendingEngine()
                 .OnSeasonFinished(data.GetPlayer(), team, rival, hasWon, data.GetPostmanEngine(), Season.GetSeasonConfig().IsRivalryEnabled);
+            life?.EndSeason();
         }
     }
 
     private async Task RollOver()
     {
         var data = DataContainer.Instance;
+        Progress.Story.Clear();
         await Sport.StartNextSeason();
         Sport.PlayOffseason();
         data.GetArticleEngine().RemoveUnreferencedArticles(data.GetPersonaEngine(), data.GetPostmanEngine());
@@ -173,5 +185,6 @@ public sealed class LeagueHost : IDisposable
         Progress.FreeAgentsSigned = Season.GetAllTeams()
             .SelectMany(team => team.GetListAllPlayers())
             .Count(player => player.currentContract?.IsRestrictedByFa == true);
+        life?.StartSeason();
     }
 }

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.League.Lives;
 using Veyrand.Sports.Common;
 
 namespace Veyrand.League.Hosting;
@@ -16,4 +17,7 @@ public sealed record LeagueOptions(DataContainer.GameType Sport)
 
     /// <summary>What kind of league that makes, in the user's words. A stored league of another kind is refused; an empty text takes any.</summary>
     public string Kind { get; init; } = "";
+
+    /// <summary>Whose life the league is about; null when the computer manages it all.</summary>
+    public Life? Life { get; init; }
 }

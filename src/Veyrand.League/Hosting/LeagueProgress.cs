@@ -23,8 +23,17 @@ public sealed class LeagueProgress
     /// <summary>The leaders as the regular season ended, each with his category, name, club and mark: the playoffs' games go into the same figures.</summary>
     public List<string[]>? Leaders;
 
+    /// <summary>What has been told of the running season, when the league is about somebody's life.</summary>
+    public List<string> Story = [];
+
+    // The kind of a league consists of options, that of a life is its name.
+    private bool IsLife => !string.IsNullOrEmpty(Kind) && Kind[0] != '-';
+
     /// <summary>The arguments that found such a league.</summary>
-    public override string ToString() => $"{Sport.ToString().ToLowerInvariant()} {Kind} --seed {Seed}".Replace("  ", " ");
+    public override string ToString() => $"{(IsLife ? "" : Sport.ToString().ToLowerInvariant())} {Kind} --seed {Seed}".Replace("  ", " ").Trim();
+
+    /// <summary>Whether it may go on with these arguments: a league needs no options to be told of what kind it is.</summary>
+    public bool IsOf(LeagueOptions options) => options.Kind == (Kind ?? "") || (options.Kind == "" && !IsLife);
 
     /// <summary>Seeds the dice for the next step: a league that was stopped goes on as if it had not been, and never draws an id twice.</summary>
     public void BeginStep()

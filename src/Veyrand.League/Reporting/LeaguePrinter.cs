@@ -63,6 +63,17 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         PrintTable("Leaders", ["Category", "Player", "Club", "Mark"], league.Progress.Leaders ?? []);
     }
 
+    /// <summary>The running season as it was to the one whose life the league is about.</summary>
+    public void PrintStory()
+    {
+        PrintHeading($"Season {league.Year}");
+        foreach (var paragraph in league.Progress.Story)
+        {
+            output.WriteLine();
+            output.WriteLine(paragraph);
+        }
+    }
+
     public void PrintPress()
     {
         var data = DataContainer.Instance;

@@ -1,0 +1,97 @@
+using Veyrand.Core.Foundation;
+using Veyrand.League.Hosting;
+using Veyrand.League.Reporting;
+using Veyrand.Sports.Basketball;
+using Veyrand.Sports.Common;
+using Veyrand.Sports.Press;
+
+namespace Veyrand.League.Lives;
+
+/// <summary>One person's way through the years of a basketball league.</summary>
+/// <remarks>He chooses within the league's steps, so that his choices repeat with the seed and are stored with the day.</remarks>
+public abstract class Life
+{
+    private LeagueHost league = null!;
+
+    /// <summary>The switches of the league around him.</summary>
+    public virtual SeasonConfig Config => new();
+
+    protected static DataContainer Data => DataContainer.Instance;
+
+    protected static IPostmanEngine Inbox => Data.GetPostmanEngine();
+
+    protected BasketballSeason Season => (BasketballSeason)league.Season;
+
+    protected BasketballTeam Team => (BasketballTeam)league.CoachTeam;
+
+    protected int Year => league.Year;
+
+    internal void Join(LeagueHost host) => league = host;
+
+    /// <summary>In the step that founds the league.</summary>
+    internal abstract void Begin();
+
+    /// <summary>What he decides before the day's games.</summary>
+    internal virtual void StartDay()
+    {
+    }
+
+    /// <summary>What the day brought him.</summary>
+    internal virtual void EndDay()
+    {
+    }
+
+    /// <summary>After the final, while the season still stands.</summary>
+    internal virtual void EndSeason()
+    {
+    }
+
+    /// <summary>After the offseason.</summary>
+    internal virtual void StartSeason()
+    {
+    }
+
+    /// <summary>Adds a paragraph to the year's story.</summary>
+    protected void Tell(string text) => league.Progress.Story.Add(PlainText.Of(text));
+
+    protected void TellToday(string text) =>
+        Tell($"{(Season.isPreseason ? "Preseason" : Season.IsInPlayoffs ? "Playoffs" : $"Day {Season.currentDay}")}. {text}");
+
+    protected static string Name(SportsTeam team) => team.getTeamCompleteName(startsWithLowerCase: true);
+
+    /// <summary>The first letter of a sentence.</summary>
+    protected static string Start(string sentence) => char.ToUpperInvariant(sentence[0]) + sentence[1..];
+
+    protected static string List(IEnumerable<string> items)
+    {
+        var all = items.ToList();
+        return all.Count < 2 ? string.Concat(all) : $"{string.Join(", ", all[..^1])} and {all[^1]}";
+    }
+
+    /// <summary>The club's season, from the first day to its last series.</summary>
+    protected void TellSeason()
+    {
+        var stats = Season.getTeamStatsById(Team.id);
+        var place = Season.ListTeams.Count(other => other.conference == Team.conference && Season.getTeamStatsById(other.id).wins > stats.wins) + 1;
+        Tell($"{Start(Name(Team))} win {stats.wins} of {stats.wins + stats.loses} games, are number {place} of their conference and {SumPlayoffs(Team)}.");
+    }
+
+    private string SumPlayoffs(BasketballTeam team)
+    {
+        if (Season.playoffsChampionTeamId == team.id)
+        {
+            return "win the title";
+        }
+
+        var games = SeasonReport.Of(league).Games.FindAll(game => game.Playoffs && (game.Home == team.id || game.Away == team.id));
+        if (games.Count == 0)
+        {
+            return "miss the playoffs";
+        }
+
+        var opponent = games[^1].GetWinner();
+        var series = games.FindAll(game => game.Home == opponent || game.Away == opponent);
+        var wins = series.Count(game => game.GetWinner() == team.id);
+        return $"lose to {Name(Season.getTeamById(opponent))} in the playoffs, {wins}-{series.Count - wins}";
+    }
+}
