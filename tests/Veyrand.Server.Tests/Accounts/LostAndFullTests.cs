@@ -63,5 +63,18 @@ public sealed class LostAndFullTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, await user.Status("GET", "/cloud/file?key=7"));
     }
 
+    [Fact]
+    public void A_game_for_which_the_cloud_has_no_room_is_refused_for_that_reason()
+    {
+        using var small = new TestServer(options => options with { MostFileBytes = 1000 });
+        using var device = new Device().Start(small);
+        WaitUntil(() => CloudSaveHelper.IsAvailable);
+        for (var i = 0; i < 5; i++)
+        {
+            var failure = Assert.Throws<HttpRequestException>(() => Wait(GamePlatform.CloudFiles.Save("game.orv", new byte[30 << 20])));
+            Assert.True(CloudSaveHelper.IsForLackOfRoom(failure), failure.ToString());
+        }
+    }
+
     public void Dispose() => server.Dispose();
 }
