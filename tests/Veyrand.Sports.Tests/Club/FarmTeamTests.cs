@@ -53,6 +53,19 @@ public class FarmTeamTests
         league.PlayDays(3);
     }
 
+    [Theory]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
+    public void TheFarmTeamsRivalsPlayAsOftenAsItDoes(GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        league.PlayDays(12);
+        var farm = Data.GetMinorTeam<MinorTeam>();
+        var standings = farm.GetStandings(league.CoachTeam);
+        Assert.Equal(standings.Sum(team => team.Wins), standings.Sum(team => team.Loses));
+        Assert.All(standings, team => Assert.Equal(farm.Wins + farm.Losses, team.Wins + team.Loses));
+        Assert.All(standings, team => Assert.Matches("^[WL][1-9]", team.Streak));
+    }
+
     [Fact]
     public void MoneyGeneratorsArePaidWithFansAndStopAtTheirLastLevel()
     {

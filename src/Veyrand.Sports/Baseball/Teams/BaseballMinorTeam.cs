@@ -36,6 +36,7 @@ public class BaseballMinorTeam : MinorTeam
             Losses++;
         }
 
+        EndDivisionDay(ShuffleRivals(), isWin);
         CreateOtherDivisionTeamsIfNeeded();
         foreach (var record in listOtherDivisionTeamsRecord)
         {

@@ -44,8 +44,7 @@ public class BasketballMinorTeam : MinorTeam
     /// <summary>Plays the game of the day and answers whether it was won.</summary>
     public override bool HandleMinorTeam(SportsTeam foundTeam, bool hasBigLeagueWon, IPostmanEngine postmanEngine, SeasonConfig seasonConfig)
     {
-        List<AiMinorTeam> opponents = [.. ListAiTeams];
-        opponents.Shuffle();
+        var opponents = ShuffleRivals();
         var couldCoachLevelUp = MinorCoach?.CanLevelUp() == true;
         var hasWon = RandomExtension.NextDouble() < GetWinChance(hasBigLeagueWon, seasonConfig);
         MinorCoach?.OnGameEnd(hasWon);
@@ -63,9 +62,7 @@ public class BasketballMinorTeam : MinorTeam
             Losses++;
         }
 
-        opponents.FirstOrDefault()?.OnGamePlayed(!hasWon);
-        Streak = CalculateStreak(Streak, hasWon);
-        GenerateAiGames(opponents);
+        EndDivisionDay(opponents, hasWon);
         GenerateFakeGameStats();
         ListPlayers.ForEach(OnMinorTeamPlayed);
         return hasWon;

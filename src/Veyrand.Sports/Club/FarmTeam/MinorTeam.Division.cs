@@ -60,12 +60,27 @@ public abstract partial class MinorTeam
             Record(listShuffledTeams[i], hasFirstWon);
             Record(listShuffledTeams[i + 1], !hasFirstWon);
         }
+    }
 
-        static void Record(AiMinorTeam team, bool isWin)
-        {
-            team.OnGamePlayed(isWin);
-            team.Streak = CalculateStreak(team.Streak, isWin);
-        }
+    protected List<AiMinorTeam> ShuffleRivals()
+    {
+        List<AiMinorTeam> rivals = [.. ListAiTeams];
+        rivals.Shuffle();
+        return rivals;
+    }
+
+    /// <summary>Closes a day of the division, on which the farm team has met the first of the shuffled rivals.</summary>
+    protected void EndDivisionDay(List<AiMinorTeam> shuffledRivals, bool hasWon)
+    {
+        Streak = CalculateStreak(Streak, hasWon);
+        Record(shuffledRivals[0], !hasWon);
+        GenerateAiGames(shuffledRivals);
+    }
+
+    private static void Record(AiMinorTeam team, bool isWin)
+    {
+        team.OnGamePlayed(isWin);
+        team.Streak = CalculateStreak(team.Streak, isWin);
     }
 
     private void EndDivisionSeason()

@@ -25,6 +25,7 @@ public class FootballMinorTeam : MinorTeam
         var hasWon = RandomExtension.NextDouble() < (hasBigLeagueWon ? 0.6f : 0.45f) + ListPlayers.Count / 20f;
         Wins += hasWon ? 1 : 0;
         Losses += hasWon ? 0 : 1;
+        EndDivisionDay(ShuffleRivals(), hasWon);
         return hasWon;
     }
 
