@@ -66,6 +66,25 @@ public class MuseumTests
         Assert.Null(Museum.GetCurrentExpedition());
     }
 
+    [Fact]
+    public void ABetterPlanCostsMoreAndIsNotSoldOnCredit()
+    {
+        using var league = TestLeague.Start(GameType.Baseball);
+        var team = league.CoachTeam;
+        var prices = Enum.GetValues<Expedition.BudgetLevel>().Select(level =>
+        {
+            team.TrainingPoints = 1000;
+            Assert.True(Museum.PayForExpedition(team, level));
+            var price = 1000 - team.TrainingPoints;
+            team.TrainingPoints = price - 1;
+            Assert.False(Museum.PayForExpedition(team, level));
+            Assert.Equal(price - 1, team.TrainingPoints);
+            return price;
+        }).ToList();
+        Assert.Equal(prices.Order().Distinct(), prices);
+        Assert.True(prices[0] > 0);
+    }
+
     private static Expedition SetOut()
     {
         var expedition = Museum.GetAvailableListExpeditions(forceRefresh: true)[0];

@@ -65,6 +65,21 @@ public class StadiumTests
     }
 
     [Theory]
+    [InlineData(GameType.Basketball, 1)]
+    [InlineData(GameType.Baseball, 0)]
+    [InlineData(GameType.Football, 0)]
+    public void OnlyAClubThatHasSoldJerseysIsTheBestSeller(GameType sport, int winners)
+    {
+        using var league = TestLeague.Start(sport);
+        league.PlayDays(3);
+        Stadiums.GiveAwards(league.Season, league.CoachTeam.id, Data.GetPersonaEngine(), Data.GetArticleEngine(), Inbox);
+        var stadiums = Stadiums.StadiumContainer.GetListStadiums();
+        Assert.Equal((winners, 1), (Count(Stadium.AWARD_MOST_JERSEYS), Count(Stadium.AWARD_BEST_BALLPARK)));
+
+        int Count(int award) => stadiums.Sum(stadium => stadium.GetAwardsCount(award));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(12)]
     public void ALeagueGoesOnWithoutTheCoachsStadium(int kept)
@@ -125,6 +140,11 @@ public class StadiumTests
             data.ListShops.Count(shop => shop.Type != StadiumShop.ShopType.TYPE_DECORATIONS && shop.SizeRequired <= size) >= 15 + 10 * size));
         Assert.All(Enum.GetValues<StadiumFood.FoodIngredient>(), ingredient =>
             Assert.True(data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) >= 3));
+        Assert.All(data.ListPotentialGuests, guest =>
+        {
+            OwnStadium.StadiumGuestId = guest.Id;
+            Assert.NotEqual(0, OwnStadium.GetGuestEventPercentageBonus(data) + OwnStadium.GetGuestFoodBonus(data, StadiumPopulationMetadata.POPULATION_TOURIST_ID));
+        });
     }
 
     private static void BuildAsCoach()

@@ -33,9 +33,9 @@ public partial class SportsContentTests
         var lint = new CatalogueLint(Content, Catalogues.Where(catalogue => Content.HasCatalogue(catalogue.Name)));
         lint.Add("Data/teams", DataContainer.Instance.GetTeamData());
 
-        // The museum's catalogue inherits the prices and ships of the kingdom's voyages, and has no use for them.
+        // The museum's catalogue inherits the ships and rewards of the kingdom's voyages, and has no use for them.
         var unused = typeof(ExpeditionsData).GetFields()
-            .Where(field => field.Name != nameof(ExpeditionsData.ListStories))
+            .Where(field => field.Name != nameof(ExpeditionsData.ListStories) && !field.Name.EndsWith("BudgetPrice", StringComparison.Ordinal))
             .Select(field => $"museum-expeditions.{field.Name} is missing");
         var findings = lint.Check().Except(unused).ToList();
 

@@ -78,11 +78,22 @@ public partial class StadiumEngine : SportsEngine<StadiumEngine>
         postmanEngine.sendStadiumAwardsMessage(articleEngine.createArticleAboutStadiumAwards(
             personaEngine.GetRandomReporter(), ballpark.Winner, food.Winner, shopping.Winner, family.Winner, tourists.Winner, jerseys.Winner, museum.Winner));
         Give(ballpark, food, shopping, family, jerseys);
-        food.Winner.Chef?.OnBestFoodStadiumAwardWon();
+        food.Winner?.Chef?.OnBestFoodStadiumAwardWon();
 
-        (int Code, Stadium Winner) Award(int code, Func<Stadium, double> figure) => (code, stadiums.MaxBy(figure));
+        // Where nobody has sold, served or shown anything, nobody is the best at it.
+        (int Code, Stadium Winner) Award(int code, Func<Stadium, double> figure)
+        {
+            var (best, reached) = stadiums.ConvertAll(stadium => (stadium, figure(stadium))).MaxBy(entry => entry.Item2);
+            return (code, reached > 0 ? best : null);
+        }
 
-        void Give(params (int Code, Stadium Winner)[] awards) => Array.ForEach(awards, award => AddAwardToStadium(season, award.Winner, award.Code));
+        void Give(params (int Code, Stadium Winner)[] awards)
+        {
+            foreach (var (code, winner) in awards.Where(award => award.Winner != null))
+            {
+                AddAwardToStadium(season, winner, code);
+            }
+        }
     }
 
     public void GiveMoneyForLegendsContest(SportsTeam team, int money)

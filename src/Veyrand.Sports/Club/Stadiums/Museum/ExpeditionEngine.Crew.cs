@@ -54,6 +54,19 @@ public partial class ExpeditionEngine
         return true;
     }
 
+    /// <summary>Pays for an expedition that is about to start; false when the team can't afford the plan.</summary>
+    public bool PayForExpedition(SportsTeam coachTeam, Expedition.BudgetLevel budgetLevel)
+    {
+        var price = ExpeditionsData.GetBudgetPrice(budgetLevel);
+        if (coachTeam.TrainingPoints < price)
+        {
+            return false;
+        }
+
+        DravikEngine.SpendTrainingPoints(coachTeam, price, "expedition_budget");
+        return true;
+    }
+
     public void FireArcheologist(string archeologistId)
     {
         GetExpeditionCrew().FireArcheologist(archeologistId);

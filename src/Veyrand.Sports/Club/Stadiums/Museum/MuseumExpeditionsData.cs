@@ -12,6 +12,14 @@ public class MuseumExpeditionsData : ExpeditionsData
 
     public ExpeditionArtefact GetArtefactById(string id) => ListArtefacts.Find(artefact => artefact.Id == id);
 
+    /// <summary>In training points, as a crew member's hire.</summary>
+    public int GetBudgetPrice(Expedition.BudgetLevel level) => level switch
+    {
+        Expedition.BudgetLevel.High => ExpeditionHighBudgetPrice,
+        Expedition.BudgetLevel.Medium => ExpeditionMediumBudgetPrice,
+        _ => ExpeditionLowBudgetPrice,
+    };
+
     /// <summary>Any artefact of a rarity drawn by the drop chances.</summary>
     public ExpeditionArtefact DrawArtefact()
     {
