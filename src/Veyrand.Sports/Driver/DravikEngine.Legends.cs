@@ -32,11 +32,11 @@ public partial class DravikEngine
     {
         player.GenerateNewId();
         player.currentContract = CareerContract.ForTwoSeasons();
-        player.Gender = season.GetSeasonConfig().IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        player.Gender = season.PlayersGender;
         if (season.IsCollegeMode())
         {
             player.name += " Jr";
-            player.age = 18;
+            player.age = BasketballPlayer.COLLEGE_MIN_AGE;
         }
 
         player.IsShiny |= SportsDice.RollsAtMost(ShinyLegendProbability);

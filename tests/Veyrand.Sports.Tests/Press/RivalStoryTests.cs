@@ -1,4 +1,6 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Sports.Baseball;
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Careers;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
@@ -98,6 +100,26 @@ public class RivalStoryTests
                 Story.OnPersephoneGameEnded(Profile, team, game < wins, Inbox);
             }
         }
+    }
+
+    [Theory]
+    [InlineData(DataContainer.GameType.Basketball, true, SpecialGameMode.None)]
+    [InlineData(DataContainer.GameType.Baseball, true, SpecialGameMode.None)]
+    [InlineData(DataContainer.GameType.Basketball, false, SpecialGameMode.College)]
+    public void ALeagueAndTheRivalsNewStarsAreOfOneKind(DataContainer.GameType sport, bool isWomenLeague, SpecialGameMode mode)
+    {
+        using var league = TestLeague.Start(sport, config: new SeasonConfig { IsWomenLeague = isWomenLeague, SpecialSelectedGameMode = mode });
+        var (team, rival) = MakeRivals(league);
+        var rosterSize = rival.GetListAllPlayers().Count;
+        Profile.StartNewChapter(5);
+        PassDay(league, rival, day: 13);
+        Story.UpgradeMorvek(Profile, team, rival, league.Season.GetAllTeams(), Inbox);
+
+        Assert.True(rival.GetListAllPlayers().Count > rosterSize);
+        SportsTeam freeAgents = league.Season is BaseballSeason baseball ? baseball.getFreeAgentsTeam() : league.Basketball.GetFreeAgentsTeam();
+        var players = league.Season.GetAllTeams().Append(freeAgents).SelectMany(club => club.GetListAllPlayers());
+        Assert.All(players, player => Assert.Equal(isWomenLeague, player.IsFemale()));
+        Assert.All(players, player => Assert.True(mode != SpecialGameMode.College || player.age < BasketballPlayer.COLLEGE_MAX_AGE, player.name));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public static class BaseballGenerator
         foreach (var team in SeasonRules.FoundTeams<BaseballTeam>(cities, playerTeam).Prepend(playerTeam))
         {
             team.generateTeam(lastNames, Data.getExistingBatters(), Data.getExistingPitchers(), useRandomRoster);
-            team.GetListAllPlayers().ForEach(player => player.Gender = isWomenLeague ? player.Gender : SportsPlayer.GENDER_MALE);
+            team.GetListAllPlayers().ForEach(player => player.Gender = season.PlayersGender);
             season.AddNewTeam(team);
         }
 

@@ -145,6 +145,7 @@ public partial class BaseballSeason
 
         special.GenerateNewId();
         special.OnPlayerGenerated(isRealPlayer: true);
+        special.Gender = PlayersGender;
         special.currentContract = new SportsContract(2, 0, isExtension: false, isMinorTeam: false);
         playerTeam.AddNewPlayer(special, reorganizePitchingStaff: true);
         analyticsSender.SendEvent("EVENT_NEVER_SPECIAL_PLAYER");

@@ -61,7 +61,7 @@ public partial class BaseballSeason
     private void SignProspect(BaseballTeam team, BaseballPlayer prospect)
     {
         prospect.currentContract = new SportsContract(1, 0, isExtension: false, isMinorTeam: false);
-        prospect.Gender = IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        prospect.Gender = PlayersGender;
         team.AddNewPlayer(prospect, reorganizePitchingStaff: true);
     }
 

@@ -95,7 +95,7 @@ public partial class BaseballSeason : Season, IGameDayCreator
         foreach (var player in freeAgentsTeam.AllPlayers)
         {
             player.currentContract = null;
-            player.Gender = IsWomenLeague ? player.Gender : SportsPlayer.GENDER_MALE;
+            player.Gender = PlayersGender;
         }
     }
 

@@ -26,7 +26,7 @@ public static class BasketballGenerator
         season.startSeason();
         AddTeams(season, playerTeam, customRosters is { Count: > 0 } ? customRosters : null);
         season.GetFreeAgentsTeam();
-        season.GetAllListPlayers().ForEach(player => player.Gender = config.IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE);
+        season.GetAllListPlayers().ForEach(player => player.Gender = season.PlayersGender);
         if (config.IsSuperLegendsMode)
         {
             DravikEngine.AddLegendaryPlayerToTeam(season, playerTeam, mustBePitcher: false, position: null, specificPlayerId: null);
@@ -216,7 +216,8 @@ public static class BasketballGenerator
 
         if (customRosters == null)
         {
-            return config.IsUsingRandomRosters ? [] : BasketballDataContainer.Instance.getExistingPlayers();
+            // The prepared players are professionals of up to forty.
+            return config.IsUsingRandomRosters || config.SpecialSelectedGameMode == SpecialGameMode.College ? [] : BasketballDataContainer.Instance.getExistingPlayers();
         }
 
         return scenario is { SeasonConfig.IsModdedConfig: true } ? BasketCustomRosterDataTeam.TransformModDataIntoListExistingPlayers(customRosters) : [];

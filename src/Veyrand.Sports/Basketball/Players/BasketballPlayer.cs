@@ -9,6 +9,7 @@ namespace Veyrand.Sports.Basketball;
 public partial class BasketballPlayer : SportsPlayer
 {
     public const int META_VERSION = 17;
+    public const int COLLEGE_MIN_AGE = 18;
     public const int COLLEGE_MAX_AGE = 22;
 
     public const int POSITION_PG = 0;

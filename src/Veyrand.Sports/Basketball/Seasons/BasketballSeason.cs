@@ -94,7 +94,7 @@ public partial class BasketballSeason : Season, IGameDayCreator
         foreach (var player in freeAgentsTeam.ListPlayers)
         {
             player.currentContract = null;
-            player.Gender = IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+            player.Gender = PlayersGender;
         }
     }
 

@@ -155,6 +155,7 @@ public partial class MyPlayerEngine
         var team = PickOtherTeam(season, coachTeam);
         var rival = BasketballPlayer.GeneratePlayer(MyPlayerMetadata.RivalName, player.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         SetAllRatings(rival, RivalRatingPerSeason);
+        rival.Gender = season.PlayersGender;
         rival.age = StartingAge;
         rival.potential = 5;
         rival.currentContract = CareerContract.ForTwoSeasons();

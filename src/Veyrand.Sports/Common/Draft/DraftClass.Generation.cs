@@ -28,7 +28,7 @@ public abstract partial class DraftClass
             }
 
             Enroll(prospect, byUniversity, personaEngine);
-            prospect.Gender = isWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+            prospect.Gender = Season.GetPlayersGender(isWomenLeague);
         }
 
         await OnDraftClassGenerated(season, postmanEngine, draftClass, byUniversity, prospects);
@@ -54,7 +54,7 @@ public abstract partial class DraftClass
         {
             prospect.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
             Enroll(prospect, byUniversity, personaEngine);
-            prospect.Gender = isWomenLeague ? prospect.Gender : SportsPlayer.GENDER_MALE;
+            prospect.Gender = Season.GetPlayersGender(isWomenLeague);
         }
 
         await OnDraftClassGenerated(season, postmanEngine, draftClass, byUniversity, prospects);

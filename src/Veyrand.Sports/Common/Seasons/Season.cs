@@ -40,6 +40,8 @@ public abstract partial class Season
 
     public bool IsWomenLeague { get; set; }
 
+    public int PlayersGender => GetPlayersGender(IsWomenLeague);
+
     public bool IsUsingRandomRoster { get; set; }
 
     public bool IsChallengeMode { get; set; }
@@ -169,6 +171,8 @@ public abstract partial class Season
         !listPlayoffsTeamIds.Contains(teamId) ? -1
         : !listPlayoffsFinaleTeamIds.Contains(teamId) ? 3
         : teamId == playoffsChampionTeamId ? 1 : 2;
+
+    public static int GetPlayersGender(bool isWomenLeague) => isWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
 
     public SeasonConfig GetSeasonConfig() => SeasonConfig ??= new SeasonConfig();
 

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
 
 namespace Veyrand.Sports.Press;
@@ -34,10 +35,17 @@ public abstract partial class BaseNeverendingEngine
         return true;
     }
 
-    /// <summary>Gives the rival a player who costs it nothing.</summary>
-    protected static void Sign(SportsTeam rivalTeam, SportsPlayer player, int years, bool hasNoTradeClause)
+    /// <summary>Gives the rival a player who costs it nothing and may play in its league: in a college league a freshman, who stays until he graduates.</summary>
+    protected void Sign(SportsTeam rivalTeam, SportsPlayer player, int years, bool hasNoTradeClause)
     {
         player.GenerateNewId();
+        player.Gender = League.PlayersGender;
+        if (League.IsCollegeMode())
+        {
+            player.age = BasketballPlayer.COLLEGE_MIN_AGE;
+            years = Math.Min(years, BasketballPlayer.COLLEGE_MAX_AGE - player.age);
+        }
+
         player.currentContract = new SportsContract(years, money: 0, isExtension: false, isMinorTeam: false) { HasNoTradeClause = hasNoTradeClause };
         rivalTeam.AddNewPlayer(player, reorganizePitchingStaff: true);
     }

@@ -17,6 +17,8 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
 
     public NeverendingData neverendingData;
 
+    protected abstract Season League { get; }
+
     public void Init(NeverendingData data) => neverendingData = data;
 
     // No sponsor of the story writes to the coach.

@@ -7,10 +7,12 @@ namespace Veyrand.Sports.Press;
 /// <summary>The rival's story in basketball, where she brings an old star with her and later finds a giant.</summary>
 public class BasketNeverendingEngine : BaseNeverendingEngine
 {
-    public const string VETERAN_NAME = "Anton Veshnik";
-    public const string GIANT_NAME = "Ilmar Drosk";
+    public const string VETERAN_NAME = "Sasha Veshnik";
+    public const string GIANT_NAME = "Mika Drosk";
 
     private static List<BasketballPlayer> FreeAgents => BasketballDataContainer.Instance.getExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME);
+
+    protected override Season League => BasketballDataContainer.Instance.GetSeason();
 
     protected override SportsPlayer CopyAnyFreeAgent() => JsonConverter.Clone(FreeAgents.Draw());
 
@@ -39,7 +41,6 @@ public class BasketNeverendingEngine : BaseNeverendingEngine
         var player = JsonConverter.Clone(FreeAgents.MaxBy(agent => agent.GetPlayerRating()));
         player.name = player.uniqueId = name;
         player.age = age;
-        player.Gender = SportsPlayer.GENDER_MALE;
         return player;
     }
 }
