@@ -143,7 +143,8 @@ public class StadiumTests
         Assert.All(data.ListPotentialGuests, guest =>
         {
             OwnStadium.StadiumGuestId = guest.Id;
-            Assert.NotEqual(0, OwnStadium.GetGuestEventPercentageBonus(data) + OwnStadium.GetGuestFoodBonus(data, StadiumPopulationMetadata.POPULATION_TOURIST_ID));
+            var food = OwnStadium.GetGuestFoodBonus(data, StadiumPopulationMetadata.POPULATION_TOURIST_ID);
+            Assert.NotEqual(0, OwnStadium.GetGuestEventPercentageBonus(data) + food);
         });
     }
 

@@ -217,7 +217,8 @@ public static class BasketballGenerator
         if (customRosters == null)
         {
             // The prepared players are professionals of up to forty.
-            return config.IsUsingRandomRosters || config.SpecialSelectedGameMode == SpecialGameMode.College ? [] : BasketballDataContainer.Instance.getExistingPlayers();
+            var isDrawn = config.IsUsingRandomRosters || config.SpecialSelectedGameMode == SpecialGameMode.College;
+            return isDrawn ? [] : BasketballDataContainer.Instance.getExistingPlayers();
         }
 
         return scenario is { SeasonConfig.IsModdedConfig: true } ? BasketCustomRosterDataTeam.TransformModDataIntoListExistingPlayers(customRosters) : [];

@@ -35,7 +35,7 @@ public abstract partial class BaseNeverendingEngine
         return true;
     }
 
-    /// <summary>Gives the rival a player who costs it nothing and may play in its league: in a college league a freshman, who stays until he graduates.</summary>
+    /// <summary>Gives the rival a player who costs it nothing and fits its league: a college team gets a freshman, until he graduates.</summary>
     protected void Sign(SportsTeam rivalTeam, SportsPlayer player, int years, bool hasNoTradeClause)
     {
         player.GenerateNewId();
