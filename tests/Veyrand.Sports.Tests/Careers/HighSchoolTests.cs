@@ -61,6 +61,59 @@ public class HighSchoolTests
         Assert.Equal((expected, expected + (hasWon ? 1 : 0)), (team.Level, team.YearBudget));
     }
 
+    [Fact]
+    public void Training_makes_the_difference_for_a_school()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Basketball);
+        var (trained, idle) = (PlayLateYears(league, isTraining: true), PlayLateYears(league, isTraining: false));
+        Assert.True(trained > 0.45 && idle < 0.25, $"Won {trained:P0} with training, {idle:P0} without");
+    }
+
+    /// <summary>The share of games that four schools win once their first class has left.</summary>
+    private static double PlayLateYears(TestLeague league, bool isTraining)
+    {
+        List<int> wins = [];
+        for (var school = 0; school < 4; school++)
+        {
+            Schools.CreateSeason(league.Season);
+            for (var year = 1; year <= 6; year++)
+            {
+                Schools.SetBudget([0, isTraining ? Cup.CoachHighSchoolTeam.YearBudget : 0, 0, 0]);
+                while (Cup.CurrentStep != WorldCup.WorldCupStep.FINISHED)
+                {
+                    Cup.GenerateCurrentDayGames();
+                    if (isTraining)
+                    {
+                        TrainStarters();
+                    }
+
+                    Cup.StartNextStep(league.Season, DataContainer.Instance.GetPersonaEngine(), DataContainer.Instance.GetPostmanEngine());
+                }
+
+                wins.Add(Cup.GetTeamStatsById(Cup.CoachTeamId).wins);
+                Schools.RestartSeason(league.CoachTeam, DataContainer.Instance.GetPostmanEngine());
+            }
+        }
+
+        return wins.Chunk(6).Average(years => years.Skip(3).Average()) / Schools.HighSchoolMetadatas.SeasonLength;
+    }
+
+    /// <summary>Brings on whatever is cheapest among the first five.</summary>
+    private static void TrainStarters()
+    {
+        var (rules, team) = (Schools.HighSchoolMetadatas, Cup.CoachHighSchoolTeam);
+        Cup.GetCoachTeam<BasketballTeam>().OrganizePositions();
+        var lessons = Cup.GetCoachTeam<BasketballTeam>().ListPlayers.Take(5)
+            .SelectMany(player => Enumerable.Range(0, HighSchoolPlayer.GetRatingsCountForGame())
+                .Select(index => (Player: player, Pupil: team.GetPlayerByPlayerId(player.id), Index: index)))
+            .ToList();
+        while (lessons.MinBy(lesson => lesson.Pupil.GetRatingByIndex(lesson.Index)) is var (player, pupil, index)
+            && pupil.GetRatingByIndex(index) < HighSchoolPlayer.GetMaxRating() && pupil.GetUpgradePrice(index, 4, rules) <= team.TrainingPoints)
+        {
+            Schools.TrainPlayer(index, 4, pupil, player, isFree: false);
+        }
+    }
+
     private static void HireAndTrain()
     {
         var team = Cup.CoachHighSchoolTeam;
