@@ -80,6 +80,22 @@ public class StadiumTests
     }
 
     [Theory]
+    [InlineData(GameType.Basketball, 41)]
+    [InlineData(GameType.Football, 9)]
+    public void TheComputersStadiumsGoOnGrowing(GameType sport, int homeGamesPerSeason)
+    {
+        using var league = TestLeague.Start(sport);
+        var stadiums = Stadiums.StadiumContainer.GetListStadiums().Except([OwnStadium]).Take(10).ToList();
+        for (var game = 0; game < 18 * homeGamesPerSeason; game++)
+        {
+            stadiums.ForEach(stadium => Stadiums.OnGameEnded(
+                null, stadium, 1, 40, 40, 0, shouldBuild: true, "day", "game", isRivalry: false, 0, Data.GetPersonaEngine(), Inbox));
+        }
+
+        Assert.True(stadiums.Count(stadium => stadium.Size >= 3) >= 7, string.Join(' ', stadiums.Select(stadium => stadium.Size)));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(12)]
     public void ALeagueGoesOnWithoutTheCoachsStadium(int kept)
