@@ -10,6 +10,7 @@ namespace Veyrand.Core.Tests.Characters;
 public sealed class SixtyYearsTests : IDisposable
 {
     private const int YearOfReckoning = 40;
+    private const int YearOfFullCourts = 30;
 
     private readonly TestGame game = RealWorld.Start("long-live-the-king");
     private readonly VeyrandCharacterEngine characters = VeyrandCharacterEngine.Instance;
@@ -19,6 +20,7 @@ public sealed class SixtyYearsTests : IDisposable
     private readonly HashSet<(string, string)> betrothed = [];
     private readonly HashSet<string> married = [];
     private readonly Dictionary<string, string> kings = [];
+    private readonly Dictionary<string, int> agesAtDeath = [];
 
     public void Dispose() => game.Dispose();
 
@@ -48,12 +50,17 @@ public sealed class SixtyYearsTests : IDisposable
             successions += Remember();
             AssertNoCloseKinArePaired();
             var living = characters.GetNpcs().Where(npc => !npc.IsDead).ToList();
-            Assert.InRange(living.Count, 900, 1700);
+            Assert.InRange(living.Count, 900, 2000);
             Assert.True(fathers.Count > before.Known, $"nobody was born in year {year}");
             Assert.True(married.Count > before.Married, $"nobody married in year {year}");
             if (year % 10 == 0)
             {
                 realm.CloseDecade(year);
+            }
+
+            if (year > YearOfFullCourts)
+            {
+                NoteAgesAtDeath();
             }
 
             if (year == YearOfReckoning)
@@ -63,6 +70,7 @@ public sealed class SixtyYearsTests : IDisposable
         }
 
         Assert.True(successions > 0, "no throne has changed hands");
+        AssertPeopleGrowOld();
         Assert.Equal("", game.Failures);
     }
 
@@ -88,6 +96,21 @@ public sealed class SixtyYearsTests : IDisposable
         }
 
         return successions;
+    }
+
+    private void NoteAgesAtDeath()
+    {
+        foreach (var npc in characters.GetNpcs().Where(npc => npc.IsDead))
+        {
+            agesAtDeath[npc.Id] = npc.Age;
+        }
+    }
+
+    /// <summary>Full courts are no plague: most people die of their years, not in their prime.</summary>
+    private void AssertPeopleGrowOld()
+    {
+        var ages = agesAtDeath.Values.Order().ToList();
+        Assert.InRange(ages[ages.Count / 2], 55, 80);
     }
 
     /// <summary>A bond is judged on the day it is made: betrothed children come of age one after the other.</summary>

@@ -91,7 +91,9 @@ public partial class VeyrandCharacterEngine : VeyrandBaseEngine, IVeyrandEngine
         IndexRelationships();
     }
 
-    /// <summary>Never the player's own kin. Who is dying already counts towards the five; the dead do not, or the cull would stop for years.</summary>
+    /// <summary>
+    /// Never the player's own kin. Who is dead or dying already counts towards the five: as long as enough people die by themselves, nobody has to go.
+    /// </summary>
     private void CullCourtiers()
     {
         var player = GetPlayerNpc(true);
@@ -99,7 +101,7 @@ public partial class VeyrandCharacterEngine : VeyrandBaseEngine, IVeyrandEngine
         for (var i = 0; i < listNpcs.Count && remaining > 0; i++)
         {
             var npc = listNpcs[i];
-            if (npc.IsPlayer || npc.IsDead || npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan || IsKinOfPlayer(npc, player))
+            if (npc.IsPlayer || npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan || IsKinOfPlayer(npc, player))
             {
                 continue;
             }
