@@ -44,6 +44,7 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
     public BasketballPlayer PrepareTeamForNewPlayer(BasketballTeam coachTeam, string playerName, string nickname, int position)
     {
         var player = BasketballPlayer.GeneratePlayer(playerName, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        player.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? player.Gender;
         player.age = StartingAge;
         player.nickname = nickname;
         player.currentContract = CareerContract.ForTwoSeasons();

@@ -35,6 +35,7 @@ public partial class ScoutingEngine
         BaseballPlayer prospect = SportsDice.RollsBelow(66)
             ? BaseballBatter.generateBatter(continent.ListNames.Sample(), BaseballBatter.POSITIONS.Sample(), 0, 0)
             : BaseballPitcher.generatePitcher(continent.ListNames.Sample(), 0, isStarter: SportsDice.RollsBelow(66), 0);
+        prospect.Gender = BaseballDataContainer.Instance.GetSeason().PlayersGender;
         prospect.age = RandomExtension.NextInt(20, 26);
         prospect.ContinentId = continent.Id;
         prospect.OriginCity = continent.ListCities.Sample();
