@@ -44,12 +44,18 @@ public class BasketballAwardTests
         Assert.Equal(Best(player => player.GetSeasonReboundsPerGame(), 50), Holders(BasketballPlayer.TITLE_REBOUNDS_TITLE));
         Assert.Equal(Best(player => player.GetSeasonAssistsPerGame(), 50), Holders(BasketballPlayer.TITLE_AST_TITLE));
         Assert.Equal(Best(player => player.SeasonStartedGames < 20 ? player.GetSeasonEfficiency() : -99, 51), Holders(BasketballPlayer.TITLE_SIXTH_MAN));
-        Assert.Equal(5, Holders(BasketballPlayer.TITLE_ALL_DEFENSE_TEAM).Count);
-        Assert.Contains(Assert.Single(Holders(BasketballPlayer.TITLE_DEFENDER_YEAR)), Holders(BasketballPlayer.TITLE_ALL_DEFENSE_TEAM));
+        Assert.Equal(Best(GetDefence, 41), Holders(BasketballPlayer.TITLE_DEFENDER_YEAR));
+        Assert.Equivalent(
+            season.GetAllListPlayers().Where(player => player.seasonGames >= 41).GroupBy(player => player.Position).Select(group => group.MaxBy(GetDefence).id),
+            Holders(BasketballPlayer.TITLE_ALL_DEFENSE_TEAM).Select(player => player.id),
+            strict: true);
         Assert.Equal(season.RoyPlayerId, Assert.Single(Holders(BasketballPlayer.TITLE_ROOKIE_YEAR)).id);
 
         PlayTo(82);
         Assert.Equal(season.ListTeamsStats.Max(stats => stats.wins), season.getTeamStatsById(season.CoachYearTeamId).wins);
+
+        static double GetDefence(BasketballPlayer player) =>
+            (player.SeasonBlocks + player.SeasonSteals + player.GetSeasonRebounds() / 3.0) / player.seasonGames + player.DefenseRating / 30.0;
 
         void PlayTo(int day) => league.PlayUntil(() => season.currentDay == day);
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Core.Foundation;
 using Veyrand.Sports.Baseball;
 using Veyrand.Sports.Basketball;
@@ -107,6 +108,28 @@ public class SeasonResultsTests
 
         Assert.NotEmpty(trades);
         Assert.All(trades.Values, count => Assert.Equal(1, count));
+    }
+
+    [Theory]
+    [InlineData(typeof(BasketballPlayer))]
+    [InlineData(typeof(BaseballBatter))]
+    [InlineData(typeof(BaseballPitcher))]
+    [InlineData(typeof(FootballPlayer))]
+    public void A_player_begins_a_season_with_nothing_in_any_counter(Type type)
+    {
+        var player = (SportsPlayer)Activator.CreateInstance(type);
+        var fields = type.GetFields().Where(field => IsCounter(field.Name)).ToList();
+        fields.ForEach(field => field.SetValue(player, Convert.ChangeType(7, field.FieldType, CultureInfo.InvariantCulture)));
+        player.seasonGames = 7;
+
+        player.UpdatePlayerAfterSeason(fromPreSeason: false);
+
+        Assert.True(fields.Count > 10);
+        Assert.Equal(0, player.seasonGames);
+        Assert.Empty(fields.Where(field => Convert.ToDouble(field.GetValue(player), CultureInfo.InvariantCulture) != 0).Select(field => field.Name));
+
+        static bool IsCounter(string name) => name != nameof(SportsPlayer.seasonsCount)
+            && (name.StartsWith("season", StringComparison.OrdinalIgnoreCase) || name.Equals("lastGameScore", StringComparison.OrdinalIgnoreCase));
     }
 
     private static Action StartAndStoreGame(TestLeague league, GameScore score)
