@@ -48,7 +48,7 @@ public class SeasonResultsTests
         switch (hero)
         {
             case BasketballPlayer player:
-                player.SeasonAssists += 9999;
+                (player.seasonGames, player.SeasonAssists) = (82, 9999);
                 break;
             case BaseballPitcher pitcher:
                 pitcher.seasonStrikeouts += 9999;
