@@ -119,7 +119,8 @@ public class SeasonRuleTests
             }
 
             league.OfferTrades();
-            if (DataContainer.Instance.getListTradeOffers().Count > 0 || league.Clubs.Any(club => club.GetListAllPlayers().Exists(player => player.HasBeenTraded)))
+            var hasTraded = league.Clubs.Any(club => club.GetListAllPlayers().Exists(player => player.HasBeenTraded));
+            if (hasTraded || DataContainer.Instance.getListTradeOffers().Count > 0)
             {
                 yield return day;
             }
