@@ -49,13 +49,20 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         HelpName = "FILE",
     };
 
+    private readonly Option<string> articles = new("--articles")
+    {
+        Description = "Prints each day's articles, posts and tips, or only what is written about one club",
+        HelpName = "CLUB",
+        Arity = ArgumentArity.ZeroOrOne,
+    };
+
     private readonly List<(LeagueSwitch Switch, Option<bool> Option)> switches =
         [.. LeagueSwitch.All.Select(kind => (kind, new Option<bool>(kind.Name) { Description = kind.GetHelp() }))];
 
     /// <summary>Answers the exit code.</summary>
     public int Run(string[] args)
     {
-        var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report };
+        var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report, articles };
         switches.ForEach(entry => command.Add(entry.Option));
         foreach (var (name, description, create) in Lives)
         {
@@ -115,7 +122,8 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         var played = new List<SeasonReport>();
         try
         {
-            PlaySeasons(league, arguments.GetValue(seasons), reportFile == null ? null : played);
+            var readAbout = arguments.GetResult(articles) == null ? null : arguments.GetValue(articles) ?? "";
+            PlaySeasons(league, arguments.GetValue(seasons), reportFile == null ? null : played, readAbout);
         }
         finally
         {
@@ -152,13 +160,22 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         league.ThrowIfErrorsWereLogged();
     }
 
-    private void PlaySeasons(LeagueHost league, int lastSeason, List<SeasonReport>? played)
+    private void PlaySeasons(LeagueHost league, int lastSeason, List<SeasonReport>? played, string? readAbout)
     {
         var printer = new LeaguePrinter(league, output, isTerminal);
+        var press = readAbout == null ? null : new DailyPress(league, printer, readAbout);
         printer.PrintOpening(lastSeason);
         while (league.FinishedSeasons < lastSeason)
         {
-            printer.ShowProgress(league.PlaySeason);
+            if (press == null)
+            {
+                printer.ShowProgress(league.PlaySeason);
+            }
+            else
+            {
+                league.PlaySeason(press.PrintDay);
+            }
+
             var season = SeasonReport.Of(league);
             played?.Add(season);
             printer.PrintSeason(season);

@@ -63,6 +63,24 @@ public sealed class LeagueProgramTests : IDisposable
         Assert.InRange(season.Games.Max(game => Math.Max(game.HomeScore, game.AwayScore)), 10, highestScore);
     }
 
+    [Theory]
+    [InlineData("basketball", 82)]
+    [InlineData("baseball", 82)]
+    [InlineData("football", 0)]
+    public void Reading_about_a_club_prints_its_games_and_changes_no_result(string sport, int articles)
+    {
+        string[] league = [sport, "--seed", "5", "--report", ReportFile];
+        Assert.Equal("", Run(league).Error);
+        var unread = JsonSerializer.Serialize(ReadReport().Seasons);
+
+        var run = Run([.. league, "--articles", ReadReport().Seasons[0].Teams[0].Name]);
+
+        Assert.Equal("", run.Error);
+        Assert.Equal(unread, JsonSerializer.Serialize(ReadReport().Seasons));
+        Assert.InRange(Regex.Count(run.Output, "^By ", RegexOptions.Multiline), articles, articles + 30);
+        Assert.InRange(Regex.Count(run.Output, "^On the feed", RegexOptions.Multiline), 16 * 3, 120 * 6);
+    }
+
     [Fact]
     public void A_league_that_is_killed_again_and_again_ends_like_one_that_was_not()
     {
@@ -131,6 +149,7 @@ public sealed class LeagueProgramTests : IDisposable
     [InlineData("baseball --college")]
     [InlineData("basketball --poor --rich")]
     [InlineData("basketball --rich --poor")]
+    [InlineData("football --articles Nowhere")]
     public void What_cannot_be_done_is_refused_in_one_line(string arguments)
     {
         File.WriteAllText(Path.Combine(folder, "file"), "");

@@ -177,7 +177,6 @@ public sealed class LeagueHost : IDisposable
         Progress.Story.Clear();
         await Sport.StartNextSeason();
         Sport.PlayOffseason();
-        data.GetArticleEngine().RemoveUnreferencedArticles(data.GetPersonaEngine(), data.GetPostmanEngine());
         Progress.Drafted = 0;
         Progress.Leaders = null;
 

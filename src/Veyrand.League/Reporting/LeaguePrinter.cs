@@ -141,7 +141,7 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
             : players;
     }
 
-    private void PrintHeading(string text)
+    internal void PrintHeading(string text)
     {
         output.WriteLine();
         if (terminal == null)
@@ -166,7 +166,7 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         }
     }
 
-    private void PrintText(string title, string byline, string body)
+    internal void PrintText(string title, string byline, string body)
     {
         output.WriteLine();
         PrintStressed(PlainText.Of(title));

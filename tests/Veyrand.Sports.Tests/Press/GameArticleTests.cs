@@ -48,7 +48,8 @@ public class GameArticleTests
                 }
 
                 var (trailing, stats) = winnerStats.rank > loserStats.rank ? (winner, winnerStats) : (loser, loserStats);
-                Assert.Contains($" {(stats.rank == 1 ? stats.lead : GamesBehind(trailing))} game", paragraphs[^1]);
+                var gap = stats.rank == 1 ? stats.lead : GamesBehind(trailing);
+                Assert.Contains(gap == 0 ? "conference" : $" {gap} game", paragraphs[^1]);
                 told++;
             }
 
@@ -115,6 +116,7 @@ public class GameArticleTests
 
                 Proofreader.Check(article.Title);
                 Proofreader.Check(article.Content);
+                Assert.DoesNotMatch(GetWrongMargins(score.GetWinnerScore() - score.GetLoserScore()), $"{article.Title}\n{article.Content}");
                 var paragraphs = article.Content.Split(Environment.NewLine);
                 var record = season.getTeamStatsById(score.getWinnerTeamId());
                 Assert.Contains($"{score.GetWinnerScore()}-{score.GetLoserScore()}", paragraphs[0]);
@@ -134,6 +136,14 @@ public class GameArticleTests
             }
         }
     }
+
+    /// <summary>What nobody would say of a game that ended like that.</summary>
+    private static string GetWrongMargins(int margin) => margin switch
+    {
+        <= 5 => "too good|no answer for|an answer for everything|arm's length| rout |smother|off the floor|overran|shut every door|without seeming to hurry",
+        > 15 => " edge | survive |thriller|nearly stole|a bounce or two|could get away|needed all of it|the last minutes",
+        _ => "thriller| rout |overran|nearly stole",
+    };
 
     private static string Spell(int count, string noun) => $"{Numbers.ElementAtOrDefault(count) ?? $"{count}"} {noun}{(count == 1 ? "" : "s")}";
 }

@@ -9,7 +9,8 @@ internal static partial class Proofreader
 {
     private const string Leftovers = @"(?!MVP|ERA\b|III)[A-Z_]{3,}|[{}|]";
     private const string Seams = @"\S  +\S| [,.;](?!\.)|[a-z,] The (?!Daily)|(?<!\.)[.!?] the |\bthe [Tt]he\b";
-    private const string WrongPlurals = @"\b1 (game|point|rebound|assist|block|steal)s";
+    private const string WrongNumbers = @"\b1 (game|point|rebound|assist|block|steal)s|(?<![\d,.-])0 (game|rebound|assist|block|steal|run|hit)s?\b";
+    private const string LowerCaseOpenings = @"\A[\s""]*[a-z]";
 
     public static void Check(string text)
     {
@@ -17,6 +18,9 @@ internal static partial class Proofreader
         var fault = Fault().Match(Plain(text));
         Assert.False(fault.Success, $"'{fault.Value}' in: {text}");
     }
+
+    /// <summary>The first word spelt the American way, or an empty text.</summary>
+    public static string FindAmericanSpelling(string text) => AmericanSpelling().Match(text).Value;
 
     public static void Check(PostmanMessage letter)
     {
@@ -27,8 +31,14 @@ internal static partial class Proofreader
 
     public static string Plain(string text) => Markup().Replace(text.Replace("<br/>", "\n").Replace("<br>", "\n"), "");
 
-    [GeneratedRegex($"{Leftovers}|{Seams}|{WrongPlurals}")]
+    [GeneratedRegex($"{Leftovers}|{Seams}|{WrongNumbers}|{LowerCaseOpenings}")]
     private static partial Regex Fault();
+
+    [GeneratedRegex(
+        @"\b(?-i:(?![A-Z]{2}))((de|of)fense|(?<!Cobble )(behavi|col|fav|flav|harb|hon|hum|lab|neighb|parl|rum)or(s|ed|ing|ites?|hood)?|centers?|theater|gray|"
+        + @"programs?|math|(cancel|jewel|label|travel)(ed|ers?|ing)|practic(ed|ing)|checkbooks?|(apolog|organ|real|recogn|special)iz\w+|analyz\w+)\b",
+        RegexOptions.IgnoreCase)]
+    private static partial Regex AmericanSpelling();
 
     [GeneratedRegex("</?(b|i|link)(=[^>]*)?>")]
     private static partial Regex Markup();

@@ -22,31 +22,28 @@ public class SeasonStoryTests
 
     [Theory]
     [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
-    public void ALeagueTellsItsSeasonsInFinishedTextsAndKeepsOnlyTheArticlesThatCanBeOpened(DataContainer.GameType sport)
+    public void ALeagueTellsItsSeasonsInFinishedTextsAndKeepsItsArticles(DataContainer.GameType sport)
     {
         using var league = TestLeague.Start(sport, seed: 3);
         var letters = new HashSet<PostmanMessage>();
         var posts = new HashSet<PersonaMessage>();
+        var articles = new HashSet<string>();
         league.Host.PlaySeason(Read);
         Assert.Equal(sport == DataContainer.GameType.Basketball ? 4 : 0, letters.Count(letter => letter.tag == BasePostmanEngine.MAGAZINE_TAG));
         league.Host.PlaySeason(Read);
-        var written = Articles.ArticleIds.ToList();
         Data.GetPostmanEngine().DeleteAllMessages();
 
         league.Step();
 
         Read();
-        var kept = GetLinks().ToHashSet();
-        Assert.Equal(kept.Order(), Articles.ArticleIds.Order());
-        Assert.NotEmpty(written.Except(kept));
-        Assert.All(written.Except(kept), id => Assert.Null(Articles.GetArticleById(id)));
+        Assert.InRange(articles.Count, 20, int.MaxValue);
+        Assert.All(articles, id => Assert.NotNull(Articles.GetArticleById(id)));
 
         void Read()
         {
             Assert.All(Data.GetPostmanEngine().GetListAllMessages().Where(letters.Add), Proofreader.Check);
             Assert.All(Data.GetPersonaEngine().GetListMessages().Where(posts.Add), post => Proofreader.Check(post.Content));
-            Assert.All(GetLinks(), id => Assert.NotNull(Articles.GetArticleById(id)));
-            foreach (var article in Articles.ArticleIds.TakeLast(3).Select(Articles.GetArticleById))
+            foreach (var article in GetLinks().Where(articles.Add).Select(Articles.GetArticleById))
             {
                 Proofreader.Check(article.Title);
                 Proofreader.Check(article.Content);

@@ -24,6 +24,8 @@ public class ArticleData
     public List<ArticleConclusionSample> articleConclusionsPlayoffs = [];
     public List<ArticleConclusionSample> articleConclusionsStanding = [];
     public List<ArticleSample> articleConclusionsSameDivision = [];
+    /// <summary>For clubs level on games: 0 for one club at the top, 1 for two that share the top, 2 for two further down.</summary>
+    public List<ArticleSample> articleConclusionsLevel = [];
     /// <summary>Basketball's headlines; baseball's are <see cref="listArticleTitles"/>.</summary>
     public List<BasketArticleSample> ListArticleTitles = [];
     public List<BasketArticleSample> ListIntroductionsMessages = [];

@@ -12,20 +12,11 @@ public abstract partial class BaseArticleEngine : IArticleEngine
     public const string PLAYER_TOKEN = "PLAYER";
 
     private const string ARTICLE_KEY = "article_";
-    private const string PREFS_ARTICLE_IDS = "PREFS_ARTICLE_IDS";
     private const int FEED_PRIORITY = 10;
 
     public static readonly string PARAGRAPH_SEPARATOR = Environment.NewLine + Environment.NewLine;
 
     public ArticleData articleData;
-
-    // The store can't list its keys.
-    private List<string> storedIds;
-
-    /// <summary>The ids of all stored articles, oldest first.</summary>
-    public IReadOnlyList<string> ArticleIds => StoredIds;
-
-    private List<string> StoredIds => storedIds ??= DataContainer.Instance.LoadListFromSlot<string>(PREFS_ARTICLE_IDS);
 
     public void Init(ArticleData articleData) => this.articleData = articleData;
 
@@ -42,9 +33,6 @@ public abstract partial class BaseArticleEngine : IArticleEngine
         var container = DataContainer.Instance;
         var article = new Article(authorId, author, articleTitle, content.Expand(), gameScoreId);
         container.SaveToSlot(ARTICLE_KEY + gameScoreId, article);
-        StoredIds.Remove(gameScoreId);
-        StoredIds.Add(gameScoreId);
-        container.SaveToSlot(PREFS_ARTICLE_IDS, StoredIds);
         if (addPersonaMessage)
         {
             var feed = container.GetPersonaEngine();
@@ -52,24 +40,6 @@ public abstract partial class BaseArticleEngine : IArticleEngine
         }
 
         return article;
-    }
-
-    public void RemoveUnreferencedArticles(IPersonaEngine personaEngine, IPostmanEngine postmanEngine)
-    {
-        var wanted = postmanEngine.GetListAllMessages()
-            .Select(letter => letter.tagId)
-            .Concat(personaEngine.GetListMessages().Select(post => post.GamescoreId))
-            .ToHashSet();
-        foreach (var id in StoredIds.Except(wanted))
-        {
-            DataContainer.Instance.DeleteFromSlot(ARTICLE_KEY + id);
-        }
-
-        StoredIds.RemoveAll(id => !wanted.Contains(id));
-        DataContainer.Instance.SaveToSlot(PREFS_ARTICLE_IDS, StoredIds);
-
-        // The stored feed may be older than the one just asked, and still point to what is now gone.
-        personaEngine.SaveMessages();
     }
 
     public virtual string getArticleAboutGame(

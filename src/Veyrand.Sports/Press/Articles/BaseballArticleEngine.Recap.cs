@@ -82,11 +82,16 @@ public partial class BaseballArticleEngine
         var outing = opponentHits.Values
             .SelectMany(events => events.TakeWhile(hit => hit.result != GameHit.PITCHING || hit.hitterId == pitcher.id))
             .ToList();
-        var text = words.Pick(articleData.pitcherPerformance.Where(sample => sample.performance == grade))?.text
-            +
-            words.Pick(
+        var text = words.Pick(articleData.pitcherPerformance.Where(sample => sample.performance == grade))?.text;
+
+        // After his first outing there is no season yet to compare it with.
+        if (pitcher.seasonInningsPlayed > outing.Count(hit => hit.result == GameHit.PITCHING))
+        {
+            text += words.Pick(
                 articleData.pitcherPerformanceExpectations.Where(
                     sample => sample.playerRatingCategory == category && sample.gameScoreType == gameScoreType))?.text;
+        }
+
         return words.PutPitcher(text, pitcher)
             .Put("GHITS", RecapWords.pluralizeWithNo("hit", outing.Count(hit => hit.IsHit())))
             .Put("GRUNS", Count("run", GameHit.RUN))
@@ -126,13 +131,21 @@ public partial class BaseballArticleEngine
     private string describeSameDivisionTeamsStandings(SportsTeam winnerTeam, SportsTeam loserTeam, ArticleTeamStats winnerStats, ArticleTeamStats loserStats)
     {
         var (ahead, behind, gb) = winnerStats.rank < loserStats.rank ? (winnerTeam, loserTeam, loserStats.gb) : (loserTeam, winnerTeam, winnerStats.gb);
-        return StartSentence(PutGames(articleData.articleConclusionsSameDivision.Draw()?.text, "GB", gb)
+        var samples = winnerStats.gb != loserStats.gb ? articleData.articleConclusionsSameDivision : GetLevelSamples(gb == 0 ? 1 : 2);
+        return StartSentence(PutGames(samples.Draw()?.text, "GB", gb)
             .Put("FIRSTTEAM", ahead.InSentence().Bold())
             .Put("SECONDTEAM", behind.InSentence().Bold()));
     }
 
+    private List<ArticleSample> GetLevelSamples(int type) => articleData.articleConclusionsLevel.FindAll(sample => sample.type == type);
+
     private string describeTeamStandings(SportsTeam team, ArticleTeamStats stats)
     {
+        if (stats.gb + stats.lead == 0)
+        {
+            return StartSentence(GetLevelSamples(type: 0).Draw()?.text.Put(TEAM_TOKEN, team.InSentence().Bold()));
+        }
+
         var isBehind = stats.rank > 1;
         var text = articleData.articleConclusionsStanding.Where(sample => sample.behind == isBehind).Draw()?.text;
         text = isBehind ? PutGames(text, "GB", stats.gb).Put("FIRSTTEAM", stats.firstRankedTeam.InSentence().Bold()) : PutGames(text, "LEAD", stats.lead);

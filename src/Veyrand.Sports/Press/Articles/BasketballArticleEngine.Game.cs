@@ -34,8 +34,11 @@ public partial class BasketballArticleEngine
             .Put("BESTBATTERNAME", best.name).PutGender(best);
     }
 
+    public Article CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore) =>
+        CreateArticleFromGameScore(season, gameScore, season.isInPlayoffs);
+
     /// <summary>The article is not stored: the caller shows it. None for a game without box scores.</summary>
-    public Article CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore)
+    public Article CreateArticleFromGameScore(BasketballSeason season, BasketballGameScore gameScore, bool isPlayoffs)
     {
         var winner = season.getTeamById(gameScore.getWinnerTeamId());
         var loser = season.getTeamById(gameScore.getLoserTeamId());
@@ -50,7 +53,6 @@ public partial class BasketballArticleEngine
             .DefaultIfEmpty(new(star.id, gameScore.GetPlayerGameStats(winner.id, star.id)))
             .MaxBy(line => line.Value.GetGamescore());
         var record = season.getTeamStatsById(winner.id);
-        var isPlayoffs = season.isInPlayoffs;
         var body = string.Join(
             Environment.NewLine,
             GetSampleFromGameScore(articleData.ListIntroductionsMessages, gameScore, isPlayoffs),

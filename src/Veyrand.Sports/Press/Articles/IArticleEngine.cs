@@ -89,7 +89,4 @@ public interface IArticleEngine
         List<Pair<SportsTeam, SportsPlayer>> mapTeamAndPlayers, string coachTeamId, IPersonaEngine personaEngine, IPostmanEngine postmanEngine);
 
     string CreateArticleForMagazine(Season season, IPersonaEngine personaEngine, IPostmanEngine postmanEngine, int issue);
-
-    /// <summary>Deletes the stored articles that no letter and no post points to any more.</summary>
-    void RemoveUnreferencedArticles(IPersonaEngine personaEngine, IPostmanEngine postmanEngine);
 }
