@@ -17,6 +17,10 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     private static readonly (string Name, string Description, Func<Life> Create)[] Lives =
     [
         ("career", "Tells the life of a basketball player, from the college cup to his last game and beyond", () => new AthleteLife()),
+        ("prodigy", "Tells the youth of a great talent, from school over university into the league", () => new ProdigyLife()),
+        ("high-school", "Tells of a coach who leads a high-school team beside his club", () => new SchoolLife()),
+        ("fantasy", "Tells of a coach who plays the fantasy league", () => new FantasyLife()),
+        ("epic-tiers", "Tells of a coach who climbs the epic tiers with his team", () => new EpicLife()),
     ];
 
     private readonly Argument<string> sport = new Argument<string>("sport") { Description = "The sport of the league" }
@@ -64,10 +68,10 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     {
         var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report, articles };
         switches.ForEach(entry => command.Add(entry.Option));
-        foreach (var (name, description, create) in Lives)
+        foreach (var (name, description, _) in Lives)
         {
             var life = new Command(name, description) { seasons, seed, data };
-            life.SetAction(arguments => Play(() => PlayLife(arguments, name, create())));
+            life.SetAction(arguments => Play(() => PlayLife(arguments, name)));
             command.Add(life);
         }
 
@@ -79,6 +83,19 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         }
 
         return parsed.Invoke(new InvocationConfiguration { Output = output, Error = error, ProcessTerminationTimeout = null });
+    }
+
+    internal static LeagueHost OpenLife(string name, int? seed, string? dataFolder)
+    {
+        var life = Lives.First(entry => entry.Name == name).Create();
+        return LeagueHost.Open(new LeagueOptions(DataContainer.GameType.Basketball)
+        {
+            Seed = seed,
+            DataFolder = dataFolder,
+            Config = life.Config,
+            Kind = name,
+            Life = life,
+        });
     }
 
     private static int ParseNumber(ArgumentResult result, string option, int least)
@@ -131,16 +148,9 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         }
     }
 
-    private void PlayLife(ParseResult arguments, string name, Life life)
+    private void PlayLife(ParseResult arguments, string name)
     {
-        using var league = LeagueHost.Open(new LeagueOptions(DataContainer.GameType.Basketball)
-        {
-            Seed = arguments.GetValue(seed),
-            DataFolder = arguments.GetValue(data),
-            Config = life.Config,
-            Kind = name,
-            Life = life,
-        });
+        using var league = OpenLife(name, arguments.GetValue(seed), arguments.GetValue(data));
         var printer = new LeaguePrinter(league, output, isTerminal);
         var lastSeason = arguments.GetValue(seasons);
         printer.PrintOpening(lastSeason);

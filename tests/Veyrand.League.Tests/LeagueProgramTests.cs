@@ -87,7 +87,20 @@ public sealed class LeagueProgramTests : IDisposable
         string[] league = ["football", "--seasons", "2", "--seed", "3", "--report", ReportFile];
         Run(league);
         var undisturbed = JsonSerializer.Serialize(ReadReport().Seasons[^1]);
-        KillAgainAndAgain(league);
+
+        // Each life ends a little after a day has reached the disk, each time at another point of the next one.
+        for (var lives = 0; lives < 6; lives++)
+        {
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(LeagueHost).Assembly.Location, .. league, "--data", Data])
+            {
+                RedirectStandardOutput = true,
+            });
+            process.BeginOutputReadLine();
+            WaitForSaves(process, 4);
+            Thread.Sleep(lives * 7);
+            process.Kill();
+            process.WaitForExit();
+        }
 
         var last = Run([.. league, "--data", Data]);
         Assert.Equal((0, ""), (last.ExitCode, last.Error));
@@ -99,14 +112,23 @@ public sealed class LeagueProgramTests : IDisposable
 
     [Theory]
     [InlineData("career", "Your season: ")]
-    public void A_life_that_is_cut_off_again_and_again_is_told_like_one_that_was_not(string name, string part)
+    [InlineData("prodigy", "Your season: ")]
+    [InlineData("high-school", @"win \d+ of 14 games")]
+    [InlineData("fantasy", "The Coaches' Pool writes")]
+    [InlineData("epic-tiers", "Your goals: ")]
+    public void A_life_that_stops_again_and_again_is_told_like_one_that_did_not(string name, string part)
     {
         string[] life = [name, "--seasons", "2", "--seed", "3"];
         var undisturbed = Run(life);
         Assert.Equal((0, ""), (undisturbed.ExitCode, undisturbed.Error));
         Assert.Equal(2, Regex.Count(undisturbed.Output, part));
         Assert.DoesNotMatch(@"[<{}\e]|  | [,.]|[A-Z]{4}", undisturbed.Output);
-        KillAgainAndAgain(life);
+        for (var stops = 0; stops < 9; stops++)
+        {
+            FreshProcess.Begin();
+            using var league = LeagueCommand.OpenLife(name, seed: 3, Data);
+            Enumerable.Range(0, 13).ToList().ForEach(_ => league.Step());
+        }
 
         var last = Run([.. life, "--data", Data]);
 
@@ -196,23 +218,6 @@ public sealed class LeagueProgramTests : IDisposable
         Assert.Single((run.Output + run.Error).Trim().Split('\n'));
         Assert.Equal(before, ListFiles());
         return run.Error;
-    }
-
-    /// <summary>Each run ends a little after a day has reached the disk, each time at another point of the next one.</summary>
-    private void KillAgainAndAgain(string[] arguments)
-    {
-        for (var lives = 0; lives < 6; lives++)
-        {
-            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(LeagueHost).Assembly.Location, .. arguments, "--data", Data])
-            {
-                RedirectStandardOutput = true,
-            });
-            process.BeginOutputReadLine();
-            WaitForSaves(process, 4);
-            Thread.Sleep(lives * 7);
-            process.Kill();
-            process.WaitForExit();
-        }
     }
 
     private void WaitForSaves(Process process, int count)

@@ -85,6 +85,7 @@ public sealed class LeagueHost : IDisposable
     public void Dispose()
     {
         DataContainer.Instance.RestartGame();
+        life?.Leave();
         folder?.Dispose();
     }
 

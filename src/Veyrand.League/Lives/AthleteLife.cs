@@ -12,20 +12,7 @@ namespace Veyrand.League.Lives;
 /// </remarks>
 internal sealed class AthleteLife : Life
 {
-    private const string MemoryKey = "LIFE_MEMORY";
     private const int PointsOfAGreatGame = 20;
-
-    private static readonly (int Title, string Name)[] Honours =
-    [
-        (BasketballPlayer.TITLE_MVP, "most valuable player"),
-        (BasketballPlayer.TITLE_CUP_MVP, "most valuable player of the final"),
-        (BasketballPlayer.TITLE_ROOKIE_YEAR, "rookie of the year"),
-        (BasketballPlayer.TITLE_MIP, "most improved player"),
-        (BasketballPlayer.TITLE_DEFENDER_YEAR, "defender of the year"),
-        (BasketballPlayer.TITLE_SIXTH_MAN, "sixth man of the year"),
-        (BasketballPlayer.TITLE_SCORING_TITLE, "best scorer"),
-        (BasketballPlayer.TITLE_ALL_STAR, "all-star"),
-    ];
 
     public override SeasonConfig Config => new() { IsMyFranchisePlayerMode = true };
 
@@ -79,11 +66,7 @@ internal sealed class AthleteLife : Life
         var athlete = Athlete;
         Tell($"Your season: {athlete.GetSeasonPtsPerGame():0.0} points, {athlete.GetSeasonReboundsPerGame():0.0} rebounds and "
             + $"{athlete.GetSeasonAssistsPerGame():0.0} assists in {athlete.seasonGames} games; rating {Career.GetAverageRating()}.");
-        if (Honours.Where(honour => athlete.ListSeasonTitles?.Contains(honour.Title) == true).Select(honour => honour.Name).ToList() is { Count: > 0 } honours)
-        {
-            Tell($"You are {List(honours)}.");
-        }
-
+        TellHonours(athlete);
         if (MyFranchisePlayer.CanForceRetirement(Season, athlete) && Season.playoffsChampionTeamId == Team.id)
         {
             Career.ForceRetirement();
@@ -144,22 +127,6 @@ internal sealed class AthleteLife : Life
         RandomEventReward.RewardType.MY_PLAYER_FRIEND => 250,
         _ => reward.RewardValue,
     };
-
-    private static string EndSentence(string text) => text[^1] is '.' or '!' or '?' or '"' ? text : text + ".";
-
-    /// <summary>False when he knew it already.</summary>
-    private static bool Remember(string id)
-    {
-        var memory = Data.LoadFromSlot<List<string>>(MemoryKey) ?? [];
-        if (memory.Contains(id))
-        {
-            return false;
-        }
-
-        memory.Add(id);
-        Data.SaveToSlot(MemoryKey, memory);
-        return true;
-    }
 
     private void PlayCollegeCup()
     {

@@ -11,6 +11,20 @@ namespace Veyrand.League.Lives;
 /// <remarks>He chooses within the league's steps, so that his choices repeat with the seed and are stored with the day.</remarks>
 public abstract class Life
 {
+    private const string MemoryKey = "LIFE_MEMORY";
+
+    private static readonly (int Title, string Name)[] Honours =
+    [
+        (BasketballPlayer.TITLE_MVP, "most valuable player"),
+        (BasketballPlayer.TITLE_CUP_MVP, "most valuable player of the final"),
+        (BasketballPlayer.TITLE_ROOKIE_YEAR, "rookie of the year"),
+        (BasketballPlayer.TITLE_MIP, "most improved player"),
+        (BasketballPlayer.TITLE_DEFENDER_YEAR, "defender of the year"),
+        (BasketballPlayer.TITLE_SIXTH_MAN, "sixth man of the year"),
+        (BasketballPlayer.TITLE_SCORING_TITLE, "best scorer"),
+        (BasketballPlayer.TITLE_ALL_STAR, "all-star"),
+    ];
+
     private LeagueHost league = null!;
 
     /// <summary>The switches of the league around him.</summary>
@@ -26,7 +40,11 @@ public abstract class Life
 
     protected int Year => league.Year;
 
-    internal void Join(LeagueHost host) => league = host;
+    internal virtual void Join(LeagueHost host) => league = host;
+
+    internal virtual void Leave()
+    {
+    }
 
     /// <summary>In the step that founds the league.</summary>
     internal abstract void Begin();
@@ -51,6 +69,22 @@ public abstract class Life
     {
     }
 
+    protected static string EndSentence(string text) => text[^1] is '.' or '!' or '?' or '"' ? text : text + ".";
+
+    /// <summary>False when he knew it already.</summary>
+    protected static bool Remember(string id)
+    {
+        var memory = Data.LoadFromSlot<List<string>>(MemoryKey) ?? [];
+        if (memory.Contains(id))
+        {
+            return false;
+        }
+
+        memory.Add(id);
+        Data.SaveToSlot(MemoryKey, memory);
+        return true;
+    }
+
     /// <summary>Adds a paragraph to the year's story.</summary>
     protected void Tell(string text) => league.Progress.Story.Add(PlainText.Of(text));
 
@@ -68,12 +102,31 @@ public abstract class Life
         return all.Count < 2 ? string.Concat(all) : $"{string.Join(", ", all[..^1])} and {all[^1]}";
     }
 
-    /// <summary>The club's season, from the first day to its last series.</summary>
-    protected void TellSeason()
+    protected void TellSeason() => TellSeason(Team);
+
+    /// <summary>A club's season, from the first day to its last series.</summary>
+    protected void TellSeason(BasketballTeam club)
     {
-        var stats = Season.getTeamStatsById(Team.id);
-        var place = Season.ListTeams.Count(other => other.conference == Team.conference && Season.getTeamStatsById(other.id).wins > stats.wins) + 1;
-        Tell($"{Start(Name(Team))} win {stats.wins} of {stats.wins + stats.loses} games, are number {place} of their conference and {SumPlayoffs(Team)}.");
+        var stats = Season.getTeamStatsById(club.id);
+        var place = Season.ListTeams.Count(other => other.conference == club.conference && Season.getTeamStatsById(other.id).wins > stats.wins) + 1;
+        Tell($"{Start(Name(club))} win {stats.wins} of {stats.wins + stats.loses} games, are number {place} of their conference and {SumPlayoffs(club)}.");
+    }
+
+    protected void TellHonours(BasketballPlayer player)
+    {
+        if (Honours.Where(honour => player.ListSeasonTitles?.Contains(honour.Title) == true).Select(honour => honour.Name).ToList() is { Count: > 0 } honours)
+        {
+            Tell($"You are {List(honours)}.");
+        }
+    }
+
+    /// <summary>Reads out the new letters on a subject.</summary>
+    protected void TellLetters(string tag)
+    {
+        foreach (var letter in Inbox.GetListAllMessages().Where(letter => letter.tag == tag && Remember(letter.id)))
+        {
+            Tell($"{letter.sender} writes: {letter.body}");
+        }
     }
 
     private string SumPlayoffs(BasketballTeam team)

@@ -27,7 +27,7 @@ public class EpicSeasonGoal
         SixtyWins = 5,
     }
 
-    internal bool IsMet(BasketballSeason season, BasketballTeam team) => Type switch
+    public bool IsMet(BasketballSeason season, BasketballTeam team) => Type switch
     {
         GoalType.Mvp => team.ListPlayers.Exists(player => player.id == season.MvpPlayerId),
         GoalType.Roy => team.ListPlayers.Exists(player => player.id == season.RoyPlayerId),

@@ -106,6 +106,9 @@ public partial class MyPlayerEngine
             var item = GetItemMeta(itemId);
             GetItemUpgrades()[itemId] = upgrade = new MyPlayerItemUpgradeData();
             upgrade.Init(itemId, item.UseCustomColors, item.UpgradeQuestType, Items.GetQuestTargetForUpgrade(item, 1), (int)item.Rarity);
+
+            // The rating that it will raise is drawn once, not at each start.
+            SaveItemUpgrades();
         }
 
         return upgrade;

@@ -1,0 +1,57 @@
+using Veyrand.Sports.Careers;
+using Veyrand.Sports.Press;
+
+namespace Veyrand.League.Lives;
+
+/// <summary>A coach who plays the fantasy league beside his own. Each day he picks the best scorer whom he may pick.</summary>
+internal sealed class FantasyLife : Life
+{
+    private const int DaysOfAReport = 20;
+
+    private static FantasyEngine Fantasy => FantasyEngine.GetInstance();
+
+    private bool IsPlaying => Fantasy.HasPaidEntryFee() && Season is { isPreseason: false, IsInPlayoffs: false };
+
+    internal override void Begin()
+    {
+        Tell($"You are {Team.coachName} and coach {Name(Team)}.");
+        StartSeason();
+    }
+
+    internal override void StartSeason() => Fantasy.InitIfNeeded(Season.GetAllTeams(), Team.id);
+
+    internal override void StartDay()
+    {
+        if (!Season.isPreseason && !Season.IsInPlayoffs && Fantasy.PayEntryFee(Team))
+        {
+            var rivals = Fantasy.GetListTeamIds().Where(id => id != Team.id).Select(id => Season.getTeamById(id).coachName);
+            Tell($"You pay the fee of the fantasy league and play against {List(rivals)}.");
+        }
+
+        if (IsPlaying)
+        {
+            var own = Fantasy.GetFantasyTeamById(Team.id);
+            var star = Season.GetAllListPlayers().Where(player => own.CanPickPlayer(player.id)).MaxBy(player => player.GetSeasonPtsPerGame())!;
+            Fantasy.AddPickToTeam(Season.currentDay, Season.currentDay, Team.id, star.id, isAi: false);
+        }
+    }
+
+    internal override void EndDay()
+    {
+        if (IsPlaying && Season.currentDay % DaysOfAReport == 0)
+        {
+            var own = Fantasy.GetFantasyTeamById(Team.id);
+            var (day, score) = own.MapDayAndScore.Where(entry => entry.Key >= Season.currentDay - DaysOfAReport).MaxBy(entry => entry.Value);
+            var ranking = Fantasy.GetListTeams().OrderByDescending(team => team.Points).ToList();
+            var best = ranking.First(team => team != own);
+            var lead = own.Points - best.Points;
+            TellToday($"Your best pick of late was {Season.GetPlayerById(own.GetPickedPlayerIdForDay(day))?.name} with {score} points. "
+                + $"You have {own.Points} and are number {ranking.IndexOf(own) + 1} of {ranking.Count}, "
+                + $"{Math.Abs(lead)} {(lead < 0 ? "behind" : "ahead of")} {Season.getTeamById(best.TeamId).coachName}.");
+        }
+
+        TellLetters(BasePostmanEngine.FANTASY_TAG);
+    }
+
+    internal override void EndSeason() => TellSeason();
+}
