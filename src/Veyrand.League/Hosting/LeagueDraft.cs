@@ -65,8 +65,7 @@ internal sealed class LeagueDraft(LeagueSport sport, LeagueProgress progress)
     private void Sign(SportsTeam team, SportsPlayer player, int round, int pick)
     {
         (player.draftRound, player.DraftPick, player.DraftYear) = (round, pick, Year);
-        var wage = Math.Ceiling(player.GetPlayerPrice() * sport.RookieWageShare);
-        var contract = new SportsContract(RookieContractYears, wage, isExtension: false, isMinorTeam: false, team.id, team.popularity);
+        var contract = new SportsContract(RookieContractYears, GetWage(team, player), isExtension: false, isMinorTeam: false, team.id, team.popularity);
         player.AcceptContract(contract, isFreeAgent: false);
         team.AddNewPlayer(player, reorganizePitchingStaff: true);
         sport.DraftEngine.AddUniversityDraftedPlayer(player);
@@ -74,6 +73,13 @@ internal sealed class LeagueDraft(LeagueSport sport, LeagueProgress progress)
         {
             OwnerEngine.GetInstance().OnPlayerDrafted(team, player, pick, round - 1, data.GetPostmanEngine());
         }
+    }
+
+    /// <summary>The rookie's price, as far as the club can pay it this year and the next; a club without money gives him a place and no more.</summary>
+    private double GetWage(SportsTeam team, SportsPlayer player)
+    {
+        var purse = Math.Floor(Math.Clamp(Math.Min(team.moneyForFreeAgents, team.moneyForExtension), 0, BaseballGameConsts.MAX_CONTRACT_MONEY));
+        return Math.Min(Math.Ceiling(player.GetPlayerPrice() * sport.RookieWageShare), purse);
     }
 
     private void Publish(DraftClass draftClass, List<Pair<SportsTeam, SportsPlayer>> picks)

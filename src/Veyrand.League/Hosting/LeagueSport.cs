@@ -8,6 +8,8 @@ namespace Veyrand.League.Hosting;
 /// <summary>What the host does differently from sport to sport. The seasons leave the coach's club to a person; here it is run like the others.</summary>
 public abstract class LeagueSport
 {
+    private const double Overbid = 0.5;
+
     public abstract Season Season { get; }
 
     public SportsTeam CoachTeam => Season.getTeamById(Data.getPlayerTeamId());
@@ -113,10 +115,12 @@ public abstract class LeagueSport
             var earlier = pool.SelectMany(player => player.listOfferedContract).ToHashSet();
             FreeAgentFinder.SearchForPotentialFreeAgents(CoachTeam, pool, Season.offseasonDay, Season.GetSeasonConfig());
 
-            // He bids before the others, and of equal offers the last one counts.
-            foreach (var offer in pool.SelectMany(player => player.listOfferedContract).Where(offer => !earlier.Contains(offer)))
+            // He bids before the others, and of equal offers the last one counts. Neither the league's ceiling nor his purse gives way to that.
+            var offers = pool.SelectMany(player => player.listOfferedContract).Where(offer => !earlier.Contains(offer)).ToList();
+            var purse = CoachTeam.moneyForFreeAgents - pool.Sum(player => player.getContractOfferedByTeam(CoachTeam.id)?.money ?? 0);
+            foreach (var offer in offers.Where(offer => offer.money + Overbid <= BaseballGameConsts.MAX_CONTRACT_MONEY).Take(Math.Max(0, (int)(purse / Overbid))))
             {
-                offer.money += 0.5;
+                offer.money += Overbid;
             }
         }
     }

@@ -12,7 +12,8 @@ public static class FreeAgentFinder
     public static void SearchForPotentialFreeAgents<T>(SportsTeam team, List<T> listPlayers, int offseasonDay, SeasonConfig seasonConfig)
         where T : SportsPlayer
     {
-        var money = team.moneyForFreeAgents;
+        // What is offered to players who have not answered yet can't be spent again.
+        var money = team.moneyForFreeAgents - listPlayers.Sum(player => player.getContractOfferedByTeam(team.id)?.money ?? 0);
         if (money <= 0 || listPlayers.Count == 0)
         {
             return;
