@@ -11,8 +11,6 @@ namespace Veyrand.Sports.Driver;
 public partial class DravikEngine
 {
     private const int STADIUM_WELCOME_DAY = 3;
-    private const int LEGENDS_CONTEST_MONEY_DAY = 22;
-    private const int STADIUM_AWARDS_DAY = 72;
 
     public static Task manageStadiums(BaseballSeason season, IAnalyticsSender analyticsSender) => PlayStadiumDay(season, analyticsSender);
 
@@ -121,12 +119,15 @@ public partial class DravikEngine
     {
         var engine = StadiumEngine.GetInstance();
         var data = DataContainer.Instance;
-        if (season.currentDay == STADIUM_AWARDS_DAY)
+        var (contestDay, awardsDay) = season is FootballSeason
+            ? (FootballGameConsts.LEGENDS_CONTEST_CITY_DAY, FootballGameConsts.STADIUM_AWARDS_DAY)
+            : (GameConsts.LEGENDS_CONTEST_CITY_DAY, BaseballGameConsts.STADIUM_AWARDS_DAY);
+        if (season.currentDay == awardsDay)
         {
             engine.GiveAwards(season, player.TeamId, data.GetPersonaEngine(), data.GetArticleEngine(), data.GetPostmanEngine());
         }
 
-        if (season.currentDay == LEGENDS_CONTEST_MONEY_DAY && !season.IsCollegeMode())
+        if (season.currentDay == contestDay && !season.IsCollegeMode())
         {
             engine.GiveMoneyForLegendsContest(season.GetAllTeams().FirstOrDefault(team => team.city == season.LegendsContestCity), 100);
             data.GetPostmanEngine().sendLegendsContestCityMessage(season.LegendsContestCity);

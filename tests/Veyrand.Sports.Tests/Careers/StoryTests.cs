@@ -31,7 +31,7 @@ public class StoryTests
             }
         }
 
-        Assert.InRange(seen.Count, sport == DataContainer.GameType.Football ? 15 : 35, 100);
+        Assert.InRange(seen.Count, 35, 100);
         Assert.Equal(written, JsonConverter.ToJson(catalogue));
     }
 

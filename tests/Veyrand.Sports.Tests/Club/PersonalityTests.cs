@@ -101,16 +101,7 @@ public class PersonalityTests
         Assert.Equal(team.coachName, Assert.Single(will.GetTraitsForPlayer(player)).Label);
         await will.RemoveTraitFromPlayer(player, grudge);
 
-        var friendship = will.AddTraitToPlayer(player, team, new WillTraitMetadata { Name = "{0}", Condition = WillTraitMetadata.OtherPlayerCondition.PLAYER });
-        if (sport == GameType.Football)
-        {
-            await Assert.ThrowsAsync<InvalidOperationException>(() => friendship);
-            Assert.Empty(will.GetTraitsForPlayer(player));
-        }
-        else
-        {
-            await friendship;
-            Assert.Contains(team.GetListAllPlayers(), other => other != player && other.name == Assert.Single(will.GetTraitsForPlayer(player)).Label);
-        }
+        await will.AddTraitToPlayer(player, team, new WillTraitMetadata { Name = "{0}", Condition = WillTraitMetadata.OtherPlayerCondition.PLAYER });
+        Assert.Contains(team.GetListAllPlayers(), other => other != player && other.name == Assert.Single(will.GetTraitsForPlayer(player)).Label);
     }
 }

@@ -28,7 +28,7 @@ public partial class BaseballSeason
         }
 
         SendDatedNews(postmanEngine, neverendingEngine, playerTeam);
-        SeasonRules.SendPlayerMood(this, postmanEngine, playerTeam);
+        SeasonRules.SendPlayerMood(this, currentDay, postmanEngine, playerTeam);
         if (currentDay == BaseballGameConsts.NICKNAME_DAY)
         {
             await giveNicknameToAllStars(personaEngine, postmanEngine, playerTeam);

@@ -3,6 +3,7 @@ using Veyrand.Sports.Baseball;
 using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
+using Veyrand.Sports.Football;
 using ConditionType = Veyrand.Sports.Careers.RandomEventCondition.ConditionType;
 
 namespace Veyrand.Sports.Careers;
@@ -34,11 +35,11 @@ public class RandomEvents
         return events;
     }
 
-    /// <summary>Today's event, or null. A probability below 1 asks for the catalogue's own.</summary>
+    /// <summary>Today's event, or null. A probability below 1 asks for the catalogue's own, which is that of a day in a long season.</summary>
     public RandomEvent GetRandomEvent(
         PlayerProfile playerProfile, Season season, SportsTeam coachTeam, Stadium stadium, WillEngine willEngine, int eventProbability = 0)
     {
-        var probability = eventProbability < 1 ? GetOverridingEventProbability(season) : eventProbability;
+        var probability = eventProbability < 1 ? GetOverridingEventProbability(season) * GetDaysInOne(season) : eventProbability;
         var isFirstEvent = season.currentDay == DayOfTheFirstEvent && playerProfile.SeasonsCount == 1;
         if (season.isInPlayoffs || season.currentDay < FirstDayWithEvents || (!isFirstEvent && RandomExtension.RollD100() > probability))
         {
@@ -79,6 +80,9 @@ public class RandomEvents
 
     public RandomEvent GetEventById(string id) => GetEvents().Find(randomEvent => randomEvent.Id == id);
 
+    /// <summary>How many days of a long season one of this season stands for: football plays once a week.</summary>
+    private static int GetDaysInOne(Season season) => season is FootballSeason ? BaseballGameConsts.SEASON_LENGTH / season.daysInSeason : 1;
+
     private static SportsPlayer PickPlayer(RandomEvent randomEvent, SportsTeam team, WillEngine willEngine)
     {
         if (randomEvent.FindCondition(ConditionType.SUPERSTAR) != null
@@ -107,6 +111,7 @@ public class RandomEvents
         {
             BaseballTeam baseball => baseball.BattingLineup.FirstOrDefault(),
             BasketballTeam basketball => basketball.GetStarters().FirstOrDefault(),
+            FootballTeam football => football.listPlayers.FirstOrDefault(),
             _ => null,
         };
         return first != null && randomEvent.CanBeAbout(first) ? first : null;
@@ -117,6 +122,7 @@ public class RandomEvents
         BaseballTeam baseball when randomEvent.RequiresABatter || (!randomEvent.RequiresAPitcher && RandomExtension.GetRandomBool()) => baseball.BattingLineup,
         BaseballTeam baseball => baseball.listPitchers,
         BasketballTeam basketball => basketball.ListPlayers.Where(player => !player.IsWomenLeagueEventPlayer()),
+        FootballTeam football => football.listPlayers,
         _ => [],
     };
 }

@@ -2,6 +2,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Sports.Baseball;
 using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
+using Veyrand.Sports.Football;
 using Condition = Veyrand.Sports.Club.WillTraitMetadata.OtherPlayerCondition;
 
 namespace Veyrand.Sports.Club;
@@ -58,6 +59,7 @@ public class WillEngine : SportsEngine<WillEngine>
         BaseballTeam baseball when condition == Condition.BATTER || (condition == Condition.PLAYER && SportsDice.RollsAtMost(49)) =>
             baseball.BattingLineup,
         BaseballTeam baseball => baseball.listPitchers,
+        FootballTeam football => football.listPlayers,
         _ => [],
     };
 }

@@ -177,9 +177,8 @@ public static class SeasonRules
     }
 
     /// <summary>Now and then an angry player writes in the first half of a long season, a happy one in the second.</summary>
-    public static void SendPlayerMood(Season season, IPostmanEngine postmanEngine, SportsTeam coachTeam)
+    public static void SendPlayerMood(Season season, int day, IPostmanEngine postmanEngine, SportsTeam coachTeam)
     {
-        var day = season.currentDay;
         if (day > GameConsts.ALL_STAR_DAY && day % 9 == 0 && !season.isInPlayoffs && RandomExtension.NextDouble() < 0.1)
         {
             postmanEngine.sendHappyPlayerMessage(coachTeam);

@@ -11,10 +11,7 @@ public partial class FootballSeason
     private const int LastWeeklyNewsDay = 14;
     private const int DraftNewsDay = 2;
     private const int DaysInAMonth = 4;
-
-    // The league has kept these days from the long seasons of the other sports.
-    private const int RetirementNewsDay = 27;
-    private const int TradeDeadlineNewsDay = 43;
+    private const int TradeDeadlineNewsDay = TRADE_PERIOD_END_DAY - 2;
 
     /// <summary>The letters and articles of the day that is being finished.</summary>
     public async Task sendNewsMessages(IPersonaEngine personaEngine, IArticleEngine articleEngine, IPostmanEngine postmanEngine, FootballTeam playerTeam)
@@ -35,7 +32,11 @@ public partial class FootballSeason
         }
 
         SendDatedNews(postmanEngine, playerTeam);
-        SeasonRules.SendPlayerMood(this, postmanEngine, playerTeam);
+        foreach (var longSeasonDay in GetLongSeasonDays())
+        {
+            SendPlayersLetters(longSeasonDay, postmanEngine, playerTeam);
+        }
+
         if (currentDay == NICKNAME_DAY)
         {
             await giveNicknameToAllStars(personaEngine, postmanEngine, playerTeam);
@@ -102,16 +103,30 @@ public partial class FootballSeason
                 postmanEngine.sendPlayoffsMessage();
                 FootballAwarder.voteForCoachOfTheYear(this, playerTeam, postmanEngine);
                 break;
-            case RetirementNewsDay:
-                playerTeam.listPlayers.FindAll(player => player.willSoonRetireBecauseOfAge())
-                    .ForEach(veteran => postmanEngine.sendSoonRetiringPlayerMessage(playerTeam, veteran));
-                break;
             case TradeDeadlineNewsDay:
                 postmanEngine.sendTradeDeadlineMessages(playerTeam);
                 break;
-            case > GameConsts.ALL_STAR_DAY when currentDay % 7 == 0 && !isInPlayoffs:
-                playerTeam.sendMessagesForExpiringContract(postmanEngine);
-                break;
         }
     }
+
+    /// <summary>The letters that all sports send by the calendar of a long season.</summary>
+    private void SendPlayersLetters(int longSeasonDay, IPostmanEngine postmanEngine, FootballTeam playerTeam)
+    {
+        if (longSeasonDay == BaseballGameConsts.PLAYER_SOON_RETIRING_DAY)
+        {
+            playerTeam.listPlayers.FindAll(player => player.willSoonRetireBecauseOfAge())
+                .ForEach(veteran => postmanEngine.sendSoonRetiringPlayerMessage(playerTeam, veteran));
+        }
+
+        if (longSeasonDay > GameConsts.ALL_STAR_DAY && longSeasonDay % 7 == 0)
+        {
+            playerTeam.sendMessagesForExpiringContract(postmanEngine);
+        }
+
+        SeasonRules.SendPlayerMood(this, longSeasonDay, postmanEngine, playerTeam);
+    }
+
+    /// <summary>The days of a long season that today stands for; none in the playoffs.</summary>
+    private IEnumerable<int> GetLongSeasonDays() =>
+        Enumerable.Range(0, BaseballGameConsts.SEASON_LENGTH).Where(day => day * SEASON_LENGTH / BaseballGameConsts.SEASON_LENGTH == currentDay);
 }
