@@ -9,6 +9,7 @@ public partial class BaseballTeam
 
     public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
     {
+        TellApart(newPlayer, AllPlayers.Where(player => player.id != newPlayer.id));
         if (newPlayer is BaseballPitcher pitcher)
         {
             addNewPitcher(pitcher, reorganizePitchingStaff);

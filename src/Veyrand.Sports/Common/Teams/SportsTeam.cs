@@ -33,6 +33,7 @@ public abstract partial class SportsTeam : ITeam
     public const int ELO_START = 1200;
     public const int MAX_ENERGY_CURRENCY = 3;
     private const int LastTenLength = 20;
+    private const string Initials = "ABCDEFGHJKLMNOPRSTW";
 
     /// <summary>The stored id; <see cref="Id"/> reads it.</summary>
     public string id = RandomExtension.GenerateId();
@@ -263,6 +264,17 @@ public abstract partial class SportsTeam : ITeam
     public void AddEnergyCurrencyAtSeasonEnd() => PlayerEnergyCurrency += PlayerEnergyCurrency < MAX_ENERGY_CURRENCY ? 1 : 0;
 
     public override string ToString() => city + " " + name;
+
+    /// <summary>Where a club has somebody of this name already, the newcomer adds an initial, so that the news can tell them apart.</summary>
+    protected void TellApart(SportsPlayer newcomer, IEnumerable<SportsPlayer> players)
+    {
+        var names = players.Select(player => player.name).ToHashSet();
+        if (names.Contains(newcomer.name) && !newcomer.IsLegendary() && newcomer.name.isNotEmpty() && city != FREE_AGENTS_NAME)
+        {
+            var surname = newcomer.name.Split(". ")[^1];
+            newcomer.name = Initials.Select(initial => $"{initial}. {surname}").Except(names).ToList().Sample();
+        }
+    }
 
     private static string ToHex(Rgba color) => color.ToHex()[..6];
 }

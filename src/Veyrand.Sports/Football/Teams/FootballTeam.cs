@@ -69,6 +69,7 @@ public partial class FootballTeam : SportsTeam
     public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
     {
         newPlayer.lastTeamId = id;
+        TellApart(newPlayer, listPlayers);
 
         // The pool of free agents outgrows the numbers: there a player keeps his own.
         if (JerseyNumbers.Except(listPlayers.Select(player => player.JerseyNumber)).Sample() is > 0 and var number)
