@@ -8,9 +8,6 @@ namespace Veyrand.Tools.SportsRosters;
 /// <summary>Twenty-five players for every city, with careers as far apart as their levels, so that a good team is good; and as many legends.</summary>
 internal sealed class FootballRosters : IRosterMaker
 {
-    // Drafted defenders soon sink to the least chance of an interception; the prepared ones make up for them while they play.
-    private const double BallHawking = 2.4;
-
     // Both starting elevens, a third receiver and the two specialists; the league adds the reserves by itself.
     private static readonly int[] positions = [0, 1, 2, 3, 4, 4, 5, 5, 6, 6, 6, 7, 10, 10, 11, 11, 12, 12, 12, 13, 13, 14, 14, 15, 16];
 
@@ -34,12 +31,14 @@ internal sealed class FootballRosters : IRosterMaker
         return [.. positions.Select(position => MakePlayer(files.DrawName(), position, clubStrength + RandomExtension.NextDouble(0, 0.7)))];
     }
 
-    /// <summary>A defender's chances are his career totals per game played, and the totals never grow: only a long career keeps them steady.</summary>
+    /// <summary>
+    /// A defender's chances are his career totals per game played, and the totals never grow. His interceptions are those of his first games, as with
+    /// those who will be drafted after him, so that the league's first year looks like its twentieth. Sacks, which his rating counts, keep their pace.
+    /// </summary>
     private static void LengthenCareer(FootballPlayer defender)
     {
         var factor = Math.Max(1, (int)Math.Round(FootballGameConsts.SEASON_LENGTH * (defender.age - 19) / defender.initialGames));
         defender.initialGames *= factor;
-        defender.careerDefenseInterceptions = (int)(defender.careerDefenseInterceptions * factor * BallHawking);
         defender.careerDefenseSacks *= factor;
         defender.careerDefenseFumbles *= factor;
     }

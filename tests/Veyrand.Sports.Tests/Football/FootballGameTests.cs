@@ -85,6 +85,22 @@ public sealed class FootballGameTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
+    public void AClubDefendsInItsOwnWay()
+    {
+        (Home.CoachingDefenseStrategy, Visitor.CoachingDefenseStrategy) = (FootballTeam.COACHING_DEFENSE_RUNNING, FootballTeam.COACHING_DEFENSE_PASSING_MEDIUM);
+
+        var game = Play(Home, Visitor);
+
+        Assert.True(GetShare(game.VisitorStrategiesResults, Home) > 0.55);
+        Assert.True(GetShare(game.HomeStrategiesResults, Visitor) > 0.55);
+
+        static double GetShare(List<FootballStrategyContext> plays, FootballTeam defender) => plays
+            .Where(play => play.StrategyId >= FootballStrategyContext.DefenseIdOffset)
+            .Select(play => Plays.listDefenseStrategies.Find(defense => defense.id == play.StrategyId - FootballStrategyContext.DefenseIdOffset))
+            .Average(defense => defense.counter == defender.CoachingDefenseStrategy ? 1 : 0);
+    }
+
+    [Fact]
     public void TheLearnerComesToPreferThePlayThatWorks()
     {
         var plays = JsonConverter.Clone(Plays);

@@ -29,7 +29,9 @@ public partial class FootballTeam
         return Draw(listOffenseStrategies, strategy => isPreferred ? strategy.type == CoachingOffenseStrategy : strategy.type is not (TYPE_PUNT or TYPE_FG));
     }
 
-    public FootballGameStrategy GetDefensiveStrategy(int driveNumber, int driveDistance, int distanceToGoal, List<FootballGameStrategy> listDefenseStrategies)
+    /// <summary>The defence that this team in possession will face: the one known to stop it, or else what the defending club likes to play.</summary>
+    public FootballGameStrategy GetDefensiveStrategy(
+        int driveNumber, int driveDistance, int distanceToGoal, List<FootballGameStrategy> listDefenseStrategies, FootballTeam defendingTeam)
     {
         if (FindLearned(new(distanceToGoal, driveNumber, driveDistance), listDefenseStrategies, isOffense: false) is { } learned && !SportsDice.RollsBelow(50))
         {
@@ -37,7 +39,7 @@ public partial class FootballTeam
         }
 
         var isPreferred = SportsDice.RollsBelow(70);
-        return Draw(listDefenseStrategies, strategy => !isPreferred || strategy.counter == CoachingDefenseStrategy);
+        return Draw(listDefenseStrategies, strategy => !isPreferred || strategy.counter == defendingTeam.CoachingDefenseStrategy);
     }
 
     public void UpdateTeamStrategy(List<FootballStrategyContext> gameResults) => (StrategyLearner ??= new()).OnGameFinished(gameResults);
