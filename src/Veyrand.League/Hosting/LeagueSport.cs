@@ -118,7 +118,8 @@ public abstract class LeagueSport
             // He bids before the others, and of equal offers the last one counts. Neither the league's ceiling nor his purse gives way to that.
             var offers = pool.SelectMany(player => player.listOfferedContract).Where(offer => !earlier.Contains(offer)).ToList();
             var purse = CoachTeam.moneyForFreeAgents - pool.Sum(player => player.getContractOfferedByTeam(CoachTeam.id)?.money ?? 0);
-            foreach (var offer in offers.Where(offer => offer.money + Overbid <= BaseballGameConsts.MAX_CONTRACT_MONEY).Take(Math.Max(0, (int)(purse / Overbid))))
+            var affordable = Math.Max(0, (int)(purse / Overbid));
+            foreach (var offer in offers.Where(offer => offer.money + Overbid <= BaseballGameConsts.MAX_CONTRACT_MONEY).Take(affordable))
             {
                 offer.money += Overbid;
             }

@@ -74,4 +74,15 @@ public class FairLeagueTests
         List<SportsPlayer> GetPool() =>
             (sport == GameType.Football ? (SportsTeam)league.Football.getFreeAgentsTeam() : league.Baseball.getFreeAgentsTeam()).GetListAllPlayers();
     }
+
+    [Theory]
+    [InlineData(GameType.Baseball)]
+    [InlineData(GameType.Football)]
+    public void No_two_players_of_a_club_have_one_name(GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        league.PlaySeason();
+        league.Step();
+        Assert.All(league.Season.GetAllTeams(), club => Assert.Distinct(club.GetListAllPlayers().Select(player => player.name)));
+    }
 }

@@ -69,6 +69,22 @@ public partial class HostedClubTests
         Assert.InRange(grades.Distinct().Count(), 10, 30);
     }
 
+    [Theory]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
+    public void No_club_pays_more_than_it_has_and_nobody_earns_more_than_the_ceiling(DataContainer.GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        for (var year = 1; year <= 3; year++)
+        {
+            league.PlaySeason();
+            Assert.All(league.Season.GetAllTeams(), club =>
+            {
+                Assert.InRange(club.currentPayroll, 0, club.teamMoney + 0.001);
+                Assert.All(club.GetListAllPlayers(), player => Assert.InRange(player.currentContract?.money ?? 0, 0, 40));
+            });
+        }
+    }
+
     private static string[] FindGrades() =>
     [
         .. Data.GetPostmanEngine().GetListAllMessages()

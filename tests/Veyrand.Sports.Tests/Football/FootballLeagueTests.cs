@@ -2,6 +2,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Football;
+using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
 
@@ -49,10 +50,11 @@ public class FootballLeagueTests(ITestOutputHelper output)
             Assert.All(values, value => Assert.True(value >= first.Min && value <= first.Max, $"{first.Name}: {value}"));
         }
 
-        // Clubs play as they like: no taste may decide a season.
-        var winsByTaste = tastes.GroupBy(club => club.Taste).Where(clubs => clubs.Count() >= 20).Select(clubs => (clubs.Key, clubs.Average(club => club.Wins)));
-        output.WriteLine($"{champions.Count} champions; wins by taste {string.Join(", ", winsByTaste)}");
-        Assert.All(winsByTaste, taste => Assert.InRange(taste.Item2, 5.5, 10.5));
+        // Clubs play as they like, and that alone must not decide their seasons.
+        var winsByTaste = tastes.ToLookup(club => club.Taste, club => club.Wins);
+        var effect = Math.Sqrt(tastes.Average(club => Math.Pow(winsByTaste[club.Taste].Average() - 8, 2)));
+        output.WriteLine($"{champions.Count} champions; a taste is worth {effect:0.00} wins");
+        Assert.InRange(effect, 0, 1.1);
     }
 
     [Fact]
@@ -88,6 +90,35 @@ public class FootballLeagueTests(ITestOutputHelper output)
         Assert.Equal(24, team.listPlayers.Sum(player => player.seasonGames), tolerance: 2.0);
         Assert.Equal(1, farm.Wins + farm.Losses);
         Assert.Null(container.GetCurrentGame());
+    }
+
+    [Fact]
+    public void EveryLetterThatHasADateArrivesWithinTheShortSeason()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Football);
+        var letters = JsonConverter.FromResFile<PostmanData>("Data/postman");
+        Dictionary<string, List<PostmanMessage>> missing = new()
+        {
+            ["retirement"] = letters.listSoonRetiringPlayerMessages,
+            ["trade deadline"] = letters.listTradeDeadlineMessages,
+            ["last year of a contract"] = letters.listContractExpiringMessages,
+            ["legends"] = letters.listLegendsContestCityMessages,
+            ["stadium awards"] = letters.listStadiumAwardsMessages,
+        };
+        league.CoachTeam.GetListAllPlayers()[0].age = GameConsts.AGE_TO_RETIRE_FOR_GOOD;
+        while (!league.Season.isInPlayoffs)
+        {
+            league.Step();
+            var subjects = DataContainer.Instance.GetPostmanEngine().GetListAllMessages().Select(letter => letter.subject).ToHashSet();
+            foreach (var (kind, _) in missing.Where(letter => letter.Value.Exists(template => subjects.Contains(template.subject))).ToList())
+            {
+                output.WriteLine($"{kind}: day {league.Season.currentDay - 1}");
+                missing.Remove(kind);
+                Assert.True(kind != "trade deadline" || league.Season.areTradesOpen());
+            }
+        }
+
+        Assert.Empty(missing.Keys);
     }
 
     [Fact]
