@@ -24,7 +24,7 @@ public partial class FootballSeason
         }
     }
 
-    /// <summary>The computer calls every play; the team in possession knows what stops it, and the other club's taste decides the rest of the defence.</summary>
+    /// <summary>The computer calls every play. The team in possession knows what stops it; the other club's taste decides the rest.</summary>
     public static void PlayToTheEnd(FootballGame game, IFootballOnFieldPersonaEngine personaEngine, FootballGameStrategies strategies)
     {
         for (var actions = 0; !game.isFinished && actions < MostActionsInAGame; actions++)
@@ -33,7 +33,8 @@ public partial class FootballSeason
             game.playNextAction(
                 personaEngine,
                 team.GetOffensiveStrategy(game.driveNumber, game.driveDistance, game.distanceToGoal, strategies.listOffenseStrategies, game.isOvertime),
-                team.GetDefensiveStrategy(game.driveNumber, game.driveDistance, game.distanceToGoal, strategies.listDefenseStrategies, game.currentDefenseTeam));
+                team.GetDefensiveStrategy(
+                    game.driveNumber, game.driveDistance, game.distanceToGoal, strategies.listDefenseStrategies, game.currentDefenseTeam));
         }
 
         if (!game.isFinished)
