@@ -99,8 +99,20 @@ public sealed class ArtBook : IDisposable
     }
 
     /// <summary>Reads the files on a quiet thread before anybody needs them, so that no picture holds up a frame.</summary>
-    public void ReadAhead() => new Thread(() =>
+    public Task ReadAhead() => Task.Factory.StartNew(ReadAll, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
+
+    public void Dispose()
     {
+        isClosed = true;
+        foreach (var source in sources.Values.Where(source => source.IsValueCreated))
+        {
+            source.Value.Dispose();
+        }
+    }
+
+    private void ReadAll()
+    {
+        Thread.CurrentThread.Priority = ThreadPriority.BelowNormal;
         foreach (var file in files.Values.Distinct().ToList())
         {
             if (isClosed)
@@ -116,16 +128,6 @@ public sealed class ArtBook : IDisposable
             {
                 // Whoever asks for this picture is told.
             }
-        }
-    })
-    { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Art" }.Start();
-
-    public void Dispose()
-    {
-        isClosed = true;
-        foreach (var source in sources.Values.Where(source => source.IsValueCreated))
-        {
-            source.Value.Dispose();
         }
     }
 
@@ -143,8 +145,8 @@ public sealed class ArtBook : IDisposable
         canvas.Scale(width / source.Size.Width, height / source.Size.Height);
         if (source.Vector != null)
         {
-            canvas.Translate(-source.Vector.Picture.CullRect.Left, -source.Vector.Picture.CullRect.Top);
-            canvas.DrawPicture(source.Vector.Picture);
+            canvas.Translate(-source.Vector.CullRect.Left, -source.Vector.CullRect.Top);
+            canvas.DrawPicture(source.Vector);
         }
         else
         {
@@ -161,13 +163,8 @@ public sealed class ArtBook : IDisposable
         var source = new Source();
         if (Path.GetExtension(file) == ".svg")
         {
-            source.Vector = new SKSvg();
-            if (source.Vector.Load(file) == null)
-            {
-                throw new InvalidDataException($"{file} is not a picture");
-            }
-
-            source.Size = (source.Vector.Picture.CullRect.Width, source.Vector.Picture.CullRect.Height);
+            source.Vector = ReadVector(file);
+            source.Size = (source.Vector.CullRect.Width, source.Vector.CullRect.Height);
         }
         else
         {
@@ -178,11 +175,21 @@ public sealed class ArtBook : IDisposable
         return source;
     }
 
+    /// <summary>Keeps the strokes alone: the reader's own document is many times as large, and nobody asks for it again.</summary>
+    private static SKPicture ReadVector(string file)
+    {
+        using var reader = new SKSvg();
+        var drawing = reader.Load(file) ?? throw new InvalidDataException($"{file} is not a picture");
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(drawing.CullRect).DrawPicture(drawing);
+        return recorder.EndRecording();
+    }
+
     private sealed record Painter(Predicate<string> Knows, (float Width, float Height) Size, Action<string, SKCanvas, int, int> Paint);
 
     private sealed class Source : IDisposable
     {
-        public SKSvg Vector;
+        public SKPicture Vector;
         public SKImage Image;
         public (float Width, float Height) Size;
 

@@ -153,8 +153,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         UiResources.Open(Theme.Load(assets), new ArtStore(GraphicsDevice, art));
         if (options.FixedFrameSeconds == null)
         {
-            art.ReadAhead();
+            var reading = art.ReadAhead();
             WarmUp.Begin(typeof(VeyrandWindow).Assembly, typeof(Desktop).Assembly);
+            Task.WhenAll(reading, WarmUp.Work).ContinueWith(_ => ClearUp(), TaskScheduler.Default);
         }
 
         Layouts.Open(assets);
@@ -273,6 +274,13 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     {
         Stage?.Close();
         DataContainer.Instance.DataSaver?.WaitForWrites();
+    }
+
+    // Reading ahead leaves much behind that nobody needs again.
+    private static void ClearUp()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        NativeHeap.ReturnFreedMemory();
     }
 
     private void Resize(Point size, bool isFullScreen)

@@ -20,29 +20,24 @@ public sealed class KingdomNamePlacer
     private static readonly float[] Angles = Enumerable.Range(-4, 9).Select(step => step * 0.25f).ToArray();
     private static readonly float[] Bends = [0f, -0.5f, 0.5f, -1f, 1f];
 
-    private readonly Territories lands;
-    private readonly RectangleF window;
-    private readonly IReadOnlyDictionary<string, float> advances;
-    private readonly float[] room;
-    private readonly int[] countries;
+    private Territories lands;
+    private RectangleF window;
+    private IReadOnlyDictionary<string, float> advances;
 
-    public KingdomNamePlacer(Territories lands, RectangleF window, IReadOnlyDictionary<string, float> advances)
-    {
-        this.lands = lands;
-        this.window = window;
-        this.advances = advances;
-        room = new float[lands.Columns * lands.Rows];
-        countries = Enumerable.Range(0, room.Length).Select(cell => lands.GetCountry(cell % lands.Columns, cell / lands.Columns)).ToArray();
-    }
+    // These stay for the next time that borders move.
+    private float[] room = [];
+    private float[] toEdge = [];
 
-    /// <summary>Writes these countries' names, given by index; one without enough land gets no letters.</summary>
-    public Dictionary<int, CurvedName> Place(IReadOnlyDictionary<int, string> names)
+    /// <summary>Writes these countries' names, given by index; one without enough land gets no letters. One order at a time.</summary>
+    public Dictionary<int, CurvedName> Place(
+        IReadOnlyDictionary<int, string> names, Territories lands, RectangleF window, IReadOnlyDictionary<string, float> advances)
     {
+        (this.lands, this.window, this.advances) = (lands, window, advances);
         MeasureRoom();
         var cells = names.ToDictionary(name => name.Key, _ => new List<int>());
         for (var cell = 0; cell < room.Length; cell++)
         {
-            if (cells.TryGetValue(countries[cell], out var list))
+            if (cells.TryGetValue(lands.GetCountry(cell), out var list))
             {
                 list.Add(cell);
             }
@@ -58,18 +53,22 @@ public sealed class KingdomNamePlacer
     private void MeasureRoom()
     {
         var (columns, rows) = (lands.Columns, lands.Rows);
-        var toNeighbour = new float[room.Length];
-        var toEdge = new float[room.Length];
+        if (room.Length != columns * rows)
+        {
+            (room, toEdge) = (new float[columns * rows], new float[columns * rows]);
+        }
+
+        var toNeighbour = room;
         for (var row = 0; row < rows; row++)
         {
             for (var column = 0; column < columns; column++)
             {
                 var cell = (row * columns) + column;
-                var here = countries[cell];
+                var here = lands.GetCountry(cell);
                 (toNeighbour[cell], toEdge[cell]) = (1e6f, here < 0 || !IsInWindow(column, row) ? 0f : 1e6f);
                 foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(column + 1, row), (column, row + 1), (column - 1, row), (column, row - 1)])
                 {
-                    if (x >= 0 && y >= 0 && x < columns && y < rows && countries[(y * columns) + x] is var other && other != here)
+                    if (x >= 0 && y >= 0 && x < columns && y < rows && lands.GetCountry(x, y) is var other && other != here)
                     {
                         toEdge[cell] = Math.Min(toEdge[cell], 0.5f);
                         toNeighbour[cell] = here >= 0 && other >= 0 ? 0.5f : toNeighbour[cell];
@@ -160,7 +159,7 @@ public sealed class KingdomNamePlacer
     private float RoomAt(Vector2 place, int country)
     {
         var (column, row) = ((int)MathF.Round(place.X), (int)MathF.Round(place.Y));
-        return column >= 0 && row >= 0 && column < lands.Columns && row < lands.Rows && countries[(row * lands.Columns) + column] == country
+        return column >= 0 && row >= 0 && column < lands.Columns && row < lands.Rows && lands.GetCountry(column, row) == country
             ? room[(row * lands.Columns) + column]
             : 0f;
     }

@@ -14,7 +14,10 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
     /// <summary>The width of the strong rim in cells of the grid.</summary>
     private const float Rim = 5.5f;
 
-    private Task<byte[]> work;
+    // A war moves borders again and again: these stay for the next time.
+    private float[] distance = [];
+    private byte[] pixels = [];
+    private Task work;
     private Territories measured;
 
     public Texture2D Texture { get; private set; }
@@ -22,7 +25,12 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
     public void Measure(Territories territories)
     {
         measured = territories;
-        work = Task.Run(() => Paint(territories));
+        var before = work ?? Task.CompletedTask;
+        work = Task.Run(async () =>
+        {
+            await before.ConfigureAwait(false);
+            Paint(territories);
+        });
     }
 
     /// <summary>True when a new picture is there.</summary>
@@ -34,30 +42,34 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
         }
 
         work = null;
-
+        done.GetAwaiter().GetResult();
         if (Texture == null || Texture.Width != measured.Columns || Texture.Height != measured.Rows)
         {
             Texture?.Dispose();
             Texture = new Texture2D(device, measured.Columns, measured.Rows);
         }
 
-        Texture.SetData(done.Result);
+        Texture.SetData(pixels);
         return true;
     }
 
     public void Dispose() => Texture?.Dispose();
 
-    private static byte[] Paint(Territories lands)
+    private void Paint(Territories lands)
     {
         var (columns, rows) = (lands.Columns, lands.Rows);
-        var distance = new float[columns * rows];
+        if (distance.Length != columns * rows)
+        {
+            (distance, pixels) = (new float[columns * rows], new byte[columns * rows * 4]);
+        }
+
         for (var row = 0; row < rows; row++)
         {
             for (var column = 0; column < columns; column++)
             {
                 var here = lands.GetCountry(column, row);
                 var start = 1e6f;
-                foreach (var (x, y) in new[] { (column - 1, row), (column + 1, row), (column, row - 1), (column, row + 1) })
+                foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(column - 1, row), (column + 1, row), (column, row - 1), (column, row + 1)])
                 {
                     var other = x >= 0 && y >= 0 && x < columns && y < rows ? lands.GetCountry(x, y) : here;
 
@@ -70,13 +82,10 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
         }
 
         GridDistance.Spread(distance, columns, rows);
-        var pixels = new byte[distance.Length * 4];
         for (var i = 0; i < distance.Length; i++)
         {
             var strength = (byte)(255f * (Inside + ((AtBorder - Inside) * MathF.Exp(-distance[i] * distance[i] / (Rim * Rim)))));
             pixels.AsSpan(i * 4, 4).Fill(strength);
         }
-
-        return pixels;
     }
 }

@@ -37,6 +37,7 @@ public sealed class MapLettering : IDisposable
     private readonly VertexPositionColorTexture[] vertices = new VertexPositionColorTexture[1 << 14];
     private readonly Dictionary<int, CurvedName> names = [];
     private readonly Dictionary<int, string> states = [];
+    private readonly KingdomNamePlacer placer = new();
     private Task<Dictionary<int, CurvedName>> work;
     private readonly List<(CurvedName Name, bool IsSea)> sheetNames;
 
@@ -80,7 +81,7 @@ public sealed class MapLettering : IDisposable
         {
             // An order that is not taken over yet still counts, where this one does not replace it.
             var places = before == null ? [] : await before.ConfigureAwait(false);
-            foreach (var (country, name) in new KingdomNamePlacer(territories, window, advances).Place(changed))
+            foreach (var (country, name) in placer.Place(changed, territories, window, advances))
             {
                 places[country] = name;
             }

@@ -20,6 +20,7 @@ public sealed partial class MapView : IWindowLayer
     private readonly OpenView openView = new();
     private Territories territories;
     private bool areBordersOld = true;
+    private bool isReading;
 
     public MapView(GraphicsDevice device, WorldMap map, string contentPath)
     {
@@ -65,7 +66,7 @@ public sealed partial class MapView : IWindowLayer
         Camera.SetWindow(window);
         territories = Territories.Read(map, Shapes, Camera.Limits.Grow(400f, 400f));
         fills.PlaceWash(territories);
-        earth.Ask(Camera.Limits);
+        ReadEarth();
         areBordersOld = true;
     }
 
@@ -73,7 +74,7 @@ public sealed partial class MapView : IWindowLayer
     public void SetCoarseEarth(bool isCoarse)
     {
         earth.SetCoarse(isCoarse);
-        earth.Ask(Camera.Limits);
+        ReadEarth();
     }
 
     /// <summary>Does behind the loading picture what would make the first frames late.</summary>
@@ -111,6 +112,12 @@ public sealed partial class MapView : IWindowLayer
         {
             ground.Forget();
         }
+
+        if (isReading && IsComplete)
+        {
+            isReading = false;
+            NativeHeap.ReturnFreedMemory();
+        }
     }
 
     public void Draw(Rectangle area)
@@ -134,6 +141,13 @@ public sealed partial class MapView : IWindowLayer
         borders.Dispose();
         lettering.Dispose();
         ground.Dispose();
+        NativeHeap.ReturnFreedMemory();
+    }
+
+    private void ReadEarth()
+    {
+        earth.Ask(Camera.Limits);
+        isReading = true;
     }
 
     private void DrawGround(MapSight sight)

@@ -57,7 +57,10 @@ public sealed class Territories
     public IReadOnlyList<int> Owners => countries;
 
     /// <summary>The index of the country that a cell belongs to; -1 for none.</summary>
-    public int GetCountry(int column, int row) => countries[provinces[(row * Columns) + column]];
+    public int GetCountry(int column, int row) => GetCountry((row * Columns) + column);
+
+    /// <summary>The same for a cell's number, row by row.</summary>
+    public int GetCountry(int cell) => countries[provinces[cell]];
 
     /// <summary>The id of the province that a cell belongs to; 0 for none.</summary>
     public int GetProvince(int column, int row) => provinces[(row * Columns) + column];
@@ -84,6 +87,7 @@ public sealed class Territories
         const int LargestLake = 160;
         var seen = new bool[provinces.Length];
         var stack = new Stack<int>();
+        var water = new List<int>(LargestLake + 1);
         for (var start = 0; start < provinces.Length; start++)
         {
             if (provinces[start] != 0 || seen[start])
@@ -91,13 +95,17 @@ public sealed class Territories
                 continue;
             }
 
-            var water = new List<int>();
+            water.Clear();
             byte shore = 0;
             stack.Push(start);
             seen[start] = true;
             while (stack.TryPop(out var cell))
             {
-                water.Add(cell);
+                if (water.Count <= LargestLake)
+                {
+                    water.Add(cell);
+                }
+
                 var (row, column) = Math.DivRem(cell, columns);
                 foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(column + 1, row), (column - 1, row), (column, row + 1), (column, row - 1)])
                 {

@@ -1,3 +1,5 @@
+using SkiaSharp;
+using Svg.Skia;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Tests.Content;
 using Veyrand.Game.Art;
@@ -21,10 +23,37 @@ public sealed class CataloguePictureTests
         Assert.True(missing.Count == 0, "No picture for " + string.Join(", ", missing) + "; a line in content/art/emblems.json is often enough");
     }
 
+    [Fact]
+    public void A_picture_outlives_the_reader_of_its_file_unchanged()
+    {
+        var content = new AssetStore().ContentPath;
+        using var art = new ArtBook(content);
+        var files = Directory.GetFiles(content, "*.svg", SearchOption.AllDirectories);
+
+        var changed = files.AsParallel().Where(file =>
+        {
+            using var reader = new SKSvg();
+            var drawing = reader.Load(file);
+            return !Paint(drawing, canvas => canvas.DrawPicture(drawing))
+                .SequenceEqual(Paint(drawing, canvas => art.DrawOwnSize(Path.ChangeExtension(Path.GetRelativePath(content, file), null), canvas)));
+        }).ToList();
+
+        Assert.NotEmpty(files);
+        Assert.Empty(changed);
+    }
+
+    private static byte[] Paint(SKPicture drawing, Action<SKCanvas> draw)
+    {
+        using var bitmap = new SKBitmap((int)drawing.CullRect.Width, (int)drawing.CullRect.Height);
+        using var canvas = new SKCanvas(bitmap);
+        draw(canvas);
+        return bitmap.Bytes;
+    }
+
     private static bool Draws(ArtBook art, string name)
     {
-        using var bitmap = new SkiaSharp.SKBitmap(24, 24);
-        using var canvas = new SkiaSharp.SKCanvas(bitmap);
+        using var bitmap = new SKBitmap(24, 24);
+        using var canvas = new SKCanvas(bitmap);
         art.Draw(name, canvas, 24, 24);
         return bitmap.Bytes.Any(value => value != 0);
     }

@@ -189,6 +189,9 @@ public sealed partial class MapController : OrvantaComponent
     private void InitMapController()
     {
         LogForPerformance("MapController post delay");
+
+        // The game that was left still lies in memory: it goes before the next one comes.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (Driver.HasSaveData())
         {
             Driver.LoadGame();
