@@ -103,7 +103,11 @@ internal sealed class DailyPress
                     isPlayoffs,
                     isInPlayoffsFinale: season.arePlayoffsFinished,
                     addPersonaMessage: false);
-                return Data.GetArticleEngine().GetArticleById(game.id);
+                var recap = Data.GetArticleEngine().GetArticleById(game.id);
+
+                // Nothing in the league points to it, and a season has over a thousand: kept, they would slow down every saved day.
+                Data.DeleteFromSlot(BaseArticleEngine.ARTICLE_KEY + game.id);
+                return recap;
             default:
                 return null;
         }

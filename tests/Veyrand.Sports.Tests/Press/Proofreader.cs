@@ -36,7 +36,7 @@ internal static partial class Proofreader
 
     [GeneratedRegex(
         @"\b(?-i:(?![A-Z]{2}))((de|of)fense|(?<!Cobble )(behavi|col|fav|flav|harb|hon|hum|lab|neighb|parl|rum)or(s|ed|ing|ites?|hood)?|centers?|theater|gray|"
-        + @"programs?|math|(cancel|jewel|label|travel)(ed|ers?|ing)|practic(ed|ing)|checkbooks?|(apolog|organ|real|recogn|special)iz\w+|analyz\w+)\b",
+        + @"programs?|halftime|math|(cancel|jewel|label|travel)(ed|ers?|ing)|practic(ed|ing)|checkbooks?|(apolog|organ|real|recogn|special)iz\w+|analyz\w+)\b",
         RegexOptions.IgnoreCase)]
     private static partial Regex AmericanSpelling();
 

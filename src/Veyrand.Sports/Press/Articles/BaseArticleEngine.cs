@@ -11,7 +11,9 @@ public abstract partial class BaseArticleEngine : IArticleEngine
     public const string TEAM_TOKEN = "TEAM";
     public const string PLAYER_TOKEN = "PLAYER";
 
-    private const string ARTICLE_KEY = "article_";
+    /// <summary>Before an article's id, its key in the store.</summary>
+    public const string ARTICLE_KEY = "article_";
+
     private const int FEED_PRIORITY = 10;
 
     public static readonly string PARAGRAPH_SEPARATOR = Environment.NewLine + Environment.NewLine;

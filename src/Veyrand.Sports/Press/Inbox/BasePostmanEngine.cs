@@ -12,7 +12,6 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public const string LINEBREAK = Templates.Break;
 
     private const int MAX_NEWS_SHOWN = 16;
-    private const int FRESH_FOR_MESSAGES = 24;
 
     private static readonly string[] ManagerTags =
     [
@@ -106,12 +105,6 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     public bool HasUnreadMessages(bool isNews) => GetListAllMessages().Exists(message => message.IsNews == isNews && !message.IsRead);
 
-    /// <summary>Begins a letter from any of the templates, and while there is one, from one that the newest messages have not used.</summary>
-    private protected Letter Write(IEnumerable<PostmanMessage> templates, [CallerArgumentExpression(nameof(templates))] string name = null)
-    {
-        var newest = GetListAllMessages().TakeLast(FRESH_FOR_MESSAGES).Select(message => message.subject).ToHashSet();
-        var all = templates.ToList();
-        var fresh = all.FindAll(template => !newest.Contains(template.subject));
-        return new(this, (fresh.Count > 0 ? fresh : all).Draw(name));
-    }
+    private protected Letter Write(IEnumerable<PostmanMessage> templates, [CallerArgumentExpression(nameof(templates))] string name = null) =>
+        new(this, templates.Draw(name));
 }
