@@ -60,7 +60,8 @@ public sealed class WindowAudio : IAudio, IDisposable
         return true;
     }
 
-    public Task Prepare(AudioClip clip) => files.ContainsKey(clip.Name) || studio.HasFile(clip.Name) ? Task.CompletedTask : studio.Prepare(clip.Name);
+    public Task Prepare(AudioClip clip) =>
+        !hasDevice || files.ContainsKey(clip.Name) || studio.HasFile(clip.Name) ? Task.CompletedTask : studio.Prepare(clip.Name);
 
     public IMusicChannel GetMusicChannel(int index) => channels[index];
 
@@ -97,30 +98,41 @@ public sealed class WindowAudio : IAudio, IDisposable
             : snapshotVolume + (Math.Sign(snapshotTarget - snapshotVolume) * step);
     }
 
-    /// <summary>A playable copy of the clip; null when there is none or no device.</summary>
-    internal SoundEffectInstance CreateInstance(AudioClip clip)
+    /// <summary>A playable copy of a short clip, which stays in memory; null when there is none or no device.</summary>
+    internal SoundEffectInstance CreateInstance(AudioClip clip) => FindFile(clip) is not { } file ? null : Try(clip, () =>
     {
-        if (!hasDevice || clip?.Name == null)
+        if (!clips.TryGetValue(clip.Name, out var effect))
         {
-            return null;
+            clips[clip.Name] = effect = Read(file);
         }
 
-        var file = files.GetValueOrDefault(clip.Name) ?? studio.GetFile(clip.Name);
-        if (file == null)
-        {
-            return null;
-        }
+        return effect.CreateInstance();
+    });
 
+    /// <summary>
+    /// Reads a whole piece of music, many megabytes, behind the frames; whoever plays it disposes it. Null when there is none or no device.
+    /// </summary>
+    internal Task<SoundEffect> ReadMusic(AudioClip clip) => FindFile(clip) is not { } file ? null : Try(clip, () =>
+    {
+        SoundEffect.Initialize();
+        return Task.Run(() => Try(clip, () => Read(file)));
+    });
+
+    private static SoundEffect Read(string file)
+    {
+        using var stream = File.OpenRead(file);
+        return SoundEffect.FromStream(stream);
+    }
+
+    private string FindFile(AudioClip clip) =>
+        !hasDevice || clip?.Name == null ? null : files.GetValueOrDefault(clip.Name) ?? studio.GetFile(clip.Name);
+
+    private T Try<T>(AudioClip clip, Func<T> open)
+        where T : class
+    {
         try
         {
-            if (!clips.TryGetValue(clip.Name, out var effect))
-            {
-                using var stream = File.OpenRead(file);
-                effect = SoundEffect.FromStream(stream);
-                clips[clip.Name] = effect;
-            }
-
-            return effect.CreateInstance();
+            return open();
         }
         catch (NoAudioHardwareException)
         {

@@ -36,6 +36,24 @@ public sealed class MusicTests
         Assert.InRange(MathF.Abs(1200f * MathF.Log2(best / expected)), 0f, 4f);
     }
 
+    /// <summary>The standard's own measure: a full tone of 997 Hz at one side is -3.01, and a rest doesn't count.</summary>
+    [Theory]
+    [InlineData(997f, 1f, -3.01f)]
+    [InlineData(997f, 0.1f, -23.01f)]
+    [InlineData(5000f, 0.1f, -19.7f)]
+    [InlineData(25f, 0.1f, -34.1f)]
+    public void Loudness_follows_the_ear_and_not_the_peak(float pitch, float volume, float expected)
+    {
+        var recording = new Recording(8f);
+        for (var i = 0; i < 4 * Recording.Rate; i++)
+        {
+            recording.Left[i] = volume * MathF.Sin((float)(Math.Tau * pitch * i / Recording.Rate % Math.Tau));
+        }
+
+        Assert.Equal(expected, Loudness.Measure(recording), 0.1f);
+        Assert.Equal(Math.Min(1f, volume * MathF.Pow(10f, (-12f - expected) / 20f)), Loudness.GetPeakAt(-12f, recording), 0.02f);
+    }
+
     private static double Likeness(float[] sound, float lag)
     {
         var whole = (int)lag;

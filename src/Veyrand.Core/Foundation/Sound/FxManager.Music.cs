@@ -5,13 +5,18 @@ namespace Veyrand.Core.Foundation;
 /// <summary>Music: a random background track on one channel, a screen's own music on the other.</summary>
 public partial class FxManager
 {
+    private AudioClip nextMusic;
+    private Task preparation = Task.CompletedTask;
+
     /// <summary>Plays a track of the pool; a negative index draws one.</summary>
     public void PlayMusicOnChannel(int channelIndex, int musicIndex, bool fade, bool isLooping)
     {
         if (BackgroundMusics.Count > 0)
         {
-            var index = musicIndex < 0 ? random.Next(BackgroundMusics.Count) : musicIndex;
-            PlayMusicOnChannel(channelIndex, BackgroundMusics.ElementAtOrDefault(index) ?? BackgroundMusics[0], fade, isLooping, 1f);
+            var drawn = BackgroundMusics.Contains(nextMusic) ? nextMusic : BackgroundMusics[random.Next(BackgroundMusics.Count)];
+            var clip = musicIndex < 0 ? drawn : BackgroundMusics.ElementAtOrDefault(musicIndex) ?? BackgroundMusics[0];
+            PlayMusicOnChannel(channelIndex, clip, fade, isLooping, 1f);
+            PrepareNextMusic();
         }
     }
 
@@ -89,6 +94,16 @@ public partial class FxManager
         fades.Clear();
         ListBgmChannels.ForEach(channel => channel.Volume = 1);
         IsSoundEnabled = true;
+    }
+
+    // A piece that has yet to be recorded is ready when this one ends. Where recordings can't be kept, trying each time would be in vain.
+    private void PrepareNextMusic()
+    {
+        nextMusic = BackgroundMusics[random.Next(BackgroundMusics.Count)];
+        if (IsSoundEnabled && !preparation.IsFaulted)
+        {
+            preparation = GamePlatform.Audio.Prepare(nextMusic);
+        }
     }
 
     private void FadeTo(IMusicChannel channel, float volume) => fades[channel] = new Fade(channel.Volume, volume, 0);

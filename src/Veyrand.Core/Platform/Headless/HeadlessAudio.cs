@@ -7,6 +7,8 @@ public sealed class HeadlessAudio : IAudio
 
     public List<(int Track, string Clip, float Volume, float Pitch)> Played { get; } = [];
 
+    public List<string> Prepared { get; } = [];
+
     public string Snapshot { get; private set; } = "";
 
     public ISoundPlayback PlayOneShot(int track, AudioClip clip, float volume, float pitch, bool isLooping = false)
@@ -19,7 +21,11 @@ public sealed class HeadlessAudio : IAudio
 
     public bool AddClip(string name, string file) => WaveFile.IsWhole(file);
 
-    public Task Prepare(AudioClip clip) => Task.CompletedTask;
+    public Task Prepare(AudioClip clip)
+    {
+        Prepared.Add(clip.Name);
+        return Task.CompletedTask;
+    }
 
     public IMusicChannel GetMusicChannel(int index) => channels[index];
 

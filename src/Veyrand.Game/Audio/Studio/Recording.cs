@@ -52,8 +52,7 @@ public sealed class Recording(float seconds)
         }
     }
 
-    /// <summary>Writes a 16-bit WAV file whose loudest moment reaches the given level.</summary>
-    public void Save(string file, float level)
+    public float GetPeak()
     {
         var loudest = 1e-6f;
         for (var i = 0; i < Left.Length; i++)
@@ -61,7 +60,13 @@ public sealed class Recording(float seconds)
             loudest = Math.Max(loudest, Math.Max(Math.Abs(Left[i]), Math.Abs(Right[i])));
         }
 
-        var scale = level * short.MaxValue / loudest;
+        return loudest;
+    }
+
+    /// <summary>Writes a 16-bit WAV file whose loudest moment reaches the given level.</summary>
+    public void Save(string file, float level)
+    {
+        var scale = level * short.MaxValue / GetPeak();
         using var writer = new BinaryWriter(File.Create(file), Encoding.ASCII);
         WaveFile.WriteHeader(writer, channels: 2, Rate, Left.Length);
         for (var i = 0; i < Left.Length; i++)

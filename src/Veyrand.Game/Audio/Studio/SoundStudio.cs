@@ -7,12 +7,16 @@ namespace Veyrand.Game.Audio;
 /// </summary>
 public sealed class SoundStudio(string folder)
 {
-    private const string Version = "1";
+    private const string Version = "2";
+
+    /// <summary>So loud that the sharpest plucked string still stays whole.</summary>
+    private const float MusicLoudness = -19f;
+    private const float LoudestNoise = 0.8f;
 
     private readonly Dictionary<string, Task<string>> jobs = new(StringComparer.Ordinal);
     private readonly SemaphoreSlim oneAtATime = new(1);
 
-    public static bool Knows(string name) => Array.Exists(Repertoire.Pieces, piece => piece.Name == name) || Noises.Make(name) != null;
+    public static bool Knows(string name) => IsMusic(name) || Noises.Make(name) != null;
 
     /// <summary>The file of a recording, or null while it is still being made; a name nobody knows has none.</summary>
     public string GetFile(string name)
@@ -36,6 +40,8 @@ public sealed class SoundStudio(string folder)
 
         _ = await GetJob(name) ?? throw new IOException($"{name} could not be recorded");
     }
+
+    private static bool IsMusic(string name) => Array.Exists(Repertoire.Pieces, piece => piece.Name == name);
 
     private static Recording Record(string name)
     {
@@ -69,8 +75,13 @@ public sealed class SoundStudio(string folder)
             }
 
             Directory.CreateDirectory(folder);
-            recording.Save(unfinished, 0.8f);
+            recording.Save(unfinished, IsMusic(name) ? Loudness.GetPeakAt(MusicLoudness, recording) : LoudestNoise);
             File.Move(unfinished, file, true);
+            foreach (var older in Directory.GetFiles(folder, name + ".*.wav").Where(other => other != file))
+            {
+                File.Delete(older);
+            }
+
             return file;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

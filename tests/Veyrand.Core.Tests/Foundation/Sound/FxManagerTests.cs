@@ -33,8 +33,11 @@ public sealed class FxManagerTests
         music.Update(0.6f);
         Assert.Equal((0f, 0.6f), (background.Volume, screen.Volume));
 
+        // The piece that follows has been made ready while this one played.
         background.Stop();
+        var next = audio.Prepared[^1];
         music.Update(0.1f);
+        Assert.Equal(next, background.Clip.Name);
         music.Update(2);
         Assert.Equal((1f, 0f), (background.Volume, screen.Volume));
 
