@@ -11,7 +11,7 @@ public partial class VeyrandZizedEngine
     public VeyrandWar StartWarBetweenNpcs(
         VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, VeyrandNpcJob targetJob, CasusBelli casusBelli, VeyrandPlot plot, VeyrandWar.WarType warType)
     {
-        if (targetNpc.IsPlayer && IsTutorialInProgress())
+        if (targetNpc.IsPlayer && GetSaveSettings().IsPlayerLeftInPeace)
         {
             return null;
         }
