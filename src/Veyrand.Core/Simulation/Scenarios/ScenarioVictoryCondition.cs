@@ -38,6 +38,15 @@ public class ScenarioVictoryCondition
         _ => true,
     };
 
+    /// <summary>What has been reached so far, and the figure that is asked for; for a goal without a figure 1 of 1 or 0 of 1.</summary>
+    public (int Reached, int Goal) GetFigures(VeyrandWorld world, VeyrandNpc player, VeyrandKingdom kingdom) => Type switch
+    {
+        VictoryConditionType.ReachKingLegacyScore => (player?.LegacyScore ?? 0, GoalKingLegacyScore),
+        VictoryConditionType.ReachKingdomScore => ((int)(kingdom?.TotalScore ?? 0), GoalKingdomScore),
+        VictoryConditionType.ReachGoldAmount => (player?.Gold ?? 0, GoalGoldAmount),
+        _ => (IsConditionValid(world, player, kingdom) ? 1 : 0, 1),
+    };
+
     public string GetLabel(IStringProvider stringProvider) => Type switch
     {
         VictoryConditionType.ReachKingLegacyScore => stringProvider.GetString("end_scenario_victory_goal_king_score", GoalKingLegacyScore),

@@ -3,6 +3,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Realm;
@@ -50,8 +51,21 @@ public sealed class InProgressScreen : AbstractPlayerScreen
         var kingdom = GetKingdomById(Player.CurrentKingdomId);
         return kingdom == null
             ? ListPledges()
-            : ListClaims().Concat(ListArmy()).Concat(ListResearch(kingdom)).Concat(ListCounties(kingdom)).Concat(ListTraining())
+            : ListGoals(kingdom).Concat(ListClaims()).Concat(ListArmy()).Concat(ListResearch(kingdom)).Concat(ListCounties(kingdom)).Concat(ListTraining())
                 .Concat(ListGreatWorks(kingdom)).Concat(ListCourtship()).Concat(ListPledges());
+    }
+
+    private IEnumerable<Undertaking> ListGoals(VeyrandKingdom kingdom)
+    {
+        var goals = VeyrandGameEngine.Instance.GetScenarioMetadata()?.ListVictoryConditionGroups.SelectMany(group => group.ListConditions) ?? [];
+        foreach (var goal in goals.DistinctBy(goal => goal.GetLabel(this)))
+        {
+            var (reached, asked) = goal.GetFigures(GetWorld(), Player, kingdom);
+            yield return new(GetString("end_scenario_victory_goal", goal.GetLabel(this)), (int)(100L * reached / Math.Max(1, asked)))
+            {
+                Figure = asked > 1 ? GetString("in_progress_figure", reached, asked) : null,
+            };
+        }
     }
 
     private IEnumerable<Undertaking> ListCourtship()

@@ -134,7 +134,8 @@ public sealed partial class MapController
         else
         {
             var text = scenario.GetIntroductionText().Replace("PLAYER", RichText.Escape(player.GetDisplayName()), StringComparison.Ordinal);
-            await MainToolbarUi.Announce(scenario.GetIntroductionTitle(), text, scenario.IntroductionSprite);
+            await MainToolbarUi.Announce(
+                scenario.GetIntroductionTitle(), $"{text}\n\n{scenario.GetGoalsLabel(TranslationService.Instance)}".TrimEnd(), scenario.IntroductionSprite);
         }
     }
 

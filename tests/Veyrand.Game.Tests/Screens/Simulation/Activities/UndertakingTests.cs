@@ -10,6 +10,7 @@ using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
 using Xunit;
 
 namespace Veyrand.Game.Tests.Screens.Simulation;
@@ -90,6 +91,27 @@ public sealed class UndertakingTests
         game.SavePicture("in-progress");
         var promise = pledge.Content.ShownCells.Cast<InProgressCell>().Last();
         Assert.InRange(promise.ProgressBar.CurrentPercent, 0.9f, 0.99f);
+    });
+
+    [Fact]
+    public void The_goal_of_a_scenario_is_told_at_the_start_and_counted_from_then_on() => GameDriver.Play(game =>
+    {
+        DataContainer.Instance.AddNewSave("one-life", SaveSettings.SaveDifficulty.Regular, new NewGameSaveConfig());
+        game.Window.Stage.Load(SceneNames.Game);
+        game.WaitForWorld();
+        game.WaitSeconds(1f);
+        game.SavePicture("goal-told");
+        var goal = VeyrandGameEngine.Instance.GetScenarioMetadata().ListVictoryConditionGroups[0].ListConditions[0];
+        var asked = goal.GetLabel(TranslationService.Instance);
+        Assert.Contains(game.Window.Stage.Root.SelfAndDescendants().OfType<RichLabel>(), label => label.Text?.Contains(asked) == true);
+
+        game.CloseDialogs();
+        Player.LegacyScore = goal.GoalKingLegacyScore / 4;
+        game.OpenScreen(InProgressScreen.GetScreenLink());
+        game.SavePicture("goal-counted");
+        var cell = game.Get<InProgressScreen>().Content.ShownCells.Cast<InProgressCell>().First();
+        Assert.Contains(asked, cell.Label.Text);
+        Assert.Equal($"{Player.LegacyScore} of {goal.GoalKingLegacyScore}", cell.ProgressLabel.Text);
     });
 
     [Fact]
