@@ -196,7 +196,7 @@ internal sealed class InningNarration(ArticleData data, RecapWords words, Hotspo
 
     private string transformArticleForInning(int gameType)
     {
-        if (shouldSummarizeInning && half.Runs >= MANY_RUNS)
+        if (shouldSummarizeInning && (half.Runs >= MANY_RUNS || totalRunsInInning < half.Runs))
         {
             text.Append(PutTeams(words.Pick(data.inningManyRunsLabel)).Put("RUNS", RecapWords.pluralizeWithNo("run", half.Runs)));
         }
