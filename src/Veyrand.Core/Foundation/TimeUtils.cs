@@ -18,6 +18,11 @@ public static class TimeUtils
 
     public static double GetCurrentTimestamp() => Clock().ToUnixTimeMilliseconds();
 
+    /// <summary>
+    /// Whether something that comes once in a period may come again. When it seems further away than that, the clock was ahead and has been put right.
+    /// </summary>
+    public static bool IsDue(double next, double period) => next <= GetCurrentTimestamp() || next > GetCurrentTimestamp() + period;
+
     /// <summary>The time left until then, or null when it has passed.</summary>
     public static string GetRemainingDuration(double target, string format = null)
     {

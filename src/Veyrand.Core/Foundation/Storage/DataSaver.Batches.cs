@@ -53,6 +53,19 @@ public partial class DataSaver
         }
     }
 
+    /// <summary>The game is saved, whether there is room for its copy or not.</summary>
+    private static void CopyAside(string folder, string copy)
+    {
+        try
+        {
+            SaveManager.CopyFolder(folder, copy, true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Report(e, CopyLost);
+        }
+    }
+
     private static void TryTwice(Action write)
     {
         try
@@ -106,7 +119,7 @@ public partial class DataSaver
                 WriteShared(sharedContents);
                 if (withAutoSaveCopy)
                 {
-                    SaveManager.CopyFolder(folder, copy, true);
+                    CopyAside(folder, copy);
                 }
             });
         }

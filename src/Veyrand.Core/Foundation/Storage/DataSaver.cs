@@ -6,6 +6,11 @@ namespace Veyrand.Core.Foundation;
 /// <summary>The store on disk: one folder for each game, one that all games share. What is saved is fixed at once and written behind the game.</summary>
 public partial class DataSaver : IDataSaver
 {
+    /// <summary>The text for what all games share: it holds until the program ends, and goes along with the next write.</summary>
+    public const string ChangeLost = "shared_save_error";
+    private const string GameLost = "game_save_error";
+    private const string CopyLost = "game_save_copy_error";
+
     private readonly SlotKeys slotKeys;
     private string currentGameId = "";
     private SlotFolder openSlot;
@@ -18,7 +23,7 @@ public partial class DataSaver : IDataSaver
         Init();
     }
 
-    public void Save(string key, object data, bool useGameId) => ReportFailure(SaveAsync(key, data, useGameId));
+    public void Save(string key, object data, bool useGameId) => ReportFailure(SaveAsync(key, data, useGameId), useGameId ? GameLost : ChangeLost);
 
     public Task SaveAsync(string key, object data, bool useGameId)
     {
@@ -146,7 +151,7 @@ public partial class DataSaver : IDataSaver
     public void CreateAutoSaveBackup()
     {
         var (source, destination) = (GetFolderName(currentGameId), GetAutoSaveBackupDestinationPath());
-        ReportFailure(SaveQueue.Run(() => SaveManager.CopyFolder(source, destination, true)));
+        ReportFailure(SaveQueue.Run(() => SaveManager.CopyFolder(source, destination, true)), CopyLost);
     }
 
     public bool HasData(string key, bool useGameId)
@@ -175,15 +180,18 @@ public partial class DataSaver : IDataSaver
     public string GetAutoSaveBackupDestinationPath() => GetFolderName(currentGameId) + SlotFolder.AutoSaveSuffix;
 
     /// <summary>A save that does not reach the disk must not pass for one that did.</summary>
-    internal static void ReportFailure(Task write) => write.ContinueWith(
-        task =>
-        {
-            Logger.LogException(task.Exception.GetBaseException(), true);
-            GamePlatform.MainThread?.Post(() => ToastService.Toaster("game_save_error", true));
-        },
+    /// <param name="textKey">What the player is told.</param>
+    public static void ReportFailure(Task write, string textKey = GameLost) => write.ContinueWith(
+        task => Report(task.Exception.GetBaseException(), textKey),
         CancellationToken.None,
         TaskContinuationOptions.OnlyOnFaulted,
         TaskScheduler.Default);
+
+    private static void Report(Exception exception, string textKey)
+    {
+        Logger.LogException(exception, true);
+        GamePlatform.MainThread?.Post(() => ToastService.Toaster(textKey, true));
+    }
 
     private static byte[] SerializeOrNull(string key, object data) => data == null ? null : SaveSerializer.Serialize(key, data);
 

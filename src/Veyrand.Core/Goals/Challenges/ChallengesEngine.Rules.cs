@@ -248,6 +248,6 @@ public partial class ChallengesEngine
         using var batch = DataContainer.Instance.DataSaver.BeginBatch(false);
         SaveChallenges();
         DataContainer.Instance.SaveGlobalPlayerProfile();
-        batch.Commit();
+        DataSaver.ReportFailure(batch.Commit(), DataSaver.ChangeLost);
     }
 }

@@ -61,7 +61,7 @@ public class VeyrandGlobalPlayerProfile
 
     public void SpendPremiumCurrency(int price) => PremiumCurrency -= Math.Abs(price);
 
-    public bool CanClaimDailyBonus() => DailyBonusNextTs <= TimeUtils.GetCurrentTimestamp();
+    public bool CanClaimDailyBonus() => TimeUtils.IsDue(DailyBonusNextTs, TimeUtils.DAY_MS);
 
     /// <summary>The bonus of a day of the cycle, counted from 0.</summary>
     public static int GetDailyBonus(int day) => (day + 1) * BonusPerDay;

@@ -36,7 +36,7 @@ public partial class LiveOpsManager
 
     public void SaveLiveOpsCoeurProfile() => Store.Save(PREFS_LIVEOPS_COEUR_PROFILE, GetCoeurProfile(), useGameId: false);
 
-    private LiveOpsItemReward GetDueReward() => GetFirstDaysNextUnlockTimeTsMs() <= TimeUtils.GetCurrentTimestamp()
+    private LiveOpsItemReward GetDueReward() => TimeUtils.IsDue(GetFirstDaysNextUnlockTimeTsMs(), TimeUtils.DAY_MS)
         ? LiveOpsCoeurMetadatas?.ListFirstDaysPromoRewards.ElementAtOrDefault(GetCoeurProfile().FirstDaysLastPromoClaimedIndex + 1)
         : null;
 }

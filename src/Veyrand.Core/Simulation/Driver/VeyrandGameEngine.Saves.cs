@@ -76,7 +76,7 @@ public partial class VeyrandGameEngine
         SettleMemory();
     }
 
-    /// <summary>Ends when the last save is on disk; fails when it could not be written.</summary>
+    /// <summary>Ends when the last save is on disk; fails, or is cancelled, when it could not be written.</summary>
     public Task LastSave { get; private set; } = Task.CompletedTask;
 
     public void SaveGame() => SaveGame(false);
@@ -92,6 +92,8 @@ public partial class VeyrandGameEngine
             throw new InvalidOperationException("There is no game to save");
         }
 
+        // Should anything fail before the files are on their way, the game is not saved.
+        LastSave = Task.FromCanceled(new CancellationToken(canceled: true));
         Logger.Log("Starting save");
         var saver = DataContainer.Instance.DataSaver;
         using (var batch = saver.BeginBatch())

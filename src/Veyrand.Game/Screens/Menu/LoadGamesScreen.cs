@@ -93,7 +93,17 @@ public sealed class LoadGamesScreen : AbstractScreen
             return;
         }
 
-        DataContainer.Instance.DeleteGameSave(gameSave);
+        try
+        {
+            DataContainer.Instance.DeleteGameSave(gameSave);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.LogWarning($"The game {gameSave.GameId} can't be deleted: {exception.Message}");
+            ToastWithTranslation("load_games_delete_error");
+            return;
+        }
+
         UpdateUi();
         SendEvent("EVENT_SAVE_DELETE");
         BackendService.Instance.SendEvent("EVENT_SAVE_DELETE");

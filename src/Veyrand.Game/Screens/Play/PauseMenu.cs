@@ -37,7 +37,7 @@ public sealed class PauseMenu : GamePopup
     public int SecondsSinceLastSaveCooldown = 30;
 
     public bool HasUnsavedGame => Driver.World != null
-        && (Driver.LastSave.IsFaulted || !DataContainer.Instance.IsSavedWithin(TimeSpan.FromSeconds(SecondsSinceLastSaveCooldown)));
+        && (!Driver.LastSave.IsCompletedSuccessfully || !DataContainer.Instance.IsSavedWithin(TimeSpan.FromSeconds(SecondsSinceLastSaveCooldown)));
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
@@ -85,19 +85,25 @@ public sealed class PauseMenu : GamePopup
 
     public void OnMainMenuClick() => Run(async () =>
     {
-        if (!HasUnsavedGame || await AskToLeave((Container)Widget))
+        if (await AskToLeave((Container)Widget))
         {
             MapController.Leave();
         }
     });
 
-    /// <summary>Offers to save first; false when the player stays in the game.</summary>
-    public async Task<bool> AskToLeave(Container place) => await AskToSave(place) switch
+    /// <summary>Offers to save first if anything would be lost; false when the player stays in the game.</summary>
+    public async Task<bool> AskToLeave(Container place)
     {
-        true => await SaveToLeave(place),
-        false => true,
-        null => false,
-    };
+        // A save that is under way may still fail.
+        await Task.WhenAny(Driver.LastSave);
+        Life.ThrowIfCancellationRequested();
+        return !HasUnsavedGame || await AskToSave(place) switch
+        {
+            true => await SaveToLeave(place),
+            false => true,
+            null => false,
+        };
+    }
 
     /// <summary>Saves; when that fails, the player decides whether he leaves all the same.</summary>
     public async Task<bool> SaveToLeave(Container place) => await Save() || await CreateQuestion("pause_menu_quit_unsaved", place).Show();

@@ -254,10 +254,10 @@ public sealed class SaveSafetyTests : IDisposable
                 throw new IOException("killed");
             }
         };
-        var exception = Record.Exception(() => save(saver).GetAwaiter().GetResult());
+        Record.Exception(() => save(saver).GetAwaiter().GetResult());
         SaveFiles.BeforeStep = null;
         DataSaver.ForgetWrites();
-        return exception == null;
+        return step <= lastStep;
     }
 
     private static List<string> ReadFolder(string folder) =>

@@ -29,6 +29,27 @@ public sealed class AccountTests
         Assert.False(container.GetGlobalPlayerProfile().CanClaimDailyBonus());
     }
 
+    [Theory]
+    [InlineData(0, 23, false)]
+    [InlineData(0, 24, true)]
+    [InlineData(365 * 24, 1, true)]
+    public void A_daily_bonus_taken_while_the_clock_was_ahead_does_not_stop_the_next_ones(int hoursAhead, int hoursLater, bool canClaim)
+    {
+        using var game = TestGame.WithoutWorld();
+        var (profile, now) = (DataContainer.Instance.GetGlobalPlayerProfile(), DateTimeOffset.UtcNow);
+        try
+        {
+            TimeUtils.Clock = () => now.AddHours(hoursAhead);
+            profile.OnDailyBonusClaimed();
+            TimeUtils.Clock = () => now.AddHours(hoursLater);
+            Assert.Equal(canClaim, profile.CanClaimDailyBonus());
+        }
+        finally
+        {
+            TimeUtils.Clock = () => DateTimeOffset.UtcNow;
+        }
+    }
+
     [Fact]
     public void The_last_twelve_errors_are_kept_across_runs()
     {

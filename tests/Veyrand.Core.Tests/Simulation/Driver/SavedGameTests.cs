@@ -103,6 +103,28 @@ public sealed class SavedGameTests
         }
     }
 
+    [Theory]
+    [InlineData("_auto", "game_save_copy_error")]
+    [InlineData("PREFS_SETTINGS", "shared_save_error")]
+    public void What_a_full_disk_refuses_beside_the_game_is_not_reported_as_the_game(string refused, string textKey)
+    {
+        using var game = TestGame.Start();
+        SaveFiles.BeforeStep = file => _ = file?.Contains(refused) == true ? throw new IOException("The disk is full") : 0;
+        game.Driver.SaveGame(isAutoSaveGame: true);
+        DataContainer.Instance.SaveGameSettingsSync(new GameSettings());
+        DataContainer.Instance.DataSaver.WaitForWrites();
+        SaveFiles.BeforeStep = null;
+        Assert.True(game.Driver.LastSave.IsCompletedSuccessfully);
+        Assert.True(SpinWait.SpinUntil(() => GetToasts().Count > 0, TimeSpan.FromSeconds(10)));
+        Assert.Equal([TranslationService.Instance.GetString(textKey)], GetToasts());
+
+        List<string> GetToasts()
+        {
+            game.Platform.MainThread.Pump();
+            return game.Platform.Ui.Toasts;
+        }
+    }
+
     [Fact]
     public void A_loaded_war_still_follows_the_title_that_it_is_about()
     {

@@ -78,6 +78,45 @@ public sealed class SaveTroubleTests
     });
 
     [Fact]
+    public void A_save_that_fails_while_the_window_closes_keeps_it_open_and_a_game_that_cant_be_deleted_stays() => GameDriver.PlayWorld(game =>
+    {
+        Saver.WaitForWrites();
+        using var isDiskFull = new ManualResetEventSlim();
+        SaveFiles.BeforeStep = _ =>
+        {
+            isDiskFull.Wait(TimeSpan.FromSeconds(10));
+            throw new IOException("The disk is full");
+        };
+        try
+        {
+            Driver.SaveGame();
+            game.CloseWindow();
+            Assert.True(game.IsOpen);
+            isDiskFull.Set();
+            game.WaitUntil(() => game.TryFind(Text("pause_menu_quit_save")) != null);
+            game.Look("closing-unsaved");
+            game.Click(Text("pause_menu_quit_no_save"));
+            game.WaitUntil(() => !game.IsOpen);
+
+            SaveFiles.BeforeStep = null;
+            game.RestartInMenu();
+            game.Click(Text("main_menu_load_game"));
+            game.WaitSeconds(1f);
+            SaveFiles.BeforeStep = _ => throw new UnauthorizedAccessException("The folder is closed");
+            game.MoveTo(game.PlaceOf(game.Get<GameSaveCell>().Widget));
+            game.Press(Keys.Delete);
+            game.Confirm();
+            game.Look("not-deleted");
+            game.Find(Text("load_games_delete_error"));
+            game.Get<GameSaveCell>();
+        }
+        finally
+        {
+            SaveFiles.BeforeStep = null;
+        }
+    });
+
+    [Fact]
     public void The_makers_get_one_report_after_a_failure_and_the_autosave_when_it_is_sent() => GameDriver.PlayWorld(game =>
     {
         var server = new MemoryServer().Install();

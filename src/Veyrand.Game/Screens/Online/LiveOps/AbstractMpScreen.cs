@@ -48,7 +48,7 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
         {
             using var batch = DataContainer.Instance.DataSaver.BeginBatch(isWholeGame: false);
             Take();
-            batch.Commit();
+            DataSaver.ReportFailure(batch.Commit(), DataSaver.ChangeLost);
         }
 
         SendEvent(eventName);
