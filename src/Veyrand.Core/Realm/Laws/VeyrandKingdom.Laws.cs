@@ -263,6 +263,7 @@ public partial class VeyrandKingdom
     private void PutToTheVote(VeyrandWorld world, KingdomLaw law, int option)
     {
         law.SetProposal(this, option);
+        (LastLawTotalVotes, LastLawTotalVotesInFavor) = (0, 0);
         GetLaws().OnLawProposed(world);
     }
 

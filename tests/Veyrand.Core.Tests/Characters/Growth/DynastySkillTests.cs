@@ -1,4 +1,6 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 using SkillSubtype = Veyrand.Core.Characters.VeyrandDynastySkill.DynastySkillSubtype;
@@ -16,6 +18,40 @@ public sealed class DynastySkillTests
         Assert.Equal(
             Enum.GetValues<VeyrandNpcTraitMetadata.TraitType>().Skip(1),
             game.Driver.NpcTraitMetadatas.ListTraits.Select(trait => trait.Type).Order());
+    }
+
+    /// <summary>What the player pays, can or gets before and after he has the skill.</summary>
+    [Theory]
+    [InlineData(SkillSubtype.EconomyGifts, 25, 20)]
+    [InlineData(SkillSubtype.EconomyBuildingCost, 220, 187)]
+    [InlineData(SkillSubtype.WarTournamentKnight, 100, 75)]
+    [InlineData(SkillSubtype.WarDuel, 4, 6)]
+    [InlineData(SkillSubtype.LearningTechSpeed, 0, 10)]
+    public void A_skill_does_what_it_promises(SkillSubtype subtype, int before, int after)
+    {
+        using var game = TestGame.Start();
+        var player = game.Player;
+        (player.DynastyPoints, player.AttributeWar, player.Age) = (1, 4, 30);
+
+        Assert.Equal(before, Measure());
+        Assert.True(VeyrandDynastySkillsEngine.Instance.UnlockSkill(player, subtype, false));
+        Assert.Equal(after, Measure());
+
+        int Measure() => subtype switch
+        {
+            SkillSubtype.EconomyGifts => VeyrandGiftEngine.Instance.GetGiftPrice(new VeyrandGiftMetadata(), player),
+            SkillSubtype.EconomyBuildingCost => VeyrandBuilderEngine.Instance.GetCostOfCountyBuilding(game.Kingdom, player, 1),
+            SkillSubtype.WarTournamentKnight => VeyrandTournamentEngine.Instance.GetKnightPrice(new() { CandidacyPrice = 100 }, player),
+            SkillSubtype.WarDuel => player.GetWarAttributeForDuels(),
+            _ => GetFirstProgress(),
+        };
+
+        int GetFirstProgress()
+        {
+            var known = new VeyrandKingdomTechnologies();
+            VeyrandTechEngine.Instance.StartResearch(player, known, VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.ListTechnologies[0]);
+            return known.ListResearches[0].ProgressPercentage;
+        }
     }
 
     [Fact]

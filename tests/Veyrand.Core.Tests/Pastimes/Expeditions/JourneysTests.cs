@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
@@ -37,6 +38,36 @@ public sealed class JourneysTests
         Assert.Contains(ship, Engine.GetListOwnedAvailableShipsAvailable());
         Assert.Equal((2, 1), (captain.Level, captain.ExpeditionsCount));
         Assert.Equal("", game.Failures);
+    }
+
+    /// <summary>Of the six faces of the die, those that pass a test of 4 without help from the captain.</summary>
+    [Theory]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, Expedition.ExpeditionDifficulty.Regular, 3, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, Expedition.ExpeditionDifficulty.Easy, 4, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, Expedition.ExpeditionDifficulty.Hard, 2, 1)]
+    [InlineData(SaveSettings.SaveDifficulty.Easy, Expedition.ExpeditionDifficulty.Regular, 4, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.VeryHard, Expedition.ExpeditionDifficulty.Regular, 2, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Insane, Expedition.ExpeditionDifficulty.Regular, 1, 0)]
+    public void A_hard_voyage_fails_more_often_and_teaches_more(
+        SaveSettings.SaveDifficulty game, Expedition.ExpeditionDifficulty voyage, int faces, int skillPoints)
+    {
+        using var running = TestGame.Start();
+        running.Driver.GetSaveSettings().Difficulty = game;
+        var (expedition, _, _) = SendOff(running, 100);
+        expedition.Difficulty = voyage;
+        var story = new ExpeditionStory();
+        var choice = new ExpeditionChoice { TestDifficulty = 4, TestType = VeyrandTriggerEvent.ChoiceTestType.Random };
+
+        var successes = Enumerable.Range(0, 6000).Count(_ => Engine.PlayStoryChoice(expedition, story, choice));
+        Assert.InRange(successes, (faces * 1000) - 150, (faces * 1000) + 150);
+
+        while (!expedition.IsFinished)
+        {
+            RunFortnights(running, 1);
+        }
+
+        Assert.True(Engine.FinishExpedition(expedition, running.Player));
+        Assert.Equal(skillPoints, Engine.GetAvailableSkillPoints());
     }
 
     [Fact]

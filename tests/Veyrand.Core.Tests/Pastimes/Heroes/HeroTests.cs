@@ -36,6 +36,22 @@ public sealed class HeroTests : IDisposable
         Assert.Equal(1, Engine.GetHeroData().HeroSchoolPoints);
     }
 
+    [Theory]
+    [InlineData(200, 100, 3)]
+    [InlineData(199, 199, 1)]
+    public void A_hero_is_loyal_to_the_lord_who_pays_for_his_training(int gold, int left, int loyalty)
+    {
+        PassYear();
+        var hero = Engine.GetListHeroes()[0];
+        var lord = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(game.Kingdom.Id).First(npc => !npc.IsPlayer);
+        Engine.LordHiresHero(lord, hero, isStealing: false);
+        (hero.Age, hero.Loyalty, lord.Gold) = (18, 2, gold);
+
+        PassYear();
+
+        Assert.Equal((left, loyalty), (lord.Gold, hero.Loyalty));
+    }
+
     [Fact]
     public void A_school_at_its_highest_level_can_have_bought_every_perk()
     {

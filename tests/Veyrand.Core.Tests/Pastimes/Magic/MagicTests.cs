@@ -69,29 +69,36 @@ public sealed class MagicTests : IDisposable
         Assert.Equal(0, Engine.GetCareerMagic(game.Player).SpellsCasted);
     }
 
-    [Fact]
-    public void A_spell_changes_whom_it_is_cast_on_and_nobody_else()
+    [Theory]
+    [InlineData(0, SpellCastingResult.Success)]
+    [InlineData(100, SpellCastingResult.Failure)]
+    public void A_spell_changes_whom_it_is_cast_on_and_nobody_else(int failures, SpellCastingResult result)
     {
+        Catalogue.FailureProbability = failures;
         var (victim, other) = (Neighbour, VeyrandCharacterEngine.Instance.GetKingdomKing(game.World.ListKingdoms.First(land => land != game.Kingdom).Id));
         var people = new[] { victim, game.Player, other };
-        foreach (var spell in Catalogue.ListSpells.FindAll(spell => spell.ListEffects.TrueForAll(effect => Measure(effect, victim) != null)))
+        foreach (var spell in Catalogue.ListSpells.FindAll(spell => GetEffects(spell).TrueForAll(effect => Measure(effect, victim) != null)))
         {
+            var effects = GetEffects(spell);
             foreach (var npc in people)
             {
                 (npc.Health, npc.Gold, npc.LegacyScore, npc.AttributeWar, npc.AttributeLearning, npc.AggressivenessFactor) = (100, 2000, 100, 5, 5, 50);
             }
 
-            var before = people.Select(npc => spell.ListEffects.ConvertAll(effect => Measure(effect, npc))).ToList();
-            Assert.Equal(SpellCastingResult.Success, Engine.CastSpell(spell, victim));
+            var before = people.Select(npc => effects.ConvertAll(effect => Measure(effect, npc))).ToList();
+            Assert.Equal(result, Engine.CastSpell(spell, victim));
             game.Player.Gold += spell.GetGoldPrice();
 
             for (var i = 0; i < people.Length; i++)
             {
                 Assert.Equal(
-                    spell.ListEffects.Select((effect, index) => (spell.Id, effect.Type, before[i][index] + (i == 0 ? effect.ValueInt : 0))),
-                    spell.ListEffects.Select(effect => (spell.Id, effect.Type, Measure(effect, people[i]))));
+                    effects.Select((effect, index) => (spell.Id, effect.Type, before[i][index] + (i == 0 ? effect.ValueInt : 0))),
+                    effects.Select(effect => (spell.Id, effect.Type, Measure(effect, people[i]))));
             }
         }
+
+        List<VeyrandSpellMetadata.VeyrandSpellEffect> GetEffects(VeyrandSpellMetadata spell) =>
+            result == SpellCastingResult.Failure ? spell.ListFailureEffects : spell.ListEffects;
     }
 
     public void Dispose() => game.Dispose();

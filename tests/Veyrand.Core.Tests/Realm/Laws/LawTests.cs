@@ -43,10 +43,12 @@ public sealed class LawTests : IDisposable
 
         Assert.Equal(LawRefusal.None, kingdom.ProposeLaw(realm.World, king, law, wanted));
         Assert.All(KingdomLaw.All, other => Assert.Equal(LawRefusal.NothingToChange, kingdom.ProposeLaw(realm.World, king, other, wanted)));
+        kingdom.LastLawTotalVotes = 12;
         kingdom.CancelProposedLaw();
         Assert.Equal((false, before), (kingdom.IsProposingNewLaw(), law.GetOption(kingdom)));
 
         kingdom.ProposeLaw(realm.World, king, law, wanted);
+        Assert.Equal(0, kingdom.LastLawTotalVotes);
         kingdom = Reload(kingdom);
         Assert.Contains(options[wanted], kingdom.GetCurrentProposedLawLabel(texts));
         Assert.Contains(texts.GetString(law.NameKey), kingdom.GetCurrentProposedLawLabel(texts));

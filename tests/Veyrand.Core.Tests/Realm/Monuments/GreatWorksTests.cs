@@ -77,6 +77,7 @@ public sealed class GreatWorksTests : IDisposable
             palace.ChangeGold(9_999);
             Assert.Equal(VeyrandPalaceData.MAX_GOLD, palace.PalaceGold);
             Assert.True(engine.StartBuilding(game.Player, room));
+            Assert.All(engine.Metadatas.ListBuildings, other => Assert.False(engine.StartBuilding(game.Player, other), "one room at a time"));
             for (var day = 0; day < room.DaysToBuild; day++)
             {
                 engine.OnDayPassed(day, 2);

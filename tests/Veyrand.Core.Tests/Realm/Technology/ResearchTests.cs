@@ -42,6 +42,28 @@ public sealed class ResearchTests
         Enum.GetValues<VeyrandTechnology.TechnologySubtype>(),
         catalogue.ListTechnologies.Where(technology => technology.IsTechEnabled()).Select(technology => technology.Subtype).Order());
 
+    /// <summary>What a week brings: the king's learning or that of a better advisor, and a tenth more for each era.</summary>
+    [Theory]
+    [InlineData(0, 0, 0, 1)]
+    [InlineData(6, 0, 0, 5)]
+    [InlineData(6, 4, 0, 5)]
+    [InlineData(6, 10, 0, 10)]
+    [InlineData(6, 10, 2, 12)]
+    public void Scholars_are_as_fast_as_the_best_who_leads_them(int king, int advisor, int era, int points)
+    {
+        using var realm = new SmallRealm();
+        var player = realm.PlayKing();
+        var scholar = realm.AddCourtier(player);
+        (player.AttributeLearning, scholar.AttributeLearning, realm.North.CurrentEra) = (king, advisor, era);
+        player.GetAdvisorsCouncil().LearningAdvisorId = scholar.Id;
+        var research = new VeyrandResearch(catalogue.ListTechnologies[0].Id, 1000);
+        realm.North.GetTechnologies().StartResearch(research);
+
+        VeyrandTechEngine.Instance.OnDayPassed(7);
+
+        Assert.Equal(points, research.CurrentScore);
+    }
+
     [Fact]
     public void The_players_research_takes_its_weeks_and_opens_what_it_promises()
     {

@@ -47,6 +47,29 @@ public sealed class TradeTests
     }
 
     [Fact]
+    public void The_player_earns_from_exports_only_so_much_a_year_however_many_provinces_he_has()
+    {
+        using var realm = new SmallRealm();
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        foreach (var province in realm.World.GetAllProvinces())
+        {
+            province.OverrideTradedGood = province.AttachedKingdomId == realm.North.Id ? Jewellery : Food;
+            Enumerable.Range(0, 40).ToList().ForEach(_ => province.AddCounty(new VeyrandCounty { Population = 10 }));
+        }
+
+        (realm.KingOf(realm.South).Gold, realm.DukeOf(realm.South).Gold) = (90_000, 90_000);
+        var title = duke.GetHighestJob();
+        SmallRealm.Characters.SwapJobBetweenNpcs(duke, king, realm.World.GetProvinceById(title.ProvinceId), title, false);
+        king.Gold = 0;
+
+        VeyrandTradeEngine.Instance.OnDayPassed(realm.World, 181, 181);
+        VeyrandTradeEngine.Instance.OnDayPassed(realm.World, 182, 182);
+
+        Assert.Equal(150, king.Gold);
+        Assert.InRange(realm.North.TradeScore, 1000, int.MaxValue);
+    }
+
+    [Fact]
     public void A_province_buys_at_home_first_and_pays_a_tariff_abroad()
     {
         var buyer = Province("Neustria");

@@ -1,3 +1,4 @@
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
@@ -6,6 +7,25 @@ namespace Veyrand.Core.Tests.Simulation;
 
 public sealed class DisasterTests
 {
+    [Theory]
+    [InlineData(2, 1, VeyrandWorld.WorldSeason.Winter)]
+    [InlineData(5, 1, VeyrandWorld.WorldSeason.Spring)]
+    [InlineData(8, 1, VeyrandWorld.WorldSeason.Summer)]
+    [InlineData(11, 1, VeyrandWorld.WorldSeason.Fall)]
+    [InlineData(12, 25, VeyrandWorld.WorldSeason.Winter)]
+    public void Disasters_keep_to_their_season(int month, int day, VeyrandWorld.WorldSeason season)
+    {
+        using var game = TestGame.Start();
+        game.World.CurrenDayIndex = Enumerable.Range(0, 366).First(index => game.World.GetDayOfYear(index) == new DateTime(2000, month, day).DayOfYear);
+        var disasters = new VeyrandDisasterMetadatas
+        {
+            ListDisastersMetadatas = [.. Enum.GetValues<VeyrandWorld.WorldSeason>()
+                .Select(value => new VeyrandDisasterMetadata { IsSeasonal = true, ListEligibleDisasterSeasons = [value] })],
+        };
+
+        Assert.Equal([season], disasters.GetRandomDisaster(game.World).ListEligibleDisasterSeasons);
+    }
+
     [Fact]
     public void A_disaster_is_told_from_start_to_end_without_repeating_itself_and_in_other_words_the_next_time()
     {
