@@ -8,13 +8,16 @@ namespace Veyrand.League.Lives;
 
 /// <summary>A player's career, from the college cup to the bench of the coach or to the child that goes on.</summary>
 /// <remarks>
-/// He trains what he does worst, signs with the sponsor who asks for most, leaves a club that misses the playoffs, and from 35 on stops after a title.
+/// He trains what he does worst, signs with the sponsor who asks for most, leaves a club that misses the playoffs, and from 35 on stops after a title
+/// when a child can take over.
 /// </remarks>
 internal sealed class AthleteLife : Life
 {
     private const int PointsOfAGreatGame = 20;
 
     public override SeasonConfig Config => new() { IsMyFranchisePlayerMode = true };
+
+    protected override string? PlayerId => IsPlaying ? Career.PlayerId : null;
 
     private static MyPlayerEngine Engine => MyPlayerEngine.GetInstance();
 
@@ -67,7 +70,9 @@ internal sealed class AthleteLife : Life
         Tell($"Your season: {athlete.GetSeasonPtsPerGame():0.0} points, {athlete.GetSeasonReboundsPerGame():0.0} rebounds and "
             + $"{athlete.GetSeasonAssistsPerGame():0.0} assists in {athlete.seasonGames} games; rating {Career.GetAverageRating()}.");
         TellHonours(athlete);
-        if (MyFranchisePlayer.CanForceRetirement(Season, athlete) && Season.playoffsChampionTeamId == Team.id)
+        if (MyFranchisePlayer.CanForceRetirement(Season, athlete)
+            && Season.playoffsChampionTeamId == Team.id
+            && Family.GetListChildrenEligibleForCareer().Count > 0)
         {
             Career.ForceRetirement();
             Tell($"At {athlete.age} and with the trophy in your hands, you say that this was your last game.");
@@ -165,7 +170,9 @@ internal sealed class AthleteLife : Life
 
         if (Engine.UpgradeCurrentItem())
         {
-            TellToday($"Your {Engine.GetCurrentItemWithMeta().Name} are made over for you.");
+            var worn = Engine.GetCurrentItemWithMeta();
+            var effects = worn.GetEffectsLabel(Data.StringProvider, Engine.GetItemUpgradeData(worn.Id));
+            TellToday($"Your shoes are made over for you: the {worn.Name} now give {effects}.");
         }
     }
 

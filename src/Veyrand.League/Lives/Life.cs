@@ -30,6 +30,9 @@ public abstract class Life
     /// <summary>The switches of the league around him.</summary>
     public virtual SeasonConfig Config => new();
 
+    /// <summary>His id when he plays himself.</summary>
+    protected virtual string? PlayerId => null;
+
     protected static DataContainer Data => DataContainer.Instance;
 
     protected static IPostmanEngine Inbox => Data.GetPostmanEngine();
@@ -109,14 +112,17 @@ public abstract class Life
     {
         var stats = Season.getTeamStatsById(club.id);
         var place = Season.ListTeams.Count(other => other.conference == club.conference && Season.getTeamStatsById(other.id).wins > stats.wins) + 1;
-        Tell($"{Start(Name(club))} win {stats.wins} of {stats.wins + stats.loses} games, are number {place} of their conference and {SumPlayoffs(club)}.");
+        var star = club.ListPlayers.MaxBy(player => player.GetSeasonPtsPerGame())!;
+        var conference = LeaguePrinter.GetConferenceName(club.conference);
+        Tell($"{Start(Name(club))} win {stats.wins} of {stats.wins + stats.loses} games, are number {place} in the {conference} and {SumPlayoffs(club)}."
+            + (star.id == PlayerId ? "" : $" {star.name} scores most for them, {star.GetSeasonPtsPerGame():0.0} points a game."));
     }
 
     protected void TellHonours(BasketballPlayer player)
     {
         if (Honours.Where(honour => player.ListSeasonTitles?.Contains(honour.Title) == true).Select(honour => honour.Name).ToList() is { Count: > 0 } honours)
         {
-            Tell($"You are {List(honours)}.");
+            Tell($"You are named {List(honours)}.");
         }
     }
 
@@ -137,14 +143,18 @@ public abstract class Life
         }
 
         var games = SeasonReport.Of(league).Games.FindAll(game => game.Playoffs && (game.Home == team.id || game.Away == team.id));
+        var title = $"the title goes to {Name(Season.getTeamById(Season.playoffsChampionTeamId))}";
         if (games.Count == 0)
         {
-            return "miss the playoffs";
+            return $"miss the playoffs; {title}";
         }
 
         var opponent = games[^1].GetWinner();
         var series = games.FindAll(game => game.Home == opponent || game.Away == opponent);
         var wins = series.Count(game => game.GetWinner() == team.id);
-        return $"lose to {Name(Season.getTeamById(opponent))} in the playoffs, {wins}-{series.Count - wins}";
+        var result = $"{wins}-{series.Count - wins}";
+        return opponent == Season.playoffsChampionTeamId
+            ? $"lose to the champions, {Name(Season.getTeamById(opponent))}, {result}"
+            : $"lose to {Name(Season.getTeamById(opponent))} in the playoffs, {result}; {title}";
     }
 }

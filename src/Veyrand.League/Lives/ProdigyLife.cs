@@ -18,6 +18,8 @@ internal sealed class ProdigyLife : Life
 
     private readonly Clock clock = new();
 
+    protected override string? PlayerId => Data.LoadFromSlot<string>(PlayerKey);
+
     private static ProdigyEngine Prodigy => ProdigyEngine.GetInstance();
 
     private static ProdigyCharacter? Youth => Prodigy.GetCharacter();
@@ -151,14 +153,13 @@ internal sealed class ProdigyLife : Life
 
     private void TellProfessionalSeason()
     {
-        var id = Data.LoadFromSlot<string>(PlayerKey);
-        if (Season.GetPlayerTeamById(id) is not { } club)
+        if (Season.GetPlayerTeamById(PlayerId) is not { } club)
         {
-            Tell("You no longer play in the league.");
+            Tell($"You no longer play, and watch from the stands how the title goes to {Name(Season.getTeamById(Season.playoffsChampionTeamId))}.");
             return;
         }
 
-        var player = club.getBasketballPlayerById(id);
+        var player = club.getBasketballPlayerById(PlayerId);
         Tell($"{player.GetSeasonPtsPerGame():0.0} points, {player.GetSeasonReboundsPerGame():0.0} rebounds and {player.GetSeasonAssistsPerGame():0.0} assists "
             + $"in {player.seasonGames} games for {Name(club)}, at the age of {player.age}.");
         TellHonours(player);

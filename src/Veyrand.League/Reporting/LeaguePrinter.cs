@@ -93,7 +93,7 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         }
     }
 
-    private static string GetConferenceName(int conference) => conference switch
+    internal static string GetConferenceName(int conference) => conference switch
     {
         SportsTeam.CONFERENCE_WEST => "West",
         SportsTeam.CONFERENCE_EAST => "East",
