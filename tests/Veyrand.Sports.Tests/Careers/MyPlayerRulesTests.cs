@@ -159,7 +159,7 @@ public class MyPlayerRulesTests
         Assert.True(Engine.CreateNewShoe(shoe));
         Engine.EquipItem(shoe);
         league.Restart();
-        Assert.Equal((5, "+4 Defense"), (Career.GetTotalDefenseRating(), Engine.GetCurrentItemWithMeta().GetEffectsLabel(Data.StringProvider, null)));
+        Assert.Equal((5, "+4 Defence"), (Career.GetTotalDefenseRating(), Engine.GetCurrentItemWithMeta().GetEffectsLabel(Data.StringProvider, null)));
 
         Data.SaveToSlot("PREFS_MY_FRANCHISE_CUSTOM_SHOES", "[{\"Id\": ");
         league.Restart();
