@@ -20,7 +20,11 @@ public sealed class CataloguePictureTests
             .Where(name => !art.Has(name) || !Draws(art, name) || (name.StartsWith("events/", StringComparison.Ordinal) && !EventScenes.Names.Contains(name)))
             .ToList();
 
-        Assert.True(missing.Count == 0, "No picture for " + string.Join(", ", missing) + "; a line in content/art/emblems.json is often enough");
+        Assert.True(missing.Count == 0, $"""
+            No picture for {string.Join(", ", missing)}.
+            A story's picture (events/...) is a scene drawn in C#, in src/Veyrand.Game/Art/Scenes; for any other a line in content/art/emblems.json
+            is often enough. content/art/README.md tells how.
+            """);
     }
 
     [Fact]

@@ -33,7 +33,11 @@ public sealed partial class TranslationsTests
         }
 
         mistakes.AddRange(files.Keys.Select(name => $"There is no catalogue {name}"));
-        Assert.True(mistakes.Count == 0, string.Join("\n", mistakes));
+        Assert.True(mistakes.Count == 0, string.Join("\n", mistakes) + $"""
+
+            Put it right in content/texts/{code}: the interface's texts stand there in the XML file of the same name as the English one, those of
+            a catalogue, such as events, in catalogues/events.json. To get the English texts in that form: dotnet run --project tools/Translations -- FOLDER
+            """);
     }
 
     [Theory]

@@ -31,8 +31,10 @@ public sealed class LostFilesTests : IDisposable
     {
         SaveOnDay(0);
         var keys = Directory.GetFiles(Slot, "PREFS_*.binary").Select(Path.GetFileNameWithoutExtension).ToList();
-        Assert.Empty(SavedGame.Keys.Required.Except(keys));
-        Assert.DoesNotContain(keys, key => SavedGame.Keys.GetTypeOf(key) == typeof(object));
+        var unwritten = SavedGame.Keys.Required.Except(keys).ToList();
+        var unknown = keys.FindAll(key => SavedGame.Keys.GetTypeOf(key) == typeof(object));
+        Assert.True(unwritten.Count == 0, $"A new game has no {string.Join(", ", unwritten)}: in SavedGame.Keys it is not Always there, but Sometimes");
+        Assert.True(unknown.Count == 0, $"Add {string.Join(", ", unknown)} to SavedGame.Keys, with the type that is saved below it");
     }
 
     [Theory]

@@ -124,7 +124,7 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
             }
             else
             {
-                findings.Add($"{record.Id}: nothing ever raises {record.Trigger}");
+                findings.Add($"{record.Id}: nothing ever raises {record.Trigger}; if a rule does, the tests' RaisedEvents needs a line for it");
             }
         }
 
