@@ -45,6 +45,7 @@ internal sealed class Crawler
     private readonly Random dice;
     private readonly Dictionary<string, int> clicks = [];
     private readonly Dictionary<object, int> shownPrices = [];
+    private int priceOfStep;
     private string playerId;
     private int gold;
     private int day;
@@ -56,6 +57,7 @@ internal sealed class Crawler
         journal = new CrawlJournal(game, role, seed);
         this.startWorld = startWorld;
         dice = new Random(seed);
+        game.AllowsRefusals = true;
         startWorld();
     }
 
@@ -317,7 +319,7 @@ internal sealed class Crawler
     private void RememberGold()
     {
         var player = IsInGame ? VeyrandCharacterEngine.Instance.GetPlayerNpc(false) : null;
-        (playerId, gold, day) = (player?.Id, player?.Gold ?? 0, Driver.CurrentDayIndex);
+        (playerId, gold, day, priceOfStep) = (player?.Id, player?.Gold ?? 0, Driver.CurrentDayIndex, 0);
     }
 
     // What is asked in several steps tells its price in one of them; it holds until it is paid or the page is left.
@@ -326,6 +328,7 @@ internal sealed class Crawler
         var dialog = CrawlTargets.FindAround<GameDialog>(target.Widget);
         var hint = (target.Widget as Button)?.GetHint() ?? target.Widget.Tooltip;
         var price = CrawlTargets.ReadLargestNumber(CrawlTargets.ReadText(dialog?.Widget ?? target.Widget) + " " + hint);
+        priceOfStep = price;
         object page = IsInGame && Screens.CurrentScreen is { } screen ? screen : this;
         shownPrices[page] = page == this && dialog == null ? price : Math.Max(price, shownPrices.GetValueOrDefault(page));
     }
@@ -350,7 +353,9 @@ internal sealed class Crawler
             return;
         }
 
-        var price = shownPrices.Where(shown => shown.Key is not AbstractScreen { IsDestroyed: true }).Select(shown => shown.Value).DefaultIfEmpty().Max();
+
+        // A page may close with what was bought on it.
+        var price = shownPrices.Where(shown => shown.Key is not AbstractScreen { IsDestroyed: true }).Select(shown => shown.Value).Append(priceOfStep).Max();
         shownPrices.Clear();
         if (gold - player.Gold <= price)
         {

@@ -24,21 +24,32 @@ public sealed class GameDriver : IDisposable
     private const float FrameSeconds = 1f / 60f;
 
     private readonly ScriptedInput input = new();
+    private readonly PriceCheck prices;
     private readonly string dataPath;
     private readonly CultureInfo systemLanguage = CultureInfo.CurrentUICulture;
 
     private GameDriver(string scene, int width, int height, string dataPath, string server)
     {
         Server = server;
+        prices = new PriceCheck(Failures.Add);
         this.dataPath = dataPath ?? Directory.CreateTempSubdirectory("veyrand-window-").FullName;
         Open(scene, width, height, null);
     }
 
-    /// <summary>Exceptions that the game has caught and logged; a test fails by them unless it clears the list.</summary>
+    /// <summary>
+    /// Exceptions that the game has caught and logged, and prices that were not the ones a question named; a test fails by them
+    /// unless it clears the list.
+    /// </summary>
     public List<string> Failures { get; } = [];
 
     /// <summary>What the game has logged as an error; a test that wants none looks here.</summary>
     public List<string> Errors { get; } = [];
+
+    /// <summary>True while a yes may cost nothing although a price was named, because what it was for can't be had any more.</summary>
+    public bool AllowsRefusals
+    {
+        set => prices.AllowsRefusals = value;
+    }
 
     public VeyrandWindow Window { get; private set; }
 
@@ -61,6 +72,7 @@ public sealed class GameDriver : IDisposable
         {
             using var game = new GameDriver(scene, width, height, dataPath, server);
             test(game);
+            game.prices.End();
             Assert.True(game.Failures.Count == 0, string.Join("\n", game.Failures));
         });
     }
@@ -165,7 +177,7 @@ public sealed class GameDriver : IDisposable
     {
         for (var i = 0; i < count && Window.Stage is not { SceneName: not "", Root: null }; i++)
         {
-            Window.RunOneFrame();
+            prices.Watch(Window.RunOneFrame);
         }
     }
 
@@ -275,6 +287,7 @@ public sealed class GameDriver : IDisposable
     /// <summary>Holds a button of the mouse down where the pointer is.</summary>
     public void Hold(PointerButton button, float seconds)
     {
+        prices.Begin(Window.Desktop);
         input.Hold(button, true);
         WaitSeconds(seconds);
         input.Hold(button, false);
@@ -304,6 +317,7 @@ public sealed class GameDriver : IDisposable
 
     public void Press(params Keys[] keys)
     {
+        prices.Begin(Window.Desktop);
         foreach (var key in keys)
         {
             input.Hold(key, true);

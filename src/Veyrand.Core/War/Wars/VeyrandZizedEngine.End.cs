@@ -64,6 +64,10 @@ public partial class VeyrandZizedEngine
         Logger.Log($"War between {attacker.GetCompleteName()} and {defender.GetCompleteName()} has ended");
     }
 
+    /// <summary>The gold that the defender loses with this war: none unless it is about taxes.</summary>
+    public int GetGoldLostWith(VeyrandWar war) =>
+        war.Type == VeyrandWar.WarType.ReduceTaxes && GetNpcById(war.OriginTargetId) is { } defender ? GetGoldLostWithTaxes(defender) : 0;
+
     public void PlayerSurrendersInWar(VeyrandWar war, VeyrandNpc playerNpc)
     {
         if (!war.CanNpcSurrenderWar(playerNpc))
@@ -124,7 +128,7 @@ public partial class VeyrandZizedEngine
     public void OnReduceTaxWarOffenseWon(
         VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
     {
-        var taken = defender.IsDead ? 0 : Math.Max(0, defender.Gold / 2);
+        var taken = GetGoldLostWithTaxes(defender);
         var share = taken / war.ListOffenseParticipantIds.Count;
         if (share > 0)
         {
@@ -146,6 +150,8 @@ public partial class VeyrandZizedEngine
         defender.ChangeGold(-taken, "tax_war_lost");
         ChangeOpinionAfterWar(attacker, defender);
     }
+
+    private static int GetGoldLostWithTaxes(VeyrandNpc defender) => defender.IsDead ? 0 : Math.Max(0, defender.Gold / 2);
 
     private void OnOffenseWon(
         VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom, string chronicleKingdomId)

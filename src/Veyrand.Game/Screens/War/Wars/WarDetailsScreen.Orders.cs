@@ -18,7 +18,10 @@ public sealed partial class WarDetailsScreen
 
     public void OnSurrenderClick() => Run(async () =>
     {
-        if (!await DisplayConfirmPopup(GetString("war"), GetString("war_surrender"), false, ConfirmPopupHeaderSprite))
+        // The days stand still, so that the gold he reads of is the gold he loses.
+        var lost = Engine.GetGoldLostWith(selectedWar);
+        var question = lost > 0 ? $"{GetString("war_surrender")}<br/>{GetString("war_surrender_gold", lost)}" : GetString("war_surrender");
+        if (!await DisplayConfirmPopup(GetString("war"), question, false, ConfirmPopupHeaderSprite, shouldPauseGame: true))
         {
             return;
         }

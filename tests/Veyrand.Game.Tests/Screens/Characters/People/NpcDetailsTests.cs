@@ -83,6 +83,7 @@ public sealed class NpcDetailsTests
     [Fact]
     public void Nothing_is_begun_with_a_child_a_prisoner_or_somebody_who_dies_over_the_question() => GameDriver.PlayWorld(game =>
     {
+        game.AllowsRefusals = true;
         var lord = FindLord();
         var gold = Player.Gold;
         var child = Characters.GetNpcsInKingdom(Player.CurrentKingdomId).Find(npc => !npc.IsOfAge);

@@ -81,6 +81,7 @@ public sealed class TalkTests : IDisposable
     public void A_walk_costs_nothing_when_the_server_has_died() => GameDriver.PlayWorld(
         game =>
         {
+            game.AllowsRefusals = true;
             game.LogIn();
             server.Stop();
             PlayAHusband();

@@ -136,6 +136,7 @@ public sealed class TournamentScreenTests
         Assert.NotNull(knight.SpecialHorse);
 
         // The knight goes while the question is open.
+        game.AllowsRefusals = true;
         var gold = Player.Gold;
         hub.OnShopClick();
         game.WaitSeconds(0.4f);

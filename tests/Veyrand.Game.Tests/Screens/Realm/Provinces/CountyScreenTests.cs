@@ -48,6 +48,7 @@ public sealed class CountyScreenTests
     [Fact]
     public void What_was_paid_for_elsewhere_during_the_question_is_not_bought_on_credit() => GameDriver.PlayWorld(game =>
     {
+        game.AllowsRefusals = true;
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var province = VeyrandGameEngine.Instance.World.GetProvincesInKingdom(player.CurrentKingdomId)[0];
         var county = province.ListCounties[0];

@@ -71,6 +71,7 @@ public sealed class FavourTests
     [Fact]
     public void The_school_teaches_nothing_on_credit() => GameDriver.PlayWorld(game =>
     {
+        game.AllowsRefusals = true;
         var engine = VeyrandHeroEngine.Instance;
         engine.GetHeroData().HeroSchoolPoints = 1;
         Player.ChangeGold(1000 - Player.Gold, null);

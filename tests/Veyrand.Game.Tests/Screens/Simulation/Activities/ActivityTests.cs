@@ -35,6 +35,7 @@ public sealed class ActivityTests
     public void A_king_pays_for_nothing_that_does_not_happen() => GameDriver.PlayWorld(
         game =>
         {
+            game.AllowsRefusals = true;
             var capital = Driver.World.GetKingdomCapital(Kingdom.Id);
             var seat = Driver.World.GetProvinceWithCounty(capital.Id);
             var (home, lost) = (Kingdom, Driver.World.GetProvincesInKingdom(Kingdom.Id).Find(province => province != seat));
@@ -66,6 +67,7 @@ public sealed class ActivityTests
     public void A_courtier_pays_for_nothing_that_does_not_happen() => GameDriver.PlayWorld(
         game =>
         {
+            game.AllowsRefusals = true;
             var king = Characters.GetKingdomKing(Kingdom.Id);
             var count = Lords.Find(npc => npc.GetHighestJob().Type == VeyrandNpcJob.JobType.Count);
             var county = count.GetHighestJob();

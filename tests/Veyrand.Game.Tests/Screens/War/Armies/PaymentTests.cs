@@ -27,6 +27,7 @@ public sealed class PaymentTests
         Assert.Equal(gold - 50, player.Gold);
 
         // The gold goes elsewhere while the question stands open.
+        game.AllowsRefusals = true;
         game.OpenScreen(ArmyUnitTypePickerScreen.GetScreenLink(), new ArmyTrainingArgs(VeyrandArmyUnit.UnitType.Infantry));
         game.Click("Household guard");
         game.WaitSeconds(0.5f);
