@@ -19,6 +19,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private const float LongestFrame = 0.1f;
     private const int BlindFrames = 20;
 
+    /// <summary>In a smaller window the pages would lose their lower end, and notices would lie over them.</summary>
+    private static readonly Point LeastSize = new(1280, 720);
+
     private readonly WindowOptions options;
     private readonly GraphicsDeviceManager graphics;
     private readonly InputState input = new();
@@ -153,6 +156,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         UiResources.Open(Theme.Load(assets), new ArtStore(GraphicsDevice, art));
         if (options.FixedFrameSeconds == null)
         {
+            var screen = GraphicsDevice.Adapter.CurrentDisplayMode;
+            WindowLibrary.SetLeastSize(Window.Handle, Math.Min(LeastSize.X, screen.Width), Math.Min(LeastSize.Y, screen.Height));
             var reading = art.ReadAhead();
             WarmUp.Begin(typeof(VeyrandWindow).Assembly, typeof(Desktop).Assembly);
             Task.WhenAll(reading, WarmUp.Work).ContinueWith(_ => ClearUp(), TaskScheduler.Default);
@@ -187,8 +192,14 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     protected override void Update(GameTime gameTime)
     {
         var seconds = options.FixedFrameSeconds ?? Math.Min(LongestFrame, (float)gameTime.ElapsedGameTime.TotalSeconds);
-        Seconds += seconds;
         inputSource.Read(input);
+        if (input.IsWindowMinimized)
+        {
+            RestUnseen(seconds);
+            return;
+        }
+
+        Seconds += seconds;
         UpdateScale();
         mainThread.Advance(seconds);
         Safely.Run(() => Pointer.Update(input));
@@ -237,6 +248,8 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         Safely.Run(() => args.Cancel = Stage?.Root?.GetComponentInChildren<MapController>()?.MayCloseWindow() == false);
         if (args.Cancel)
         {
+            // Nobody could answer the question in a window that was put away.
+            WindowLibrary.Restore(Window.Handle);
             return;
         }
 
@@ -292,7 +305,21 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         graphics.PreferredBackBufferHeight = isFullScreen ? GraphicsDevice.DisplayMode.Height : size.Y;
         graphics.IsFullScreen = isFullScreen;
         graphics.ApplyChanges();
+        UpdateScale();
         Safely.Run(() => WindowPreferences.Write(size, isFullScreen));
+    }
+
+    // Nobody looks: no day passes and nothing is drawn. What was begun, such as a save, still comes to its end, and the music plays on.
+    private void RestUnseen(float seconds)
+    {
+        SuppressDraw();
+        mainThread.Advance(0f);
+        Safely.Run(() => FxManager.Instance?.Update(seconds));
+        audio.Update(seconds);
+        if (options.FixedFrameSeconds == null)
+        {
+            WaitForNextFrame();
+        }
     }
 
     private void DrawAll()
@@ -314,10 +341,16 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
     private void UpdateScale()
     {
-        // Half a pixel a unit up to full HD; from there on in quarters, so that lines stay even.
-        var steps = MathF.Floor(GraphicsDevice.Viewport.Height / 1080f * 4f) / 4f;
-        UiResources.SetScale(0.5f * Math.Max(1f, steps));
+        var before = UiResources.PixelsPerUnit;
+        UiResources.SetScale(UiResources.FindScale(GraphicsDevice.Viewport.Height));
         desktop.Scale = new Vector2(UiResources.PixelsPerUnit);
+        if (before != UiResources.PixelsPerUnit)
+        {
+            foreach (var label in desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants()).OfType<RichLabel>().ToList())
+            {
+                label.Invalidate();
+            }
+        }
     }
 
     private void WaitForNextFrame()

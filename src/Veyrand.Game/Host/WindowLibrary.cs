@@ -6,10 +6,45 @@ namespace Veyrand.Game.Host;
 /// <summary>The native library that the window comes from; some of what it can do has no managed form.</summary>
 internal static class WindowLibrary
 {
+    private const uint MinimizedFlag = 0x40;
+
     private static readonly IntPtr Library = Load();
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate uint GetFlags(IntPtr window);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void ChangeWindow(IntPtr window);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void SetSize(IntPtr window, int width, int height);
 
     /// <summary>The function of this name, or 0.</summary>
     public static IntPtr Find(string name) => Library != 0 && NativeLibrary.TryGetExport(Library, name, out var function) ? function : 0;
+
+    /// <summary>True while the player has put the window away.</summary>
+    public static bool IsMinimized(IntPtr window) =>
+        Find("SDL_GetWindowFlags") is var function and not 0
+        && (Marshal.GetDelegateForFunctionPointer<GetFlags>(function)(window) & MinimizedFlag) != 0;
+
+    /// <summary>Brings a window back that was put away.</summary>
+    public static void Restore(IntPtr window)
+    {
+        // A window that fills the screen would shrink.
+        if (IsMinimized(window) && Find("SDL_RestoreWindow") is var function and not 0)
+        {
+            Marshal.GetDelegateForFunctionPointer<ChangeWindow>(function)(window);
+        }
+    }
+
+    /// <summary>The player can't make the window smaller than this.</summary>
+    public static void SetLeastSize(IntPtr window, int width, int height)
+    {
+        if (Find("SDL_SetWindowMinimumSize") is var function and not 0)
+        {
+            Marshal.GetDelegateForFunctionPointer<SetSize>(function)(window, width, height);
+        }
+    }
 
     private static IntPtr Load()
     {

@@ -10,7 +10,7 @@ namespace Veyrand.Game.Map;
 /// </summary>
 public sealed class BorderLines : IDisposable
 {
-    /// <summary>No ink lies farther from its line, in pixels of the screen.</summary>
+    /// <summary>No ink lies farther from its line, in pixels of a usual window.</summary>
     public const float Reach = 4f;
 
     private const int ProfileSize = 64;
@@ -94,7 +94,7 @@ public sealed class BorderLines : IDisposable
     private void LayOut(MapSight sight)
     {
         var lines = shapes.Details[sight.Detail].Lines;
-        var part = sight.View.Grow(Reach / sight.Scale, Reach / sight.Scale);
+        var part = sight.View.Grow(Reach * sight.Magnification / sight.Scale, Reach * sight.Magnification / sight.Scale);
         (vertexCount, indexCount) = (0, 0);
         foreach (var pen in Pens)
         {
@@ -103,7 +103,7 @@ public sealed class BorderLines : IDisposable
                 var line = lines[i];
                 if (part.Intersects(bounds[i]) && (pen == Chosen ? IsAround(line, Outlined.First) || IsAround(line, Outlined.Second) : ChoosePen(line) == pen))
                 {
-                    AddLine(line.Points, pen, sight.Scale, part);
+                    AddLine(line.Points, pen, sight, part);
                 }
             }
         }
@@ -122,7 +122,7 @@ public sealed class BorderLines : IDisposable
         return left != right ? Kingdom : left >= 0 ? Province : null;
     }
 
-    private void AddLine((float X, float Y)[] points, Pen pen, float scale, RectangleF part)
+    private void AddLine((float X, float Y)[] points, Pen pen, MapSight sight, RectangleF part)
     {
         while (vertexCount + (points.Length * 2) > vertices.Length)
         {
@@ -135,7 +135,8 @@ public sealed class BorderLines : IDisposable
         }
 
         // From afar lines are thinner, and points closer than a pixel or so cannot be told apart.
-        var halfWidth = pen.Width / 2f * Math.Clamp(0.62f + (0.55f * scale), 0.7f, 1.35f);
+        var (scale, magnification) = (sight.Scale, sight.Magnification);
+        var halfWidth = pen.Width / 2f * magnification * Math.Clamp(0.62f + (0.55f * scale / magnification), 0.7f, 1.35f);
         var ink = pen.Ink;
         var reach = (halfWidth + 1f) / scale;
         var row = halfWidth / 8f;

@@ -17,6 +17,7 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
     /// <summary>For each cell of the picture: which cell of the map it shows.</summary>
     private Point?[,] cells = new Point?[0, 0];
     private float scale;
+    private float magnification = 1f;
 
     /// <summary>What was seen in the last frame, in pixels of the whole sheet at this scale, and how many of them look different since.</summary>
     private RectangleF seen;
@@ -32,7 +33,8 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
     /// <summary>This part of the sheet looks different now, and the lines round it.</summary>
     public void Forget(RectangleF part)
     {
-        var pixels = new RectangleF(part.X * scale, part.Y * scale, part.Width * scale, part.Height * scale).Grow(BorderLines.Reach, BorderLines.Reach);
+        var reach = BorderLines.Reach * magnification;
+        var pixels = new RectangleF(part.X * scale, part.Y * scale, part.Width * scale, part.Height * scale).Grow(reach, reach);
         changed += seen.GetSharedArea(pixels);
         for (var column = 0; column < Columns; column++)
         {
@@ -50,6 +52,7 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
     public void Draw(SpriteBatch batch, MapCamera camera, IReadOnlyList<Rectangle> parts)
     {
         var window = device.Viewport;
+        magnification = camera.Magnification;
         var origin = camera.ToSheet(Vector2.Zero) * camera.Scale;
         var corner = Vector2.Round(origin).ToPoint();
         var isRecolored = changed > window.Width * window.Height / 2f;
@@ -171,7 +174,7 @@ public sealed class GroundPicture(GraphicsDevice device, Action<MapSight> draw) 
     private void DrawInto(Rectangle place, Vector2 corner, MapCamera camera)
     {
         device.Viewport = new Viewport(place);
-        draw(new MapSight(corner, place.Size, camera.Scale, camera.Detail));
+        draw(new MapSight(corner, place.Size, camera.Scale, camera.Detail, camera.Magnification));
     }
 
     private void Show(SpriteBatch batch, Rectangle part, Point corner)

@@ -1,5 +1,6 @@
 using Microsoft.Xna.Framework;
 using Veyrand.Core.Realm;
+using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Map;
 
@@ -9,8 +10,8 @@ namespace Veyrand.Game.Map;
 /// </summary>
 public sealed class MapCamera
 {
-    /// <summary>The nearest view: so many screen pixels for one of the sheet.</summary>
-    private const float NearestScale = 2.6f;
+    /// <summary>The nearest view in a usual window: so many screen pixels for one of the sheet.</summary>
+    private const float UsualNearestScale = 2.6f;
 
     private const float GlideSeconds = 0.32f;
     private const float ZoomSeconds = 0.09f;
@@ -29,6 +30,9 @@ public sealed class MapCamera
     private Vector2 zoomPoint;
     private Flight flight;
 
+    /// <summary>The view before the window changed its size, so that it can come back; null once anything else has moved it.</summary>
+    private KeptView kept;
+
     public MapCamera(MapShapes shapes)
     {
         this.shapes = shapes;
@@ -38,6 +42,9 @@ public sealed class MapCamera
     public Vector2 Center { get; private set; }
 
     public float Scale { get; private set; }
+
+    /// <summary>On a large screen names and markers are drawn so many times larger, as the interface is, and the ground comes so much nearer.</summary>
+    public float Magnification { get; private set; } = 1f;
 
     /// <summary>The part of the plane that may be seen, in sheet pixels.</summary>
     public RectangleF Limits => limits;
@@ -73,6 +80,8 @@ public sealed class MapCamera
 
     private float FarthestScale => Math.Max(Free.Width / limits.Width, Free.Height / limits.Height);
 
+    private float NearestScale => Math.Max(UsualNearestScale * Magnification, FarthestScale);
+
     public void SetWindow(MapWindow window)
     {
         var (left, top) = shapes.ToSheet(window.X, window.Top);
@@ -82,15 +91,25 @@ public sealed class MapCamera
         Stop();
     }
 
+    /// <summary>The window has another size now. What was in the middle stays there, as far as the map reaches, and comes back with the former size.</summary>
     public void SetArea(Rectangle newArea)
     {
-        if (newArea != area)
+        if (newArea == area)
         {
-            var wasFilled = Center.X >= GetFillingX(Scale) - 1f;
-            area = newArea;
-            Settle();
-            Center = wasFilled ? Center with { X = Math.Max(Center.X, GetFillingX(Scale)) } : Center;
+            return;
         }
+
+        var (center, scale) = flight == null ? (Center, Scale) : (flight.To, flight.ToScale);
+        var view = kept ?? new KeptView(center, scale / Magnification, center.X >= GetFillingX(scale) - 1f);
+        var before = Magnification;
+        area = newArea;
+        Magnification = UiResources.FindMagnification(area.Height);
+        (CoveredLeft, CoveredTop) = ((int)(CoveredLeft * Magnification / before), (int)(CoveredTop * Magnification / before));
+        Stop();
+        (Center, Scale, targetScale) = (view.Center, view.Scale * Magnification, view.Scale * Magnification);
+        Settle();
+        Center = view.IsFilled ? Center with { X = Math.Max(Center.X, GetFillingX(Scale)) } : Center;
+        kept = view;
     }
 
     /// <summary>Tells what panels cover now. The ground stays where it is under the pointer.</summary>
@@ -100,8 +119,10 @@ public sealed class MapCamera
         {
             var middle = Middle;
             (CoveredLeft, CoveredTop) = (left, top);
-            Center += (Middle - middle) / Scale;
+            var (steps, view) = ((Middle - middle) / Scale, kept);
+            Center += steps;
             Settle();
+            kept = view == null ? null : view with { Center = view.Center + steps };
         }
     }
 
@@ -131,7 +152,7 @@ public sealed class MapCamera
     {
         Stop();
         zoomPoint = screenPoint;
-        targetScale = Math.Clamp(targetScale * factor, FarthestScale, Math.Max(NearestScale, FarthestScale));
+        targetScale = Math.Clamp(targetScale * factor, FarthestScale, NearestScale);
     }
 
     /// <summary>Flies to a place of the sheet; the height seen there is a share of the painted earth's plane, four times the zoom level.</summary>
@@ -139,7 +160,7 @@ public sealed class MapCamera
     {
         Stop();
         var scale = area.Height / (Math.Max(0.001f, zoomLevel) * 4f / MapPlane.Asia.Height * MapPlane.SheetHeight);
-        scale = Math.Clamp(scale, FarthestScale, Math.Max(NearestScale, FarthestScale));
+        scale = Math.Clamp(scale, FarthestScale, NearestScale);
         (target, scale) = Frame(target, scale);
         if (seconds <= 0f)
         {
@@ -221,6 +242,7 @@ public sealed class MapCamera
             Scale = FarthestScale;
         }
 
+        kept = null;
         targetScale = Math.Max(targetScale, FarthestScale);
         var halfWidth = Free.Width / 2f / Scale;
         var halfHeight = Free.Height / 2f / Scale;
@@ -228,6 +250,11 @@ public sealed class MapCamera
             MathHelper.Clamp(Center.X, limits.X + halfWidth, Math.Max(limits.X + halfWidth, limits.Right - halfWidth)),
             MathHelper.Clamp(Center.Y, limits.Y + halfHeight, Math.Max(limits.Y + halfHeight, limits.Bottom - halfHeight)));
     }
+
+    /// <param name="Center">On the sheet.</param>
+    /// <param name="Scale">As it would be in a usual window.</param>
+    /// <param name="IsFilled">No bare table was seen.</param>
+    private sealed record KeptView(Vector2 Center, float Scale, bool IsFilled);
 
     private sealed class Flight(Vector2 from, float fromScale, Vector2 to, float toScale, float seconds)
     {

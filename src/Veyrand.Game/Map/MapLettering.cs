@@ -9,7 +9,7 @@ namespace Veyrand.Game.Map;
 /// <summary>The names on the map: kingdoms along their land, and the provinces' when one is near enough to read them.</summary>
 public sealed class MapLettering : IDisposable
 {
-    /// <summary>A curved name is read from this height on, in pixels of the screen.</summary>
+    /// <summary>A curved name is read from this height on, in pixels of a usual window.</summary>
     private const float SmallestCurved = 11.5f;
 
     private static readonly Color Ink = new(58, 38, 28);
@@ -114,9 +114,12 @@ public sealed class MapLettering : IDisposable
     {
         var count = 0;
         var view = sight.View;
+
+        // Letters are as easy to read on a large screen as on a small one.
+        var scale = sight.Scale / sight.Magnification;
         foreach (var (name, isSea) in sheetNames.Where(name => IsInView(name.Name, view)))
         {
-            var height = name.Size * sight.Scale;
+            var height = name.Size * scale;
             var strength = MathHelper.SmoothStep(0f, 1f, (height - 7f) / 3f) * MathHelper.Lerp(
                 0.62f, 0.25f, MathHelper.SmoothStep(0f, 1f, (height - 60f) / 60f));
             AddName(name, (isSea ? SeaInk : LandInk) * strength, false, 0.22f, ref count);
@@ -124,15 +127,15 @@ public sealed class MapLettering : IDisposable
 
         if (Nearness < 1f)
         {
-            var curvedLetters = names.Values.Where(name => name.Size * sight.Scale >= SmallestCurved)
+            var curvedLetters = names.Values.Where(name => name.Size * scale >= SmallestCurved)
                 .SelectMany(name => name.Letters)
                 .Select(letter => SmallKingdomNames.Around(letter.Place * sight.Scale, new Vector2(letter.Size * sight.Scale * 0.7f)));
-            smallNames.LayOut(names.Values.Where(name => name.Size * sight.Scale < SmallestCurved), sight.Scale, curvedLetters);
+            smallNames.LayOut(names.Values.Where(name => name.Size * scale < SmallestCurved), sight, curvedLetters);
         }
 
         if (Nearness > 0f)
         {
-            nearNames.LayOut(names.Values, sight.Scale, provinceNames.GetBoxes(sight.Scale));
+            nearNames.LayOut(names.Values, sight, provinceNames.GetBoxes(sight.Scale));
         }
 
         foreach (var isLight in new[] { true, false })
@@ -140,7 +143,7 @@ public sealed class MapLettering : IDisposable
             foreach (var name in names.Values.Where(name => IsInView(name, view)))
             {
                 // Too small to read from afar, and gone when one is near enough for the provinces.
-                var height = name.Size * sight.Scale;
+                var height = name.Size * scale;
                 var strength = smallNames.Shows(name) ? 0f : MathHelper.SmoothStep(0f, 1f, (height - 8f) / 2f) * 0.88f * (1f - Nearness);
                 AddName(name, (isLight ? Light * 0.6f : Ink) * strength, isLight, 0f, ref count);
             }

@@ -18,7 +18,7 @@ public sealed class MapMarker
     /// <summary>Can be pressed.</summary>
     public bool HasPointerEvents { get; set; } = true;
 
-    /// <summary>So many pixels it stands above its place while the provinces are named, so as not to hide a name.</summary>
+    /// <summary>So many pixels of a usual window it stands above its place while the provinces are named, so as not to hide a name.</summary>
     public int Lift { get; set; }
 
     internal string Picture { get; }
@@ -26,6 +26,6 @@ public sealed class MapMarker
     /// <summary>On the sheet.</summary>
     internal Vector2 Place { get; }
 
-    /// <summary>On the screen, in pixels.</summary>
+    /// <summary>On the screen, in pixels of a usual window.</summary>
     internal float Size { get; }
 }

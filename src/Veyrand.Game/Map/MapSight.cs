@@ -7,7 +7,8 @@ namespace Veyrand.Game.Map;
 /// <param name="Size">In pixels.</param>
 /// <param name="Scale">So many pixels for one of the sheet.</param>
 /// <param name="Detail">Which of the map's shapes are fine enough.</param>
-public readonly record struct MapSight(Vector2 Corner, Point Size, float Scale, int Detail)
+/// <param name="Magnification">So many times larger than usual names and lines are drawn.</param>
+public readonly record struct MapSight(Vector2 Corner, Point Size, float Scale, int Detail, float Magnification)
 {
     /// <summary>The part of the sheet that it shows.</summary>
     public RectangleF View => new(Corner.X / Scale, Corner.Y / Scale, Size.X / Scale, Size.Y / Scale);

@@ -6,7 +6,7 @@ namespace Veyrand.Game.Map;
 
 public sealed partial class MapView
 {
-    /// <summary>A marker of scale 0.005 is this many pixels wide.</summary>
+    /// <summary>A marker of scale 0.005 is this many pixels wide in a usual window.</summary>
     private const float PixelsPerScale = 44f / 0.005f;
 
     private readonly List<MapMarker> markers = [];
@@ -23,14 +23,17 @@ public sealed partial class MapView
     public void RemoveMarker(MapMarker marker) => markers.Remove(marker);
 
     private MapMarker FindMarker(Vector2 screen) =>
-        markers.FindLast(marker => marker.HasPointerEvents && (GetScreenPlace(marker) - screen).Length() < marker.Size / 2f);
+        markers.FindLast(marker => marker.HasPointerEvents && (GetScreenPlace(marker) - screen).Length() < GetSize(marker) / 2f);
 
     /// <summary>Markers of the same place stand side by side, so that each can be pressed.</summary>
     private Vector2 GetScreenPlace(MapMarker marker)
     {
         var row = markers.FindAll(other => other.Place == marker.Place);
-        return Camera.ToScreen(marker.Place) + new Vector2((row.IndexOf(marker) - ((row.Count - 1) / 2f)) * marker.Size, -marker.Lift * lettering.Nearness);
+        var shift = new Vector2((row.IndexOf(marker) - ((row.Count - 1) / 2f)) * marker.Size, -marker.Lift * lettering.Nearness);
+        return Camera.ToScreen(marker.Place) + (shift * Camera.Magnification);
     }
+
+    private int GetSize(MapMarker marker) => (int)(marker.Size * Camera.Magnification);
 
     private void DrawMarkers()
     {
@@ -42,7 +45,7 @@ public sealed partial class MapView
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp);
         foreach (var marker in markers)
         {
-            var size = (int)marker.Size;
+            var size = GetSize(marker);
             if (UiResources.Art.Get(marker.Picture, size, size) is { } picture)
             {
                 var place = GetScreenPlace(marker);

@@ -3,7 +3,6 @@ using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
-using Veyrand.Game.Art;
 
 namespace Veyrand.Game.Map;
 
@@ -25,7 +24,8 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
     public bool Fade(MapCamera camera, float seconds)
     {
         var before = Strength;
-        Strength = Math.Clamp(Strength + ((camera.Scale >= ShownFrom ? seconds : -seconds) / FadeSeconds), 0f, 1f);
+        pictures.Magnification = camera.Magnification;
+        Strength = Math.Clamp(Strength + ((camera.Scale >= ShownFrom * camera.Magnification ? seconds : -seconds) / FadeSeconds), 0f, 1f);
         return Strength != before;
     }
 
@@ -36,7 +36,8 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
             return;
         }
 
-        var view = sight.View.Grow(120f / sight.Scale, 30f / sight.Scale);
+        var (breadth, height) = (120f * sight.Magnification, 30f * sight.Magnification);
+        var view = sight.View.Grow(breadth / sight.Scale, height / sight.Scale);
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp);
         foreach (var province in map.Provinces)
         {
@@ -44,7 +45,7 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
             if (view.Contains(new RectangleF(place.X, place.Y, 0f, 0f)))
             {
                 var picture = pictures.Get(Glossary.Translate(province.Name));
-                var corner = sight.ToPixel(new Vector2(place.X, place.Y), new Vector2(picture.Width * -0.5f, Height * -0.45f));
+                var corner = sight.ToPixel(new Vector2(place.X, place.Y), new Vector2(picture.Width * -0.5f, picture.Height * -0.45f));
                 batch.Draw(picture.Texture, corner, picture.Place, Color.White * Strength);
             }
         }
@@ -56,7 +57,9 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
     public IEnumerable<RectangleF> GetBoxes(float scale) => map.Provinces.Select(province =>
     {
         var (x, y) = shapes.ToSheet(province.CenterX, province.CenterY);
-        return SmallKingdomNames.Around(new Vector2(x * scale, (y * scale) + 4f), new Vector2(pictures.Measure(province.Name), Height - 12f));
+        return SmallKingdomNames.Around(
+            new Vector2(x * scale, (y * scale) + (4f * pictures.Magnification)),
+            new Vector2(pictures.Measure(province.Name), (Height - 12f) * pictures.Magnification));
     });
 
     public void Dispose()
@@ -65,10 +68,10 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
         pictures.Dispose();
     }
 
-    private static SKBitmap Paint(string name, MapFont font)
+    private static NamePicture Paint(string name, MapFont font)
     {
         var width = (int)font.Measure(name) + 12;
-        return ArtStore.Draw(width, Height, canvas =>
+        return new NamePicture(width, Height, canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
             using var light = new SKPaint

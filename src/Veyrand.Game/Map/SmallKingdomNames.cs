@@ -3,7 +3,6 @@ using System.Text;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
-using Veyrand.Game.Art;
 
 namespace Veyrand.Game.Map;
 
@@ -18,7 +17,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
     private const int Halo = 4;
     private const int LongestLine = 12;
 
-    /// <summary>Where a name may stand beside its heart, the nearest first; in pixels of the screen.</summary>
+    /// <summary>Where a name may stand beside its heart, the nearest first; in pixels of a usual window.</summary>
     private static readonly Vector2[] Shifts =
         [.. Enumerable.Range(-3, 7).SelectMany(_ => Enumerable.Range(-5, 11), (x, y) => new Vector2(x * 8f, y * 3f)).OrderBy(shift => shift.Length())];
 
@@ -34,21 +33,24 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
     public void Forget() => laidOutScale = 0f;
 
     /// <summary>Finds the places anew when the scale has changed enough; larger kingdoms choose first.</summary>
-    public void LayOut(IEnumerable<CurvedName> names, float scale, IEnumerable<RectangleF> otherNames)
+    public void LayOut(IEnumerable<CurvedName> names, MapSight sight, IEnumerable<RectangleF> otherNames)
     {
-        if (Math.Abs((laidOutScale / scale) - 1f) < 0.03f)
+        var (scale, magnification) = (sight.Scale, sight.Magnification);
+        if (pictures.Magnification == magnification && Math.Abs((laidOutScale / scale) - 1f) < 0.03f)
         {
             return;
         }
 
         laidOutScale = scale;
+        pictures.Magnification = magnification;
         shown.Clear();
+        var reach = size * size * magnification;
         var taken = otherNames.ToList();
         foreach (var name in names.Where(name => name.Text != null).OrderByDescending(name => name.Area))
         {
-            var extent = pictures.Get(name.Text).Place.Size.ToVector2() - new Vector2((2 * Halo) - 1);
-            var near = taken.FindAll(Around(name.Heart * scale, extent + (2f * size * size * Vector2.Max(Shifts[^1], -Shifts[^1]))).Intersects);
-            foreach (var shift in Shifts.Select(shift => shift * size * size))
+            var extent = pictures.Get(name.Text).Place.Size.ToVector2() - new Vector2(((2 * Halo) - 1) * magnification);
+            var near = taken.FindAll(Around(name.Heart * scale, extent + (2f * reach * Vector2.Max(Shifts[^1], -Shifts[^1]))).Intersects);
+            foreach (var shift in Shifts.Select(shift => shift * reach))
             {
                 var box = Around((name.Heart * scale) + shift, extent);
                 if (!near.Exists(box.Intersects))
@@ -97,7 +99,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
         return text.Length <= LongestLine || spaces.Count == 0 ? [text] : [text[..spaces[0]], text[(spaces[0] + 1)..]];
     }
 
-    private static SKBitmap Paint(string text, MapFont font, float size)
+    private static NamePicture Paint(string text, MapFont font, float size)
     {
         var color = size > 1f ? new SKColor(112, 22, 28) : new SKColor(48, 30, 22);
         var lines = Break(size > 1f ? text.ToUpper(CultureInfo.CurrentCulture) : text);
@@ -105,7 +107,7 @@ public sealed class SmallKingdomNames(GraphicsDevice device, string fontFile, fl
         var isMarked = lines.Length > 1 && !lines[^1].IsNormalized(NormalizationForm.FormD);
         var lineHeight = (int)((isMarked ? LineHeight + 3 : LineHeight) * size);
         var width = (int)lines.Max(line => font.Measure(line)) + (2 * Halo);
-        return ArtStore.Draw(width, (lines.Length * lineHeight) + (2 * Halo), canvas =>
+        return new NamePicture(width, (lines.Length * lineHeight) + (2 * Halo), canvas =>
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f);
             using var light = new SKPaint

@@ -138,6 +138,29 @@ public sealed class MapViewTests
         }
     });
 
+    [Fact]
+    public void A_window_that_was_larger_for_a_while_shows_the_same_land_again() => Play((_, map, view) =>
+    {
+        var (usual, camera) = (new Rectangle(0, 0, 1280, 800), view.Camera);
+        foreach (var larger in new[] { new Point(1920, 1080), new Point(2560, 1440), new Point(3840, 2160) })
+        {
+            foreach (var province in new[] { "Munster", "Gallaecia", "Swabia", "Galatia" })
+            {
+                camera.SetArea(usual);
+                camera.Cover(598, 48);
+                map.FlyToProvince(map.GetProvince(province).Index, 0f, 0.025f);
+                var before = PlaceOf(view, map, province);
+
+                // The panels grow with the window, one frame later.
+                camera.SetArea(new Rectangle(Point.Zero, larger));
+                camera.Cover((int)(598 * camera.Magnification), (int)(48 * camera.Magnification));
+                camera.SetArea(usual);
+                camera.Cover(598, 48);
+                Assert.True((PlaceOf(view, map, province) - before).ToVector2().Length() < 2f, $"{province} after {larger}");
+            }
+        }
+    });
+
     private static void Play(Action<GameDriver, WorldMap, MapView> test) => GameDriver.Play(game =>
     {
         game.Window.Stage.Register("Scenes/MapAlone", _ => { });

@@ -2,10 +2,12 @@ using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
 using Xunit;
@@ -73,6 +75,27 @@ public sealed class OddNamesTests
         game.Click("SearchField");
         game.Type(string.Concat(OddTexts.All));
         game.WaitSeconds(0.4f);
+    });
+
+    [Fact]
+    public void A_long_name_leaves_room_for_its_quill() => GameDriver.PlayWorld(game =>
+    {
+        const string Name = "Saint-Martin-la-Rivière";
+        var player = Characters.GetPlayerNpc(false);
+        var province = VeyrandGameEngine.Instance.World.GetProvincesInKingdom(player.CurrentKingdomId).MaxBy(province => province.Name.Length);
+        var palace = VeyrandPalaceEngine.Instance.GetPalaceData();
+        province.ListCounties[0].Name = palace.PalaceName = Name;
+        palace.HasPaidForPalace = true;
+        var county = new CountyDetailsArgs(player.CurrentKingdomId, province.MapProvinceId, province.ListCounties[0].Id);
+        foreach (var link in new[] { CountyDetailsScreen.GetScreenLink(), PalaceMainScreen.GetScreenLink() })
+        {
+            game.OpenScreen(link, link == PalaceMainScreen.GetScreenLink() ? null : county);
+            game.SavePicture("long-name-" + link.Split('/')[^1]);
+            var quill = game.Get<AbstractScreen>().Widget.SelfAndDescendants().OfType<Button>().Single(button => button.Sprite == "quill");
+            game.Click(game.PlaceOf(quill));
+            Assert.Equal(Name, game.Find<TextField>("NameField").Text);
+            game.CloseDialogs();
+        }
     });
 
     private static void OpenPicker(GameDriver game) => game.OpenScreen(

@@ -51,6 +51,12 @@ public sealed class GameDriver : IDisposable
         set => prices.AllowsRefusals = value;
     }
 
+    /// <summary>Puts the window away, or brings it back.</summary>
+    public bool IsMinimized
+    {
+        set => input.IsWindowMinimized = value;
+    }
+
     public VeyrandWindow Window { get; private set; }
 
     /// <summary>The server of the next start: an address, "off", or null for the game's own.</summary>

@@ -15,6 +15,12 @@ public sealed class ScriptedInput : IInputSource
         set => state.Pointer = value;
     }
 
+    /// <summary>The window is put away, or comes back.</summary>
+    public bool IsWindowMinimized
+    {
+        set => state.IsWindowMinimized = value;
+    }
+
     public void Hold(PointerButton button, bool isDown) => state.Buttons[(int)button] = isDown;
 
     public void Hold(Keys key, bool isDown) => state.Keys[(int)key] = isDown;

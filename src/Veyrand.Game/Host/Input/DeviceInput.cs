@@ -13,6 +13,7 @@ public sealed class DeviceInput(Microsoft.Xna.Framework.Game game) : IInputSourc
     {
         var mouse = Mouse.GetState(game.Window);
         state.IsWindowActive = game.IsActive;
+        state.IsWindowMinimized = WindowLibrary.IsMinimized(game.Window.Handle);
         state.Pointer = mouse.Position;
         state.Wheel = mouse.ScrollWheelValue / UnitsPerNotch;
         state.Buttons[(int)PointerButton.Left] = IsDown(mouse.LeftButton, 1);

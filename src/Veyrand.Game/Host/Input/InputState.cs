@@ -12,6 +12,9 @@ public sealed class InputState
     /// <summary>False while the pointer or the keyboard belongs to another program.</summary>
     public bool IsWindowActive = true;
 
+    /// <summary>True while the player has put the window away.</summary>
+    public bool IsWindowMinimized;
+
     /// <summary>Notches turned since the window opened, up being positive.</summary>
     public float Wheel;
 
@@ -27,6 +30,7 @@ public sealed class InputState
     {
         other.Pointer = Pointer;
         other.IsWindowActive = IsWindowActive;
+        other.IsWindowMinimized = IsWindowMinimized;
         other.Wheel = Wheel;
         Buttons.CopyTo(other.Buttons, 0);
         Keys.CopyTo(other.Keys, 0);

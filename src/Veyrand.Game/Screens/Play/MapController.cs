@@ -148,6 +148,7 @@ public sealed partial class MapController : OrvantaComponent
     // When a panel closes, the ground glides back under it.
     private void FollowPanels(float seconds)
     {
+        mapView.Camera.SetArea(VeyrandWindow.Current.GraphicsDevice.Viewport.Bounds);
         var wanted = GetCoveredLeft();
         var rest = (mapView.Camera.CoveredLeft - wanted) * MathF.Exp(-seconds / GlideSeconds);
         mapView.Camera.Cover(rest < 1f ? wanted : wanted + (int)rest, CoveredTop);

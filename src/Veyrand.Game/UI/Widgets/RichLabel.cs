@@ -121,6 +121,15 @@ public sealed class RichLabel : Widget, IPointerTarget
 
     bool IPointerTarget.HasHandCursor => true;
 
+    /// <summary>Takes its room anew. At another scale letters are not exactly as wide as before.</summary>
+    public void Invalidate()
+    {
+        layout = null;
+        knownWidth = 0;
+        widestMeasure = Point.Zero;
+        InvalidateMeasure();
+    }
+
     /// <summary>The id of the link at this place of the window, or null.</summary>
     public string GetLinkAt(Point windowPosition)
     {
@@ -324,13 +333,5 @@ public sealed class RichLabel : Widget, IPointerTarget
             field = value;
             Invalidate();
         }
-    }
-
-    private void Invalidate()
-    {
-        layout = null;
-        knownWidth = 0;
-        widestMeasure = Point.Zero;
-        InvalidateMeasure();
     }
 }

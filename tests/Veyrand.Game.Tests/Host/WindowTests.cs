@@ -1,0 +1,45 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Host;
+
+public sealed class WindowTests
+{
+    [Fact]
+    public void A_game_that_was_put_away_stands_still_and_finishes_its_save() => GameDriver.PlayWorld(game =>
+    {
+        var driver = VeyrandGameEngine.Instance;
+        game.Press(Keys.Space);
+        game.WaitDays(1);
+        var (day, frames) = (driver.CurrentDayIndex, game.Window.FrameCount);
+
+        game.IsMinimized = true;
+        driver.SaveGame(false);
+        game.WaitSeconds(5);
+        game.WaitUntil(() => driver.LastSave.IsCompleted);
+        Assert.Equal((day, frames), (driver.CurrentDayIndex, game.Window.FrameCount));
+
+        game.IsMinimized = false;
+        game.WaitDays(1);
+    });
+
+    [Fact]
+    public void Texts_keep_their_lines_when_the_window_grows_around_them() => GameDriver.Play(game =>
+    {
+        game.OpenScreen(SettingsScreen.GetScreenLink());
+        var labels = game.Get<SettingsScreen>().Widget.SelfAndDescendants().OfType<RichLabel>().Where(label => label.IsShown()).ToList();
+        var heights = labels.ConvertAll(label => label.ActualBounds.Height);
+        foreach (var size in new[] { new Point(2560, 1440), new Point(3840, 2160), new Point(1280, 800) })
+        {
+            game.Window.WindowSize = size;
+            game.WaitSeconds(1);
+            Assert.Equal(size, game.Window.PixelSize);
+            Assert.All(labels.Zip(heights), pair => Assert.InRange(pair.First.ActualBounds.Height, pair.Second - 3, pair.Second + 3));
+        }
+    });
+}
