@@ -7,6 +7,8 @@ namespace Veyrand.Core.Characters;
 
 public partial class VeyrandNpc
 {
+    private const int OpinionLostForEachTitle = 2;
+
     /// <summary>Takes a title; a courtier's place ends with the first real one.</summary>
     public void StartJob(VeyrandNpcJob job)
     {
@@ -131,6 +133,20 @@ public partial class VeyrandNpc
 
     public int GetMaxJobsNumber(VeyrandKingdom kingdom) => kingdom.GetMaxTitlesAllowed(this);
 
+    /// <summary>How much of every lord's opinion the titles beyond the limit cost each month.</summary>
+    public int GetOpinionLostForTitles(VeyrandKingdom kingdom) => CountOpinionLost(CountRulingJobs(), GetMaxJobsNumber(kingdom));
+
+    /// <summary>The same after a war won for a title: abroad all counties of the province come with it.</summary>
+    public (int Held, int Allowed, int OpinionLost) ForeseeTitles(VeyrandNpcJob claimed, VeyrandWorld world)
+    {
+        var kingdom = world.GetKingdomById(CurrentKingdomId);
+        var isForeign = claimed.KingdomId != CurrentKingdomId;
+        var counties = isForeign ? world.GetProvinceById(claimed.ProvinceId)?.ListCounties.Count ?? 0 : 0;
+        var held = CountRulingJobs() + 1 + counties;
+        var allowed = kingdom.GetMaxTitlesAllowed(this, kingdom.ComputedProvincesCount + (isForeign ? 1 : 0));
+        return (held, allowed, CountOpinionLost(held, allowed));
+    }
+
     public bool HasWayTooManyTitles() => CountRulingJobs() >= 10;
 
     public bool HasWayyyyTooManyTitles() => CountRulingJobs() >= 15;
@@ -182,6 +198,8 @@ public partial class VeyrandNpc
         var spouse = VeyrandCharacterEngine.Instance.GetNpcById(SpouseId);
         return spouse == null || !spouse.IsRuling();
     }
+
+    private static int CountOpinionLost(int titles, int allowed) => Math.Max(0, titles - allowed) * OpinionLostForEachTitle;
 
     internal int CountRulingJobs()
     {

@@ -136,10 +136,13 @@ public partial class VeyrandKingdom
     }
 
     /// <summary>The number of ruling titles that a lord may hold without anger.</summary>
-    public int GetMaxTitlesAllowed(VeyrandNpc npc)
+    public int GetMaxTitlesAllowed(VeyrandNpc npc) => GetMaxTitlesAllowed(npc, ComputedProvincesCount);
+
+    /// <summary>The same for a kingdom that has grown to so many provinces.</summary>
+    public int GetMaxTitlesAllowed(VeyrandNpc npc, int provinces)
     {
         npc.GetHighestJob();
-        return 2 + (int)Authority + (ComputedProvincesCount >= 3 ? 1 : 0);
+        return 2 + (int)Authority + (provinces >= 3 ? 1 : 0);
     }
 
     public void UpdateKingdomSize(int size)

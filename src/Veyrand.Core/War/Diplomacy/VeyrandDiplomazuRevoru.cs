@@ -142,7 +142,7 @@ public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
             return;
         }
 
-        var penalty = (player.GetMaxJobsNumber(kingdom) - player.GetListRulingJobs().Count) * 2;
+        var penalty = -player.GetOpinionLostForTitles(kingdom);
         foreach (var lord in VeyrandCharacterEngine.Instance.GetListAllRulingLordsInKingdom(kingdom.Id).Where(npc => npc.Id != player.Id))
         {
             VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(

@@ -71,7 +71,11 @@ public sealed partial class NotificationsToolbarUi
         var subjects = VeyrandCharacterEngine.Instance.GetListNpcSubjectsForDisplay(player).FindAll(subject => subject.CheckForCompleteCanRule());
         Tell(
             "notifications_too_many_titles_title",
-            GetString("notifications_too_many_titles_hint", player.GetMaxJobsNumber(kingdom), player.GetListRulingJobs().Count),
+            GetString(
+                "notifications_too_many_titles_hint",
+                player.GetMaxJobsNumber(kingdom),
+                player.GetListRulingJobs().Count,
+                player.GetOpinionLostForTitles(kingdom)),
             "npc_subjects",
             NpcPickerScreen.GetScreenLink(),
             new NpcPickerArgs(title, subjects, NpcPickerScreen.NpcPickerConfig.NumberOfTitles, false, AllSubjects));

@@ -67,7 +67,10 @@ public sealed partial class NotificationsToolbarUi
 
         if (player.HasTooManyTitles(kingdom))
         {
-            yield return new Notice("toomanytitles", "titles", GetString("notifications_too_many_titles_title"), () => TellAboutTitles(player, kingdom));
+            yield return new Notice("toomanytitles", "titles", GetString("notifications_too_many_titles_notice"), () => TellAboutTitles(player, kingdom))
+            {
+                IsUrgent = true,
+            };
         }
 
         if (kingdom.WarAttrition > VeyrandKingdom.WAR_ATTRITION_THRESHOLD && player.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true })

@@ -56,6 +56,25 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_victory_costs_in_opinion_is_known_before_the_war(bool isForeign)
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(isForeign ? realm.South : realm.North));
+        var lord = realm.CountOf(realm.North);
+        var war = StartWar(king, duke);
+        var foreseen = king.ForeseeTitles(war.TargetJob, realm.World);
+
+        war.SideSurrenders(isOffenseSurrendering: false);
+        Wars.EndWar(war);
+        realm.North.UpdateKingdomSize(realm.World.GetAllProvinces().Count(province => province.AttachedKingdomId == realm.North.Id));
+        var opinion = GetOpinion(king, lord);
+        VeyrandDiplomazuRevoru.Instance.OnDayPassed(realm.World, 30, 30);
+
+        Assert.Equal((king.GetListRulingJobs().Count, king.GetMaxJobsNumber(realm.North), opinion - GetOpinion(king, lord)), foreseen);
+    }
+
+    [Theory]
     [InlineData(50, false)]
     [InlineData(90, true)]
     public void A_beaten_count_pays_sixteen_weeks_and_a_fierce_duke_takes_his_county_too(int temper, bool isStripped)

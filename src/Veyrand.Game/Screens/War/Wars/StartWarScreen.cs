@@ -25,6 +25,7 @@ public sealed class StartWarScreen : AbstractPlayerScreen
     public RichLabel VassalsLabel;
     public RichLabel SpiesLabel;
     public RichLabel IncomeLabel;
+    public RichLabel TitlesLabel;
     public Button StartWarButton;
 
     public static string GetScreenLink() => "Zized/StartWar";
@@ -98,6 +99,8 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         HideEnemyWithoutSpies(player);
         ShowAbsentVassals(player, attackers);
         ShowIncome(player, kingdom);
+        TitlesLabel.Text = WarTexts.GetTitlesWarning(player.GetCasusBelliByJob(claimedJob).CasusBelliType, player, claimedJob);
+        TitlesLabel.Visible = !string.IsNullOrEmpty(TitlesLabel.Text);
         CountyLevisRaisedLabel.Visible = player.GetListJobs().Exists(job => job.Type == VeyrandNpcJob.JobType.Count
             && GetWorld().GetCountyById(job.ProvinceId, job.CountyId)?.AreLeviesRaised == true);
         TreatyLabel.Visible = GetPreventingTreaty() != null;

@@ -28,4 +28,13 @@ public static class WarTexts
             RichText.Escape(attackerKingdom?.Name),
             RichText.Escape(targetKingdom?.Name));
     }
+
+    /// <summary>What the lords will hold against a winner with too many titles; null when he can look after them all.</summary>
+    public static string GetTitlesWarning(WarType type, VeyrandNpc player, VeyrandNpcJob claimed)
+    {
+        var (held, allowed, opinionLost) = player.ForeseeTitles(claimed, VeyrandGameEngine.Instance.World);
+        return type is WarType.Independence or WarType.ReduceTaxes || opinionLost == 0
+            ? null
+            : TranslationService.Instance.GetString("war_titles_hint", held, allowed, opinionLost);
+    }
 }

@@ -71,6 +71,7 @@ public sealed class WarScreensTests
         game.SavePicture("war-preview");
         game.Find("None of your vassals will come");
         game.Find("your weekly income is at most +1");
+        game.Find("opinion of every lord in your realm falls by");
 
         // The reason begins with the attacker's name, which leads to his sheet.
         game.Click(game.Find("TargetJobTitle").ToGlobal(new Point(40, 20)));
