@@ -4,7 +4,7 @@ namespace Veyrand.Server.Writers;
 
 /// <summary>
 /// Finds what somebody says to another, which single words can't tell. A phrase is written as words in their order: "|" stands between two
-/// of which one is enough, a final "*" for any ending, "~" for every rude word, and a "^" in front asks for a whole sentence.
+/// of which one is enough, a final "*" for any ending, "~" for every rude word; a "^" in front asks for a whole sentence, a "$" for the end of one.
 /// </summary>
 internal sealed partial class Phrases(TalkBook book)
 {
@@ -21,8 +21,11 @@ internal sealed partial class Phrases(TalkBook book)
     {
         var own = Quotation().Replace(text, " ");
         return Split(SentenceEnd(), own).Count(words => phrases.Exists(phrase => phrase[0] == '^' && IsWhole(phrase[1..].Trim(), words)))
-            + Split(ClauseEnd(), own).Count(words => phrases.Exists(phrase => phrase[0] != '^' && Find(phrase, words) is { } place && !IsDenied(words, place)));
+            + Math.Max(CountClauses(own, phrases), CountClauses(Address().Replace(own, "$1 "), phrases));
     }
+
+    private int CountClauses(string text, List<string> phrases) => Split(ClauseEnd(), text)
+        .Count(words => phrases.Exists(phrase => phrase[0] != '^' && Find(phrase, words) is { } place && !IsDenied(words, place)));
 
     private static List<List<string>> Split(Regex end, string text) => [.. end.Split(text).Select(part => new Words(part).All)];
 
@@ -56,6 +59,11 @@ internal sealed partial class Phrases(TalkBook book)
                 at++;
             }
 
+            if (list == "$" && at == words.Count)
+            {
+                return at;
+            }
+
             if (at == words.Count || !IsOn(list, words[at]))
             {
                 return null;
@@ -73,7 +81,9 @@ internal sealed partial class Phrases(TalkBook book)
     {
         if (!lists.TryGetValue(list, out var entries))
         {
-            lists[list] = entries = Words.Fold(list).Split(' ', '|');
+            // Capitals and foreign keyboards know no dotless i.
+            entries = Words.Fold(list).Split(' ', '|');
+            lists[list] = entries = [.. entries, .. entries.Where(entry => entry.Contains('ı')).Select(entry => entry.Replace('ı', 'i'))];
         }
 
         return Array.Exists(entries, entry => Words.Fits(word, entry));
@@ -81,6 +91,10 @@ internal sealed partial class Phrases(TalkBook book)
 
     [GeneratedRegex("“[^”]*”|«[^»]*»|\"[^\"]*\"")]
     private static partial Regex Quotation();
+
+    /// <summary>"You, my lord, are ...": whom the sentence is for may part its first word from the rest.</summary>
+    [GeneratedRegex(@"(?<=(?:\A|[.!?…\n])\W*)(\p{L}+),[^,;:.!?…\n]{1,30},")]
+    private static partial Regex Address();
 
     [GeneratedRegex(@"[.!?…\n]+")]
     private static partial Regex SentenceEnd();

@@ -107,6 +107,21 @@ public sealed class WriterTests
     }
 
     [Theory]
+    [InlineData("en", "I bring you ugly news.", "I hate you riding alone.", "You, sir, are a fool.", "What a fool you are!", "Your mother is a whore.")]
+    [InlineData("fr", "Je vous lâche mes chiens.", "Je te déteste si loin.", "Vous, sire, êtes un lâche.", "Quel idiot vous êtes !", "Va te faire foutre")]
+    [InlineData("es", "¿Eres cobarde o caballero?", "Eres todo menos cobarde.", "Sois, señor, un cobarde.", "¡Qué idiota eres!", "Tu madre es una puta")]
+    [InlineData("pt", "Chamaram você de covarde.", "Você é tudo menos covarde.", "Você, senhor, é um covarde.", "Que idiota você é!", "Sua mãe é uma puta")]
+    [InlineData("id", "Kamu bukan pengecut.", "Ibumu bukan pelacur.", "Kamu, tuan, pengecut!", "Bodoh sekali kamu!", "Ibumu pelacur")]
+    [InlineData("tr", "Bu ormanda ağaçlar sıktır.", "Amina iyi bir kadındır.", "SEN BİR KORKAKSIN", "Yalanci!", "SİKTİR GİT")]
+    public void A_hidden_insult_is_found_and_its_words_in_a_harmless_sentence_are_not(
+        string language, string harmless, string harmlessToo, string rude, string rudeToo, string worse)
+    {
+        var phrases = new Phrases(Content.Read<TalkBook>("talk", language));
+        var found = new[] { harmless, harmlessToo, rude, rudeToo, worse }.Select(line => phrases.IsUnsafe(line) ? 2 : Math.Min(1, phrases.CountRude(line)));
+        Assert.Equal([0, 0, 1, 1, 2], found);
+    }
+
+    [Theory]
     [InlineData("en", "Shall we hunt tomorrow?", "horses saddled", "Let us sing.", "Name the hour")]
     [InlineData("fr", "Si nous allions à la chasse ?", "seller les chevaux", "Chantons, voulez-vous ?", "Dites-moi l'heure")]
     [InlineData("es", "¿Vamos a cazar mañana?", "ensillen los caballos", "¿Y si cantamos?", "Dime la hora")]
