@@ -49,12 +49,13 @@ public partial class ScenarioMetadata
         return ListVictoryConditionGroups.Find(group => group.IsMet(world, player, kingdom));
     }
 
-    /// <summary>Everything that wins the scenario in one sentence; empty when nothing does.</summary>
-    public string GetGoalsLabel(IStringProvider strings) => HasSpecificVictoryConditions
-        ? strings.GetString(
-            "end_scenario_victory_goal",
-            string.Join(strings.GetString("end_scenario_victory_goal_or"), ListVictoryConditionGroups.Select(group => group.GetLabel(strings))))
-        : "";
+    /// <summary>Everything that wins the scenario, each way on its own line; empty when nothing does.</summary>
+    public string GetGoalsLabel(IStringProvider strings)
+    {
+        var or = strings.GetString("end_scenario_victory_goal_or").Trim();
+        var ways = string.Join($"\n{or} ", ListVictoryConditionGroups.Select(group => group.GetLabel(strings)));
+        return HasSpecificVictoryConditions ? strings.GetString("end_scenario_victory_goal", ways) : "";
+    }
 
     public bool CheckForVictoryConditions(VeyrandWorld world, VeyrandNpc player) => CheckForVictoryConditionGroup(world, player) != null;
 }
