@@ -162,6 +162,9 @@ public class FootballLeagueTests(ITestOutputHelper output)
         Assert.Equal(3, titles[FootballPlayer.TITLE_PLAYER_MONTH]);
         Assert.Equal(20, titles[FootballPlayer.TITLE_PLAYER_ALL_STAR]);
         Assert.Equal(15, titles[FootballPlayer.TITLE_PLAYER_POSITION_YEAR]);
+        var best = season.getAllListPlayers().FindAll(player => player.ListSeasonTitles?.Contains(FootballPlayer.TITLE_PLAYER_POSITION_YEAR) == true);
+        var linemen = best.FindAll(player => player.playerPosition is >= FootballPlayer.POSITION_CENTER and <= FootballPlayer.POSITION_TACKLE);
+        Assert.NotEqual(1, linemen.Select(player => season.GetPlayerTeamById(player.id)).Distinct().Count());
         Assert.Equal(3, titles[FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE]);
         Assert.Contains(FootballPlayer.TITLE_PLAYER_MVP, season.getAllListPlayers().MaxBy(player => player.seasonGameScore).ListSeasonTitles);
     }

@@ -62,7 +62,7 @@ public static class FootballAwarder
         IPostmanEngine postmanEngine,
         IArticleEngine articleEngine)
     {
-        var winners = Rank(season).DistinctBy(player => player.playerPosition).Take(positions.Length).ToList();
+        var winners = season.getAllListPlayers().OrderByDescending(GetFigureOfYear).DistinctBy(player => player.playerPosition).Take(positions.Length).ToList();
         winners.ForEach(player => player.addTitle(FootballPlayer.TITLE_PLAYER_POSITION_YEAR));
         postmanEngine.sendPositionPlayersOfYearMessage(
             articleEngine.createArticleAboutPositionPlayersOfYear(personaEngine.GetRandomReporter(), WithTeams(season, winners), positionsAcronyms, positions));
@@ -103,9 +103,17 @@ public static class FootballAwarder
         postmanEngine.sendCoachOfTheYearAwardMessage(winner);
     }
 
-    private static IEnumerable<FootballPlayer> Rank(FootballSeason season) => season.getAllListPlayers().OrderByDescending(player => player.seasonGameScore);
+    /// <summary>No play earns these men points; what they have comes from their coach alone and is the same for his whole club.</summary>
+    private static int GetFigureOfYear(FootballPlayer player) => player.isInSpecialTeam() || player.playerPosition
+        is FootballPlayer.POSITION_CENTER
+        or FootballPlayer.POSITION_GUARD
+        or FootballPlayer.POSITION_TACKLE
+        or FootballPlayer.POSITION_LINEBACKER
+            ? player.GetPlayerRating()
+            : player.seasonGameScore;
 
-    private static IEnumerable<FootballPlayer> RankScorers(FootballSeason season) => Rank(season).TakeWhile(player => player.seasonGameScore > 0);
+    private static IEnumerable<FootballPlayer> RankScorers(FootballSeason season) =>
+        season.getAllListPlayers().FindAll(player => player.seasonGameScore > 0).OrderByDescending(player => player.seasonGameScore);
 
     private static List<Pair<FootballTeam, FootballPlayer>> WithTeams(FootballSeason season, List<FootballPlayer> players) =>
         players.ConvertAll(player => new Pair<FootballTeam, FootballPlayer>(season.GetPlayerTeamById(player.id), player));
