@@ -53,4 +53,30 @@ public sealed class CareerTests : IDisposable
         Engine.OnDayPassed(7, 7, player);
         Assert.Equal(isKept, Engine.IsAdvisorToKing(player, false));
     }
+
+    [Fact]
+    public void An_advisor_who_leaves_the_kingdom_or_loses_his_king_has_no_post()
+    {
+        var king = realm.KingOf(realm.North);
+        foreach (var end in new Action[] { () => player.CurrentKingdomId = realm.South.Id, () => king.IsDead = true })
+        {
+            player.CurrentKingdomId = realm.North.Id;
+            Engine.BecomesAdvisorToKing(player, king, AdvisorType.Learning);
+            Assert.True(Engine.IsAdvisorToKing(player, true));
+            end();
+            Assert.False(Engine.IsAdvisorToKing(player, true));
+        }
+    }
+
+    [Theory]
+    [InlineData(999, true, false)]
+    [InlineData(1000, true, true)]
+    [InlineData(1000, false, false)]
+    public void Only_a_famous_lord_founds_a_dynasty(int legacy, bool isDuke, bool canFound)
+    {
+        var founder = isDuke ? realm.DukeOf(realm.North) : player;
+        founder.LegacyScore = legacy;
+
+        Assert.Equal(canFound, VeyrandDynastyEngine.Instance.CanNpcCreateDynasty(founder));
+    }
 }

@@ -71,6 +71,20 @@ public sealed class JourneysTests
     }
 
     [Fact]
+    public void A_crew_sails_in_better_spirits_the_more_is_spent_on_it()
+    {
+        using var game = TestGame.Start();
+        Expedition.BudgetLevel[] budgets = [Expedition.BudgetLevel.Low, Expedition.BudgetLevel.Medium, Expedition.BudgetLevel.High];
+        var (easy, hard) = (GetMorale(Expedition.ExpeditionDifficulty.Easy), GetMorale(Expedition.ExpeditionDifficulty.Hard));
+
+        Assert.Equal(easy.Distinct().Order(), easy);
+        Assert.Equal(easy.Select(morale => morale - 15), hard);
+
+        List<int> GetMorale(Expedition.ExpeditionDifficulty difficulty) =>
+            [.. budgets.Select(budget => Engine.GetMoraleForExpedition(new VeyrandExpedition { Difficulty = difficulty }, budget, null))];
+    }
+
+    [Fact]
     public void A_lost_expedition_that_nobody_looks_at_leaves_no_captain_at_sea()
     {
         using var game = TestGame.Start(changeCatalogues: driver => driver.ExpeditionsData.GetExpeditionSkillById("EXSKSW1").BonusValue = 101);

@@ -33,5 +33,18 @@ public sealed class GiftTests : IDisposable
         Assert.Equal(24, game.Player.Gold);
     }
 
+    [Fact]
+    public void The_gift_shop_shows_the_same_goods_until_it_is_stocked_anew()
+    {
+        var shop = VeyrandGiftEngine.Instance;
+        var today = game.World.CurrenDayIndex;
+        foreach (var (days, restocked) in new[] { (0, 0), (shop.Metadatas.ShopRefreshFrequency, 0), (shop.Metadatas.ShopRefreshFrequency + 1, 1) })
+        {
+            game.World.CurrenDayIndex = today + days;
+            Assert.NotEmpty(shop.GetListAvailableGifts(game.World, game.Kingdom, game.Player, false));
+            Assert.Equal(today + (restocked * days), shop.GetLastRefreshShopDay());
+        }
+    }
+
     public void Dispose() => game.Dispose();
 }

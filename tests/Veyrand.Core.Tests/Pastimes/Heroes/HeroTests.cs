@@ -39,7 +39,7 @@ public sealed class HeroTests : IDisposable
     [Theory]
     [InlineData(200, 100, 3)]
     [InlineData(199, 199, 1)]
-    public void A_hero_is_loyal_to_the_lord_who_pays_for_his_training(int gold, int left, int loyalty)
+    public void A_hero_is_loyal_to_the_lord_who_pays_for_his_training_and_serves_the_heir(int gold, int left, int loyalty)
     {
         PassYear();
         var hero = Engine.GetListHeroes()[0];
@@ -50,6 +50,8 @@ public sealed class HeroTests : IDisposable
         PassYear();
 
         Assert.Equal((left, loyalty), (lord.Gold, hero.Loyalty));
+        Engine.OnNpcDied(lord, game.Player);
+        Assert.Same(hero, Engine.GetHeroHiredByLord(game.Player));
     }
 
     [Fact]

@@ -101,6 +101,19 @@ public sealed class MagicTests : IDisposable
             result == SpellCastingResult.Failure ? spell.ListFailureEffects : spell.ListEffects;
     }
 
+    [Theory]
+    [InlineData("Catholic", true)]
+    [InlineData(null, false)]
+    public void The_church_asks_questions_of_its_own_people_only(string faith, bool isAsked)
+    {
+        Catalogue.ProbabilityOfChurchIntervention = 100;
+        game.Player.CurrentReligionId = faith;
+
+        Engine.CastSpell(Catalogue.GetSpellById("kind-wind"), Neighbour);
+
+        Assert.Equal(isAsked, game.Driver.ListTriggerEvents.Any(waiting => waiting.Trigger == VeyrandTriggerEvent.TriggerEvent.MagicReligionIntervention));
+    }
+
     public void Dispose() => game.Dispose();
 
     /// <summary>What the effect changes in a person; null for what is not of one person alone.</summary>

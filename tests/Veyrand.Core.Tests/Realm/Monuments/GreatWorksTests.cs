@@ -72,6 +72,7 @@ public sealed class GreatWorksTests : IDisposable
         var palace = engine.GetPalaceData();
         palace.HasPaidForPalace = true;
         palace.ChangeGold(9_999);
+        Assert.Equal(0, engine.GetPrisonCapacity());
         for (var room = engine.GetListAvailableBuildings().FirstOrDefault(); room != null; room = engine.GetListAvailableBuildings().FirstOrDefault())
         {
             palace.ChangeGold(9_999);
@@ -87,9 +88,29 @@ public sealed class GreatWorksTests : IDisposable
         Assert.Equal(engine.Metadatas.ListBuildings.Count, palace.ListBuiltBuildings.Count);
         Assert.Equal(4, palace.Level);
         Assert.True(engine.CanUnlockPets());
+        Assert.Equal(engine.Metadatas.GetBuildingMetadataById("Tower").GetPrisonCapacity(), engine.GetPrisonCapacity());
         Assert.Equal(10_000, game.Player.Gold);
         engine.OnDayPassed(0, 1);
         Assert.Equal(10_000 + engine.GetAnnualPalacePlayerIncome(), game.Player.Gold);
+    }
+
+    /// <summary>Per cent added to the luck and to the bad luck of the journey, and how often the usual profit comes home.</summary>
+    [Theory]
+    [InlineData(100, 0, 2)]
+    [InlineData(-100, 100, 0)]
+    [InlineData(-100, -100, 1)]
+    public void A_caravan_brings_its_profit_twice_or_not_at_all(int luck, int badLuck, int times)
+    {
+        var trade = VeyrandTradeEngine.Instance;
+        trade.HireCaravanMaster(game.Player, trade.GetListAvailableMerchants()[0]);
+        var destination = new TradeCaravanDestination { CriticalSuccessBonus = luck, CriticalFailureBonus = badLuck };
+        trade.StartNewCaravan(game.Player, VeyrandProvince.TradedGood.Wine, destination);
+        var (gold, profit) = (game.Player.Gold, trade.GetCaravanReward(game.World, game.Player, VeyrandProvince.TradedGood.Wine));
+
+        trade.FinishTradeCaravan(game.World, game.Player);
+
+        Assert.NotEqual(0, profit);
+        Assert.Equal(times * profit, game.Player.Gold - gold);
     }
 
     [Fact]

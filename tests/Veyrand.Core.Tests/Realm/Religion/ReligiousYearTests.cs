@@ -57,4 +57,23 @@ public sealed class ReligiousYearTests
         Assert.All(provinces, share => Assert.Equal(nextYear, share.AdoptionPoints));
         Assert.Equal(sacredPoints, king.SacredPoints);
     }
+
+    [Fact]
+    public void Lords_without_a_faith_come_to_that_of_the_realm_and_heretics_keep_theirs()
+    {
+        using var realm = new SmallRealm();
+        var faith = Religions.ReligionMetadatas.GetReligionById("Catholic");
+        Religions.ReligionMetadatas = new VeyrandReligionMetadatas { ListReligions = [faith], ProbabilityForNobleToConvert = 100 };
+        realm.North.MainReligionId = faith.Id;
+        realm.PlayKing().ConvertToReligion(faith.Id);
+        realm.DukeOf(realm.North).ConvertToReligion("Arianism");
+
+        for (var year = 0; year < 5; year++)
+        {
+            Religions.OnDayPassed(realm.World, 180, 180);
+        }
+
+        Assert.Equal("Arianism", realm.DukeOf(realm.North).CurrentReligionId);
+        Assert.Equal(faith.Id, realm.CountOf(realm.North).CurrentReligionId);
+    }
 }

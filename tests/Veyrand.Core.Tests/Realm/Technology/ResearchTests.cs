@@ -42,24 +42,26 @@ public sealed class ResearchTests
         Enum.GetValues<VeyrandTechnology.TechnologySubtype>(),
         catalogue.ListTechnologies.Where(technology => technology.IsTechEnabled()).Select(technology => technology.Subtype).Order());
 
-    /// <summary>What a week brings: the king's learning or that of a better advisor, and a tenth more for each era.</summary>
+    /// <summary>What a week brings: the king's learning or that of a better advisor, a tenth more for each era, and once a year the temples'.</summary>
     [Theory]
-    [InlineData(0, 0, 0, 1)]
-    [InlineData(6, 0, 0, 5)]
-    [InlineData(6, 4, 0, 5)]
-    [InlineData(6, 10, 0, 10)]
-    [InlineData(6, 10, 2, 12)]
-    public void Scholars_are_as_fast_as_the_best_who_leads_them(int king, int advisor, int era, int points)
+    [InlineData(0, 0, 0, 0, 7, 1)]
+    [InlineData(6, 0, 0, 8, 7, 5)]
+    [InlineData(6, 4, 0, 8, 364, 13)]
+    [InlineData(6, 4, 0, 30, 364, 20)]
+    [InlineData(6, 10, 0, 0, 7, 10)]
+    [InlineData(6, 10, 2, 0, 7, 12)]
+    public void Scholars_are_as_fast_as_the_best_who_leads_them(int king, int advisor, int era, int temples, int day, int points)
     {
         using var realm = new SmallRealm();
         var player = realm.PlayKing();
         var scholar = realm.AddCourtier(player);
         (player.AttributeLearning, scholar.AttributeLearning, realm.North.CurrentEra) = (king, advisor, era);
         player.GetAdvisorsCouncil().LearningAdvisorId = scholar.Id;
+        realm.World.GetAllCountiesInKingdom(realm.North.Id)[0].LevelCulture = temples;
         var research = new VeyrandResearch(catalogue.ListTechnologies[0].Id, 1000);
         realm.North.GetTechnologies().StartResearch(research);
 
-        VeyrandTechEngine.Instance.OnDayPassed(7);
+        VeyrandTechEngine.Instance.OnDayPassed(day);
 
         Assert.Equal(points, research.CurrentScore);
     }

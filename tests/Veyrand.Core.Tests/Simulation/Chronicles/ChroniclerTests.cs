@@ -55,6 +55,24 @@ public sealed partial class ChroniclerTests
     }
 
     [Fact]
+    public void The_player_reads_the_news_of_the_world_and_of_his_own_kingdom()
+    {
+        using var game = TestGame.Start();
+        var chronicler = ChroniclerEngine.GetInstance();
+        chronicler.ClearChronicles();
+        var abroad = game.World.ListKingdoms.Find(kingdom => kingdom != game.Kingdom);
+        foreach (var (kingdomId, text) in new[] { (null, "A comet."), (game.Kingdom.Id, "A harvest."), (abroad.Id, "A fire far away.") })
+        {
+            chronicler.AddChronicle(Chronicle.ChronicleType.Generic, null, kingdomId, text);
+        }
+
+        Assert.Equal(["A comet.", "A harvest."], chronicler.GetChroniclesForPlayer(game.Kingdom.Id).Select(news => news.Text));
+        Assert.Equal(2, chronicler.GetCountUnreadChronicles(game.Kingdom.Id));
+        chronicler.OnChroniclesRead();
+        Assert.Equal(0, chronicler.GetCountUnreadChronicles(game.Kingdom.Id));
+    }
+
+    [Fact]
     public void A_new_game_after_leaving_one_remembers_nothing()
     {
         using var game = TestGame.Start();
