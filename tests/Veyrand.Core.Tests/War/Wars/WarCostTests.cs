@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
@@ -135,6 +136,18 @@ public sealed class WarCostTests : IDisposable
 
         Assert.Equal(isHired, Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: false));
         Assert.Equal((left, isHired ? 3 : 0), (king.Gold, war.OffenseArmy.GetPowerForBattle(false, false) - power));
+    }
+
+    [Fact]
+    public void Believers_ask_for_no_gold_and_come_to_a_king_in_debt()
+    {
+        var king = realm.PlayKing();
+        var war = StartWar(king, realm.DukeOf(realm.South));
+        king.Gold = -40;
+        king.AddSacredPoints(VeyrandReligionEngine.Instance.ReligionMetadatas.MercenarySacredPointsCost - king.SacredPoints);
+
+        Assert.True(Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: true));
+        Assert.Equal((-40, 0), (king.Gold, king.SacredPoints));
     }
 
     [Theory]
