@@ -30,6 +30,7 @@ public class VeyrandTavernEngine : VeyrandBaseEngine, IVeyrandEngine
     /// <summary>An offer lasts until the next day of the calendar; then there is none for as long at least.</summary>
     public void OnDayPassed(VeyrandWorld world, int currentDayIndex, int dayOfYear)
     {
+        SettleChefShow();
         if (TavernMetadatas.DayOfTavernEvent < 1 || currentDayIndex % TavernMetadatas.DayOfTavernEvent != 0)
         {
             return;

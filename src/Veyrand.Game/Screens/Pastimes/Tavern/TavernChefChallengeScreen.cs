@@ -108,7 +108,6 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
                 ShowRecap();
                 break;
             case ChallengeStep.Recap:
-                chefChallenge.EndCurrentRound();
                 ShowConclusion();
                 break;
             case ChallengeStep.Conclusion when GoesOn:
@@ -177,19 +176,24 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
         }
     }
 
-    private void ShowRecap()
+    /// <summary>From the first verdict on the round counts, whenever the player leaves.</summary>
+    private void EndRound()
     {
-        var cooks = chefChallenge.GetListCurrentRoundGrades();
         var kept = chefChallenge.GetParticipantsToKeepInThisRound();
         var rows = new RowList(this, Ranking);
-        foreach (var (index, cook) in cooks.Index())
+        foreach (var (index, cook) in chefChallenge.GetListCurrentRoundGrades().Index())
         {
             rows.Add<TavernContestantCell>(null).SetContestant(
                 index + 1, cook, chefChallenge.GetChefRoundMeal(cook.Id).GetName(), chefChallenge.GetChefRoundGrade(cook.Id), index >= kept);
         }
 
         rows.End();
-        this.PlayAny(cooks.FindIndex(cook => cook.Id == Player.Id) < kept ? ListRoundWinSounds : ListRoundLostSounds);
+        chefChallenge.EndCurrentRound();
+    }
+
+    private void ShowRecap()
+    {
+        this.PlayAny(IsIn(Player) ? ListRoundWinSounds : ListRoundLostSounds);
         Open(ChallengeStep.Recap, "common_continue");
     }
 

@@ -10,7 +10,7 @@ using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Pastimes;
 
-/// <summary>The poem contest: a topic, a handful of words, and what the web service makes of them. It counts only when played to its end.</summary>
+/// <summary>The poem contest: a topic, a handful of words, and what the web service makes of them. It counts once the grade is shown.</summary>
 public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 {
     private const int FewestKeywords = 2;
@@ -23,11 +23,10 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
     private TavernPoemChallenge poemChallenge;
     private TavernPoemTopic topic;
     private GenericNpc selectedJudge;
-    private VeyrandNpc winner;
+    private List<VeyrandNpc> ranking;
     private string composedPoem;
     private int evaluationGrade;
     private string evaluationResult;
-    private bool isClosing;
 
     public Pages Pages;
     public RichLabel IntroLabel;
@@ -101,7 +100,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
             PoemChallengePage.CompositionResult => ShowGrade,
             PoemChallengePage.Grade => ShowResults,
             PoemChallengePage.Results => ShowConclusion,
-            _ => OnChallengeComplete,
+            _ => () => Finish(),
         };
         next();
     }
@@ -199,6 +198,8 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 
     private void ShowGrade()
     {
+        ranking = poemChallenge.GetSortedListParticipants(evaluationGrade);
+        Engine.ClosePoemShow(poemChallenge);
         GradeJudgeAvatarView.SetNpc(selectedJudge);
         GradeJudgeLabel.Text = Glossary.Translate(selectedJudge.GetCompleteName());
         EvaluationLabel.Text = RichText.Escape(evaluationResult);
@@ -208,8 +209,6 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 
     private void ShowResults()
     {
-        var ranking = poemChallenge.GetSortedListParticipants(evaluationGrade);
-        winner = ranking[0];
         var rows = new RowList(this, Ranking);
         foreach (var (index, poet) in ranking.Index())
         {
@@ -223,21 +222,12 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 
     private void ShowConclusion()
     {
+        var winner = ranking[0];
         WinnerAvatarView.SetNpc(winner);
         ConclusionLabel.Text = TransformText(GetString(HasWon ? "tavern_poem_challenge_conclusion_win" : "tavern_poem_challenge_conclusion_loss")
             .Replace("{{REWARD}}", $"{Engine.GetPoemChallengeGoldReward(Player)}")
             .Replace("{{WINNER}}", RichText.Escape(winner.GetDisplayName()))).FromHtmlComplete();
         Open(PoemChallengePage.Conclusion, "tavern_challenge_leave");
-    }
-
-    private void OnChallengeComplete()
-    {
-        if (!isClosing)
-        {
-            isClosing = true;
-            Engine.ClosePoemShow(poemChallenge);
-            Finish();
-        }
     }
 
     private void Open(PoemChallengePage page, string nextKey)

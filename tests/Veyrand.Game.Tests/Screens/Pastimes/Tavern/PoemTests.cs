@@ -23,20 +23,31 @@ public sealed class PoemTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Fact]
-    public void The_service_writes_the_poem_and_only_the_last_button_pays() => GameDriver.PlayWorld(
+    public void The_service_writes_the_poem_and_a_contest_counts_once_its_grade_is_shown() => GameDriver.PlayWorld(
         game =>
         {
             game.LogIn();
             var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(canUseCache: false);
-            player.AttributeDiplomacy = 20;
-            VeyrandCharacterEngine.Instance.GetNpcs().Where(npc => npc != player).ToList().ForEach(npc => npc.AttributeDiplomacy = 0);
+            var others = VeyrandCharacterEngine.Instance.GetNpcs().Where(npc => npc != player).ToList();
             var gold = player.Gold;
+            player.AttributeDiplomacy = 0;
+            others.ForEach(npc => npc.AttributeDiplomacy = 20);
             Tavern.SetNewEvent(EventType.PoemChallenge);
             game.OpenScreen(TavernScreen.GetScreenLink());
-            PlayToTheConclusion(game);
+            PlayToTheGrade(game);
             game.Press(Keys.Escape);
-            Assert.Equal((gold, EventType.PoemChallenge), (player.Gold, Tavern.CurrentTavernEvent));
-            PlayToTheConclusion(game);
+            Assert.Equal((gold, EventType.None), (player.Gold, Tavern.CurrentTavernEvent));
+            game.BackToMap();
+
+            player.AttributeDiplomacy = 20;
+            others.ForEach(npc => npc.AttributeDiplomacy = 0);
+            Tavern.SetNewEvent(EventType.PoemChallenge);
+            game.OpenScreen(TavernScreen.GetScreenLink());
+            PlayToTheGrade(game);
+            Turn(game, "GradeLabel");
+            Turn(game, "Ranking");
+            game.Await("The wreath is yours");
+            game.SavePicture("tavern-poem-ConclusionLabel");
             game.Click("NextStepButton");
             Assert.Equal((gold + VeyrandTavernEngine.Instance.GetPoemChallengeGoldReward(player), EventType.None), (player.Gold, Tavern.CurrentTavernEvent));
 
@@ -104,17 +115,14 @@ public sealed class PoemTests : IDisposable
         return words.ConvertAll(word => word.Text);
     }
 
-    private static void PlayToTheConclusion(GameDriver game)
+    private static void PlayToTheGrade(GameDriver game)
     {
         var words = ChooseWords(game);
         Turn(game, "CompositionContent");
         game.Await("PoemLabel");
         Assert.Contains(words[0].Split(' ')[^1], game.Find<RichLabel>("PoemLabel").Text, StringComparison.OrdinalIgnoreCase);
         Turn(game, "PoemLabel");
-        Turn(game, "GradeLabel");
-        Turn(game, "Ranking");
-        game.Await("The wreath is yours");
-        game.SavePicture("tavern-poem-ConclusionLabel");
+        game.Await("GradeLabel");
     }
 
     private static void Turn(GameDriver game, string page)

@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Pastimes;
 using Veyrand.Game.Screens.Pastimes;
@@ -51,7 +52,7 @@ public sealed class TavernScreenTests
     });
 
     [Fact]
-    public void A_round_of_cooking_ends_after_its_ranking_and_pays_after_its_conclusion() => GameDriver.PlayWorld(game =>
+    public void A_round_of_cooking_counts_from_its_first_verdict_and_pays_after_its_conclusion() => GameDriver.PlayWorld(game =>
     {
         Engine.GetTavernData().SetNewEvent(EventType.ChefChallenge);
         game.OpenScreen(TavernScreen.GetScreenLink());
@@ -79,7 +80,6 @@ public sealed class TavernScreenTests
         game.Click("NextButton");
         game.WaitSeconds(0.4f);
         game.SavePicture("tavern-cook-6-ranking");
-        Assert.False(show.IsFinished());
         game.Click("NextButton");
         game.WaitSeconds(0.4f);
         game.SavePicture("tavern-cook-7-conclusion");
@@ -91,6 +91,21 @@ public sealed class TavernScreenTests
 
         Assert.Equal(EventType.None, Engine.GetTavernData().CurrentTavernEvent);
         Assert.NotNull(game.Get<TavernScreen>());
+        game.BackToMap();
+
+        // A lost round is no better for being left.
+        Engine.GetTavernData().SetNewEvent(EventType.ChefChallenge);
+        game.OpenScreen(TavernScreen.GetScreenLink());
+        game.Click("Take part");
+        game.WaitSeconds(0.6f);
+        game.Click("NextButton");
+        game.WaitSeconds(0.4f);
+        game.Click("CellButton");
+        Engine.GetTavernData().ChefChallenge.mapChefIdAndGrade[Player.Id] = 0;
+        game.WaitSeconds(6f);
+        game.Press(Keys.Escape);
+        Assert.NotNull(game.Get<TavernScreen>());
+        Assert.Equal((null, EventType.None), (Engine.GetTavernData().ChefChallenge, Engine.GetTavernData().CurrentTavernEvent));
     });
 
     /// <summary>The opponent is kept one coin above the end, to keep the evening short.</summary>
