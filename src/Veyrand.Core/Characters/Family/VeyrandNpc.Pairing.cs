@@ -26,6 +26,6 @@ public partial class VeyrandNpc
     internal static bool IsSameParent(string parentId, string otherParentId) => !string.IsNullOrEmpty(parentId) && parentId == otherParentId;
 
     /// <summary>Asked of the elder one, who still knows his children when they are long dead and forgotten.</summary>
-    private bool HasGrandparent(VeyrandNpc elder) =>
+    internal bool HasGrandparent(VeyrandNpc elder) =>
         elder.ListChildrenIds is { Count: > 0 } children && (children.Contains(FatherId) || children.Contains(MotherId));
 }

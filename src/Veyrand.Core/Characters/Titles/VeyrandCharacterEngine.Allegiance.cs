@@ -99,8 +99,7 @@ public partial class VeyrandCharacterEngine
     {
         foreach (var lord in title.Type == JobType.Duke ? ListOf(mapProvinceIdAndDukes, title.ProvinceId) : ListOf(mapCountyIdAndCounts, title.CountyId))
         {
-            var isGrandChild = lord.ListChildrenIds is { } children && (children.Contains(npc.FatherId) || children.Contains(npc.MotherId));
-            if (!lord.IsDead && (lord.Id == npc.SpouseId || npc.IsChildrenOf(lord) || isGrandChild))
+            if (!lord.IsDead && (lord.Id == npc.SpouseId || npc.IsChildrenOf(lord) || npc.HasGrandparent(lord)))
             {
                 return true;
             }
