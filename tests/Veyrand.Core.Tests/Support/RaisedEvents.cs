@@ -62,7 +62,7 @@ public static class RaisedEvents
         PowerfulDukeConfrontation : target {TARGET2} gold
         SpreadingChaos : province
         ActivityDiplomaticVisit : target province county
-        TreatyAmbassadorArrived : TKINGDOM
+        TreatyAmbassadorArrived : TKINGDOM target
         TruceExpired TreatyExpired TreatyGoldPaid TreatyGoldReceived : {TREATY} gold {KINGDOM2} TKINGDOM
         SwayNegative RivalryRevealed RivalryDeath TournamentKnightDies TournamentKnightReadyForTraining : target
         ArmyTrainingCompleted ArmyTrainingCompletedWithDeath : UNIT_TYPE REWARD

@@ -117,6 +117,19 @@ public partial class VeyrandNpc
         }
     }
 
+    /// <summary>A claim grows by one on each day on which a throw of a hundred stays below this.</summary>
+    internal int GetDailyChanceForClaims()
+    {
+        var diplomacy = AttributeDiplomacy;
+        if (GetAdvisorsCouncil() is { } council)
+        {
+            diplomacy = Math.Max(diplomacy, council.GetAdvisorBonus(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy));
+        }
+
+        return diplomacy * 10 + 10
+            + VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(this, VeyrandDynastySkill.DynastySkillSubtype.DiplomacyCasusBellis);
+    }
+
     private void AdvanceClaims()
     {
         if (ListCasusBelli is not { Count: > 0 })
@@ -124,14 +137,7 @@ public partial class VeyrandNpc
             return;
         }
 
-        var diplomacy = AttributeDiplomacy;
-        if (GetAdvisorsCouncil() is { } council)
-        {
-            diplomacy = Math.Max(diplomacy, council.GetAdvisorBonus(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy));
-        }
-
-        var chance = diplomacy * 10 + 10
-            + VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(this, VeyrandDynastySkill.DynastySkillSubtype.DiplomacyCasusBellis);
+        var chance = GetDailyChanceForClaims();
         for (var i = 0; i < ListCasusBelli.Count; i++)
         {
             var claim = ListCasusBelli[i];

@@ -8,8 +8,10 @@ public partial class VeyrandKingdom
 {
     public const int OPINION_OF_HEIR = 25;
 
-    private const int DaysBetweenLaws = 1825;
-    private const int VotesOfADuke = 3;
+    public const int YearsBetweenLaws = 5;
+    public const int VotesOfADuke = 3;
+
+    private const int DaysBetweenLaws = YearsBetweenLaws * 365;
     private const int VotesPerProvince = 4;
     private const int OpinionLostByBadLaw = -15;
 
@@ -33,6 +35,18 @@ public partial class VeyrandKingdom
     /// <summary>A king puts a law before his lords, or hears why he can't.</summary>
     public LawRefusal ProposeLaw(VeyrandWorld world, VeyrandNpc proposer, KingdomLaw law, int option)
     {
+        var refusal = GetProposalRefusal(world, proposer, law, option);
+        if (refusal == LawRefusal.None)
+        {
+            PutToTheVote(world, law, option);
+        }
+
+        return refusal;
+    }
+
+    /// <summary>Why this change of a law can't be put to the vote today.</summary>
+    public LawRefusal GetProposalRefusal(VeyrandWorld world, VeyrandNpc proposer, KingdomLaw law, int option)
+    {
         var refusal = GetLawRefusal(proposer, world.CurrenDayIndex);
         if (refusal != LawRefusal.None)
         {
@@ -44,13 +58,7 @@ public partial class VeyrandKingdom
             return LawRefusal.NothingToChange;
         }
 
-        if (!law.IsUnderstoodIn(this, option))
-        {
-            return LawRefusal.Technology;
-        }
-
-        PutToTheVote(world, law, option);
-        return LawRefusal.None;
+        return law.IsUnderstoodIn(this, option) ? LawRefusal.None : LawRefusal.Technology;
     }
 
     /// <summary>The dukes put one of their wishes to the vote, where the law lets them. They ask for less, so no scholar has to help.</summary>

@@ -17,6 +17,13 @@ public static partial class VeyrandZizedCasusBelliHelper
 
     public static int GetOpinionImpactOfCasusBelli(VeyrandNpc npc, VeyrandNpc target) => OpinionImpact;
 
+    /// <summary>How many days a new claim will most likely take.</summary>
+    public static int GetDaysToClaim(VeyrandWorld world, VeyrandNpc npc, VeyrandNpc target)
+    {
+        var score = GetScoreToReach(npc, target, world.GetKingdomById(npc.CurrentKingdomId), world.GetKingdomById(target.CurrentKingdomId));
+        return Math.Max(1, score) * 100 / Math.Clamp(npc.GetDailyChanceForClaims() - 1, 1, 100);
+    }
+
     public static void StartCreatingCasusBelli(VeyrandWorld world, VeyrandNpc initiatorNpc, VeyrandNpc targetNpc, VeyrandNpcJob jobToClaim)
     {
         jobToClaim ??= targetNpc.GetHighestRulingJobOutsideOfKing();

@@ -168,7 +168,14 @@ public partial class VeyrandDiplomazuRevoru
         var kingdom = world.GetKingdomById(data.AmbassadorKingdomId);
         if (kingdom is { IsKingdomDead: false })
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.TreatyAmbassadorArrived, new Dictionary<string, object> { ["TKINGDOM"] = kingdom });
+            // Some words of the letter depend on who travels.
+            var parameters = new Dictionary<string, object> { ["TKINGDOM"] = kingdom };
+            if (playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy) is { } ambassador)
+            {
+                parameters["target"] = ambassador;
+            }
+
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.TreatyAmbassadorArrived, parameters);
         }
     }
 

@@ -5,11 +5,13 @@ using SaveDifficulty = Veyrand.Core.Foundation.SaveSettings.SaveDifficulty;
 
 namespace Veyrand.Game.Screens.Menu;
 
-/// <summary>Asks how hard a new game shall be and by which house rules it is played. It keeps its answers for the next question.</summary>
+/// <summary>Asks how hard a new game shall be and by which house rules it is played. Each scenario proposes its own difficulty.</summary>
 public sealed class NewGameDifficultyPopup : YesOrNoPopup
 {
     private static readonly SaveDifficulty[] FromMildToHard =
         [SaveDifficulty.RelaxMode, SaveDifficulty.Easy, SaveDifficulty.Regular, SaveDifficulty.Hard, SaveDifficulty.VeryHard, SaveDifficulty.Insane];
+
+    private string askedScenarioId;
 
     public ToggleGroup ListDifficultyToggles;
     public RichLabel DifficultyHint;
@@ -22,6 +24,11 @@ public sealed class NewGameDifficultyPopup : YesOrNoPopup
     public Task<bool> Show(ScenarioMetadata scenario)
     {
         SupportsWomenRuleToggle.Visible = scenario.SupportsWomenCanRule;
+        if (askedScenarioId != scenario.Id)
+        {
+            askedScenarioId = scenario.Id;
+            ListDifficultyToggles.SelectedIndex = Array.IndexOf(FromMildToHard, Enum.Parse<SaveDifficulty>(scenario.Difficulty.ToString()));
+        }
 
         // Some stories have no war in them, whatever the player says here.
         PeacefulModeToggle.Visible = !scenario.IsPeacefulMode;

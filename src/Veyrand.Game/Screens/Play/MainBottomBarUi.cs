@@ -50,7 +50,7 @@ public sealed class MainBottomBarUi : GameBar
 
         ScreenManager.Leave(() =>
         {
-            ScreenManager.GoBackToMapScreen();
+            ScreenManager.CloseAll();
             UpdateHighlight();
         });
     }

@@ -147,7 +147,10 @@ public sealed partial class NpcDetailsScreen
         }
 
         var jobs = player.GetListRulingJobs().FindAll(job => job.Type != VeyrandNpcJob.JobType.King).OrderByDescending(job => job.Type).ToList();
-        var index = await OpenOptionsMenu(GetString("npc_give_title"), jobs.ConvertAll(job => job.GetLabel(player, GetWorld(), false)), false, false);
+        var kingdom = GetKingdomById(player.CurrentKingdomId);
+        var labels = jobs.ConvertAll(job => GetString(
+            "npc_give_title_income", job.GetLabel(player, GetWorld(), false), Number(player.GetJobWeeklyIncome(job, 0, kingdom))).FromHtmlComplete());
+        var index = await OpenOptionsMenu(GetString("npc_give_title"), labels, false, false);
         if (index < 0)
         {
             return;

@@ -44,8 +44,10 @@ public sealed partial class NpcDetailsScreen
             return;
         }
 
-        var text = GetString("npc_casus_belli_confirm", name.Bold(), Number(cost), war.GetOpinionImpactOfCasusBelli(player, selectedNpc));
-        if (!await DisplayConfirmPopup(name, Gendered(text)))
+        var weeks = (VeyrandZizedCasusBelliHelper.GetDaysToClaim(GetWorld(), player, selectedNpc) + 6) / 7;
+        var text = GetString("npc_casus_belli_confirm", name.Bold(), Number(cost), war.GetOpinionImpactOfCasusBelli(player, selectedNpc), weeks);
+        var titles = WarTexts.GetTitlesWarning(VeyrandWar.WarType.Conquest, player, job);
+        if (!await DisplayConfirmPopup(name, string.Join("<br><br>", new[] { Gendered(text), titles }.OfType<string>())))
         {
             return;
         }

@@ -36,9 +36,15 @@ public sealed partial class LawsScreen
         return refusal == LawRefusal.None;
     }
 
-    private void Propose(KingdomLaw law, int option)
+    private void Propose(KingdomLaw law, int option) => Run(async () =>
     {
         if (!CheckForLawChangePossibility())
+        {
+            return;
+        }
+
+        if (kingdom.GetProposalRefusal(GetWorld(), GetPlayerNpc(false), law, option) == LawRefusal.None
+            && !await DisplayConfirmPopup(GetString("laws_propose_title"), GetProposalQuestion(law, option)))
         {
             return;
         }
@@ -55,7 +61,10 @@ public sealed partial class LawsScreen
                 UpdateUi();
                 break;
         }
-    }
+    });
+
+    private string GetProposalQuestion(KingdomLaw law, int option) => GetString(
+        "laws_propose_confirm", law.GetProposalLabel(this, option), VeyrandKingdom.VotesOfADuke, VeyrandKingdom.YearsBetweenLaws);
 
     private string GetNextChangeText() => GetString("laws_change_error_date", GetWorld().GetDateForDay(kingdom.DayForNextLawChange));
 

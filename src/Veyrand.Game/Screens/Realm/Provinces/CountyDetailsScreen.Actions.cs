@@ -44,7 +44,8 @@ public sealed partial class CountyDetailsScreen
         var tech = VeyrandTechEngine.Instance;
         if (!tech.HasUnlockedTechnologyWithSubtype(player, Subtype.LearningLawForceTaxLevel))
         {
-            Toast(GetString("county_tax_force_error_tech", tech.GetTechnologyBySubtype(Subtype.LearningLawForceTaxLevel).GetName()));
+            var refusal = countyCountRuler == player ? "county_tax_own_error_tech" : "county_tax_force_error_tech";
+            Toast(GetString(refusal, tech.GetTechnologyBySubtype(Subtype.LearningLawForceTaxLevel).GetName()));
             return;
         }
 

@@ -148,7 +148,7 @@ public sealed partial class RandomEventPopup
         var roll = VeyrandEventDirectorEngine.Instance.GetRollNeeded(choice, player, triggerEvent.GetTargetNpc());
         return choice.TestType == TestType.Duel
             ? GetString("common_labelled", name, GetString(roll <= EasyRoll ? "events_test_easy" : roll <= FairRoll ? "events_test_fair" : "events_test_hard"))
-            : GetString(roll > HighestRoll ? "events_test_hopeless" : "events_test_score", name, roll);
+            : GetString(roll > HighestRoll ? "events_test_hopeless" : roll <= 1 ? "events_test_sure" : "events_test_score", name, roll);
     }
 
     private string DescribeTrait(string key, VeyrandNpcTraitMetadata.TraitType trait) => trait == VeyrandNpcTraitMetadata.TraitType.Default

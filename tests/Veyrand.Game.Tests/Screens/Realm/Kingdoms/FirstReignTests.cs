@@ -56,6 +56,8 @@ public sealed class FirstReignTests
         OpenFromKingdom(game, "Laws");
         game.Click("allowed to the death");
         game.WaitSeconds(0.5f);
+        game.Click("ConfirmButton");
+        game.WaitSeconds(0.5f);
         Assert.Equal(VeyrandKingdom.LawDuels.MortalDuelsAllowed, kingdom.ProposedLawDuels);
         Claim(StarterType.LAW);
     });

@@ -29,6 +29,10 @@ public sealed class LawsScreenTests
         Assert.False(kingdom.IsProposingNewLaw());
 
         laws.OnLawDuelsClick(otherDuels);
+        game.WaitSeconds(0.5f);
+        Assert.False(kingdom.IsProposingNewLaw());
+        game.SavePicture("laws-question");
+        game.Click("ConfirmButton");
         game.WaitSeconds(0.3f);
         Assert.Equal((VeyrandKingdom.LawDuels)otherDuels, kingdom.ProposedLawDuels);
         game.Find("LawInProgressCard");
@@ -45,6 +49,8 @@ public sealed class LawsScreenTests
             game.OpenScreen(LawsScreen.GetScreenLink());
             game.SavePicture("laws");
             game.Click(TranslationService.Instance.GetStringArray(beards.OptionsKey)[1]);
+            game.WaitSeconds(0.5f);
+            game.Click("ConfirmButton");
             game.WaitSeconds(0.3f);
             game.SavePicture("laws-proposed");
             Assert.Equal(1, beards.GetProposal(kingdom));
