@@ -26,7 +26,11 @@ public sealed class LiveEventTests : IDisposable
     private static int StoredDiamonds =>
         DataContainer.Instance.DataSaver.Load<VeyrandGlobalPlayerProfile>("PREFS_PLAYER_GLOBAL", useGameId: false).PremiumCurrency;
 
-    public void Dispose() => server.Dispose();
+    public void Dispose()
+    {
+        SaveFiles.BeforeStep = null;
+        server.Dispose();
+    }
 
     [Fact]
     public void A_won_war_counts_for_legend_clan_and_week_and_a_dead_server_stops_no_day() => GameDriver.PlayWorld(
@@ -114,6 +118,12 @@ public sealed class LiveEventTests : IDisposable
         Assert.Equal(("0", "1"), (screen.Legend1ScoreLabel.Text, screen.ListClanCells[0].PointsLabel.Text));
         game.Look("online-contest");
         var gold = Player.Gold;
+        SaveFiles.BeforeStep = file => _ = file?.Contains(VeyrandGameEngine.PREFS_WORLD) == true ? throw new IOException("The disk is full") : 0;
+        game.Click("ClaimRewardButton");
+        game.ExpectToast(Text("game_save_error"));
+        SaveFiles.BeforeStep = null;
+        Assert.Equal(gold, Player.Gold);
+
         game.Click("ClaimRewardButton");
         game.Await("150 gold");
         game.Click("TakeButton");

@@ -37,12 +37,24 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
         DataContainer.Instance.SaveGlobalPlayerProfile();
     }
 
-    protected void OnRewardClaimed(Step step, string eventName, Action saveClaim)
+    /// <summary>False when the reward could not be stored and waits to be claimed again.</summary>
+    protected async Task<bool> OnRewardClaimed(Step step, MpLegendsContestUserData record, string eventName, Action saveClaim)
     {
         // The claim and what it pays reach the disk together or not at all; gold is part of the game.
         if (step.GoldReward > 0)
         {
             VeyrandGameEngine.Instance.SaveGame(isAutoSaveGame: false, Take);
+            var save = VeyrandGameEngine.Instance.LastSave;
+            await Task.WhenAny(save);
+            if (!save.IsCompletedSuccessfully)
+            {
+                // Whoever leaves now leaves without the gold, so it stays to be claimed.
+                record.LastClaimedRewardIndex--;
+                GetPlayerNpc(canUseCache: false)?.ChangeGold(-step.GoldReward, null);
+                return false;
+            }
+
+            Life.ThrowIfCancellationRequested();
         }
         else
         {
@@ -58,6 +70,7 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
             : MpRewardCell.ArtifactFragmentRewardSprite;
         MpRewardPopup.Open(this, sprite, step.GetLabel(this).FromHtmlComplete());
         PlaySound(FxManager.AvailableSounds.SUCCESS);
+        return true;
 
         void Take()
         {

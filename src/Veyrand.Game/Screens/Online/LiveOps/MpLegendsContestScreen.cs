@@ -128,15 +128,14 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
         UpdateUi();
     }
 
-    private void OnClaimRewardClick()
+    private void OnClaimRewardClick() => Run(async () =>
     {
         if (contestUserData.ClaimReward(contestData) is >= 0 and var index)
         {
-            RewardsCard.OnClaimed();
-            OnRewardClaimed(contestData.ListSteps[index], "EVENT_CONTEST_REWARD", LiveOps.SaveLegendsContestUserData);
+            await RewardsCard.Claim(OnRewardClaimed(contestData.ListSteps[index], contestUserData, "EVENT_CONTEST_REWARD", LiveOps.SaveLegendsContestUserData));
             UpdateUi();
         }
-    }
+    });
 
     private void UpdateUi()
     {

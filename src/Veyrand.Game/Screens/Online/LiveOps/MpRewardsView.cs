@@ -49,9 +49,11 @@ public sealed class MpRewardsView : OrvantaComponent
     }
 
     /// <summary>A screen gives one reward.</summary>
-    public void OnClaimed()
+    /// <summary>One reward a visit, unless it could not be stored.</summary>
+    public async Task Claim(Task<bool> claim)
     {
         ClaimRewardButton.Enabled = false;
-        ClaimRewardButton.TooltipKey = "mp_reward_claim_again";
+        ClaimRewardButton.Enabled = !await claim;
+        ClaimRewardButton.TooltipKey = ClaimRewardButton.Enabled ? null : "mp_reward_claim_again";
     }
 }

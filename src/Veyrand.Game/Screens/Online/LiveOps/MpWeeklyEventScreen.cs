@@ -68,15 +68,14 @@ public sealed class MpWeeklyEventScreen : AbstractMpScreen
         Withdraw();
     }
 
-    private void OnClaimRewardClick()
+    private void OnClaimRewardClick() => Run(async () =>
     {
         if (weeklyEventData.Event is { } week && weeklyEventUserData.ClaimReward(week) is >= 0 and var index)
         {
-            RewardsCard.OnClaimed();
-            OnRewardClaimed(week.ListSteps[index], "EVENT_WEEKLY_EVENT_REWARD", LiveOps.SaveWeeklyEventUserData);
+            await RewardsCard.Claim(OnRewardClaimed(week.ListSteps[index], weeklyEventUserData, "EVENT_WEEKLY_EVENT_REWARD", LiveOps.SaveWeeklyEventUserData));
             UpdateUi();
         }
-    }
+    });
 
     private void UpdateUi()
     {
