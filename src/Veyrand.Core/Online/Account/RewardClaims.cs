@@ -74,7 +74,9 @@ public static class RewardClaims
             Profile.OpenClaims.Add(claim = new RewardClaim { ItemInstanceId = itemInstanceId, Diamonds = diamonds });
         }
 
-        await DataContainer.Instance.DataSaver.SaveAsync(DataContainer.PREFS_PLAYER_GLOBAL, Profile, useGameId: false);
+        var save = DataContainer.Instance.DataSaver.SaveAsync(DataContainer.PREFS_PLAYER_GLOBAL, Profile, useGameId: false);
+        DataSaver.ReportFailure(save, DataSaver.ChangeLost);
+        await save;
         return claim;
     }
 

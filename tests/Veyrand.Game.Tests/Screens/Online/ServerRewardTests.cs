@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Game.Screens.Play;
@@ -25,6 +26,18 @@ public sealed class ServerRewardTests
 
         screen.LoadItemsFromBackend(_ => Assert.Fail("There is no server"));
         var user = new MpUserProfile { DiamondsToClaim = 7 };
+        SaveFiles.BeforeStep = _ => throw new IOException("The disk is full");
+        try
+        {
+            _ = screen.ClaimRemoteDiamonds(user, _ => throw new InvalidOperationException("This claim was not stored"));
+            Expect("couldn't be stored", 0);
+            Assert.Null(game.TryFind("can't be reached"));
+        }
+        finally
+        {
+            SaveFiles.BeforeStep = null;
+        }
+
         _ = screen.ClaimRemoteDiamonds(user);
         Expect("can't be reached", 0);
         _ = screen.ClaimRemoteDiamonds(user, _ => Task.FromResult(new MpApiResponse { message = "<link=npc/1>Later" }));

@@ -89,6 +89,11 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
         {
             response = await RewardClaims.TakeDiamonds(ask);
         }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // The claim could not be stored, of which the player has been told. It is asked again at the next visit.
+            return;
+        }
         catch (Exception exception)
         {
             Logger.LogException(exception);
