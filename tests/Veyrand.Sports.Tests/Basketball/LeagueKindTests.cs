@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Tests.Support;
@@ -59,6 +60,29 @@ public class LeagueKindTests
         games.ForEach(game => game.CheckGameSanity(0));
         Assert.Equal(!isStreetLeague, ((BasketballTeam)league.CoachTeam).SkillPoints > 0);
         league.PlayUntil(() => league.Season is { isPreseason: false, arePlayoffsFinished: false });
+    }
+
+    [Fact]
+    public void A_fantasy_draft_gives_every_club_players_and_the_money_for_them()
+    {
+        using var league = Court.StartLeague(new SeasonConfig { IsUsingFantasyDraft = true });
+        Assert.All(league.Basketball.ListTeams, club =>
+        {
+            Assert.InRange(club.ListPlayers.Count, 12, 15);
+            Assert.DoesNotContain(club.ListPlayers, player => player.currentContract.IsScrubContract);
+            Assert.InRange(club.currentPayroll, 0, club.teamMoney);
+        });
+    }
+
+    [Fact]
+    public void Fill_ins_are_of_the_leagues_sex_whoever_else_is_in_the_club()
+    {
+        using var league = Court.StartLeague(new SeasonConfig { IsWomenLeague = true });
+        var (season, data) = (league.Basketball, DataContainer.Instance);
+        season.ListTeams[1].SetListPlayers([]);
+        season.ListTeams[2].SetListPlayers([Court.Player(position: 0)]);
+        season.EndSpringTraining(league.CoachTeam.id, data.GetPersonaEngine(), data.GetPostmanEngine());
+        Assert.Equal([0, 1], season.ListTeams[1..3].ConvertAll(club => club.ListPlayers.Count(player => !player.IsFemale())));
     }
 
     [Fact]

@@ -85,4 +85,22 @@ public class FairLeagueTests
         league.Step();
         Assert.All(league.Season.GetAllTeams(), club => Assert.Distinct(club.GetListAllPlayers().Select(player => player.name)));
     }
+
+    [Theory]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
+    public void A_newcomer_is_told_apart_from_his_namesake_unless_the_user_named_him(GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        var name = league.CoachTeam.GetListAllPlayers()[0].name;
+        var newcomers = league.Season.GetAllTeams().First(club => club != league.CoachTeam).GetListAllPlayers().Take(2).ToList();
+        newcomers[1].IsMyFranchisePlayer = true;
+        foreach (var newcomer in newcomers)
+        {
+            newcomer.name = name;
+            league.CoachTeam.AddNewPlayer(newcomer, reorganizePitchingStaff: false);
+        }
+
+        Assert.EndsWith(". " + name, newcomers[0].name);
+        Assert.Equal(name, newcomers[1].name);
+    }
 }

@@ -35,6 +35,12 @@ public static class BasketballGenerator
         if (config.IsUsingFantasyDraft && !config.IsMyFranchisePlayerMode)
         {
             PlayFantasyDraftClass(season);
+            foreach (var team in season.ListTeams)
+            {
+                // Whoever was dealt dearer players than he had can pay them.
+                var payroll = team == playerTeam ? GetStartingMoney(team.currentPayroll, config) : team.currentPayroll;
+                team.TeamMoney = Math.Max(team.TeamMoney, payroll);
+            }
         }
 
         season.GenerateDaysForSeason(season.DaysInSeason);
@@ -113,7 +119,7 @@ public static class BasketballGenerator
         }
     }
 
-    /// <summary>Deals all players of the league anew.</summary>
+    /// <summary>Deals all players of the league anew, each of them once, so that no club is left over.</summary>
     public static void PlayFantasyDraftClass(BasketballSeason season)
     {
         static Queue<BasketballTeam> LineUp(List<BasketballTeam> teams)
@@ -122,21 +128,20 @@ public static class BasketballGenerator
             return new(teams);
         }
 
+        var rosters = season.ListTeams.ConvertAll(team => (Team: team, Players: team.ListPlayers));
+        season.ListTeams.ForEach(team => team.SetListPlayers([]));
         var queue = LineUp([.. season.ListTeams]);
-        foreach (var team in season.ListTeams)
+        foreach (var (team, players) in rosters)
         {
-            foreach (var player in team.ListPlayers.ToList())
+            foreach (var player in players)
             {
                 if (queue.Count == 0)
                 {
                     queue = LineUp(season.ListTeams.FindAll(club => club.ListPlayers.Count < 15));
                 }
 
-                if (queue.TryDequeue(out var picker) && picker != team)
-                {
-                    team.RemovePlayerById(player.id);
-                    picker.AddNewPlayer(player, reorganizePitchingStaff: false);
-                }
+                var picker = queue.TryDequeue(out var next) ? next : team;
+                picker.AddNewPlayer(player, reorganizePitchingStaff: false);
             }
         }
 

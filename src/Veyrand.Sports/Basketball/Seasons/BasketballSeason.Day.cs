@@ -256,7 +256,8 @@ public partial class BasketballSeason
         }
     }
 
-    private void FillRosters() => ListTeams.ForEach(team => team.FillEmptyPlayerSpots(LastNames, IsCollegeMode()));
+    private void FillRosters() => ListTeams.ForEach(
+        team => team.FillEmptyPlayerSpots(LastNames, IsCollegeMode()).ForEach(player => player.Gender = PlayersGender));
 
     private void OrganizeComputerTeams(string playerTeamId) =>
         ListTeams.FindAll(team => IsComputerManaged(team, playerTeamId)).ForEach(team => team.OrganizePositions());

@@ -106,6 +106,7 @@ public partial class BasketballTeam
             player.CalculateBaseStats();
         }
 
+        TellApart(player, ListPlayers);
         ListPlayers.Add(player);
     }
 

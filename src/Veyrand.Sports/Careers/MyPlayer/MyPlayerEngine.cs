@@ -49,6 +49,7 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
         player.nickname = nickname;
         player.currentContract = CareerContract.ForTwoSeasons();
         player.ResetAllCareerStatsForMyPlayer();
+        player.IsMyFranchisePlayer = true;
         MakeRoomFor(player, coachTeam);
         return player;
     }

@@ -266,10 +266,12 @@ public abstract partial class SportsTeam : ITeam
     public override string ToString() => city + " " + name;
 
     /// <summary>Where a club has somebody of this name already, the newcomer adds an initial, so that the news can tell them apart.</summary>
+    /// <remarks>Legends, and players whom the user named, keep their names.</remarks>
     protected void TellApart(SportsPlayer newcomer, IEnumerable<SportsPlayer> players)
     {
         var names = players.Select(player => player.name).ToHashSet();
-        if (names.Contains(newcomer.name) && !newcomer.IsLegendary() && newcomer.name.isNotEmpty() && city != FREE_AGENTS_NAME)
+        var hasOwnName = newcomer.IsLegendary() || newcomer.IsMyFranchisePlayer || newcomer.IsProdigy;
+        if (names.Contains(newcomer.name) && !hasOwnName && newcomer.name.isNotEmpty() && city != FREE_AGENTS_NAME)
         {
             var surname = newcomer.name.Split(". ")[^1];
             newcomer.name = Initials.Select(initial => $"{initial}. {surname}").Except(names).ToList().Sample();
