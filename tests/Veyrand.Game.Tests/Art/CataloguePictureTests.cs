@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Svg.Skia;
 using Veyrand.Core.Platform;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Content;
 using Veyrand.Game.Art;
 using Xunit;
@@ -10,13 +11,13 @@ namespace Veyrand.Game.Tests.Art;
 public sealed class CataloguePictureTests
 {
     [Fact]
-    public void Every_picture_that_a_catalogue_names_can_be_drawn()
+    public void Every_picture_that_a_catalogue_or_a_law_names_can_be_drawn()
     {
         var assets = new AssetStore();
         using var art = ArtBook.Open(assets.ContentPath);
 
         // Of a story without its own picture another one is shown in the game; here it counts as missing.
-        var missing = new CatalogueLint(assets).GetSprites()
+        var missing = new CatalogueLint(assets).GetSprites().Concat(KingdomLaw.All.Select(law => law.Icon))
             .Where(name => !art.Has(name) || !Draws(art, name) || (name.StartsWith("events/", StringComparison.Ordinal) && !EventScenes.Names.Contains(name)))
             .ToList();
 

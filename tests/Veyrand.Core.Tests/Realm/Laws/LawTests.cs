@@ -25,7 +25,10 @@ public sealed class LawTests : IDisposable
         var law = KingdomLaw.All[number];
         var (king, kingdom, texts) = (realm.PlayKing(), realm.North, TranslationService.Instance);
         var options = texts.GetStringArray(law.OptionsKey);
-        Assert.All([law.NameKey, law.TitleKey, law.HintKey ?? law.NameKey, law.TechnologyErrorKey], key => Assert.NotEmpty(texts.GetString(key)));
+        string[] keys = [law.NameKey, law.TitleKey, law.HintKey ?? law.NameKey, law.TechnologyErrorKey];
+        Assert.All(keys, key => Assert.True(texts.GetString(key) is { Length: > 0 }, $"Write the string {key} into content/texts/realm.xml."));
+        Assert.True(options.Length > 1, $"Write the string-array {law.OptionsKey}, with a word for each option, into content/texts/realm.xml.");
+        Assert.True(options.Length <= 5, $"{law.OptionsKey} has more options than LawCell.xml has buttons.");
         realm.World.CurrenDayIndex = 1000;
         kingdom.CurrentEra = 1;
         var before = law.GetOption(kingdom);
