@@ -10,6 +10,9 @@ internal static class WindowLibrary
 
     private static readonly IntPtr Library = Load();
 
+    // Asked in every frame.
+    private static readonly GetFlags ReadFlags = Bind<GetFlags>("SDL_GetWindowFlags");
+
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate uint GetFlags(IntPtr window);
 
@@ -23,28 +26,23 @@ internal static class WindowLibrary
     public static IntPtr Find(string name) => Library != 0 && NativeLibrary.TryGetExport(Library, name, out var function) ? function : 0;
 
     /// <summary>True while the player has put the window away.</summary>
-    public static bool IsMinimized(IntPtr window) =>
-        Find("SDL_GetWindowFlags") is var function and not 0
-        && (Marshal.GetDelegateForFunctionPointer<GetFlags>(function)(window) & MinimizedFlag) != 0;
+    public static bool IsMinimized(IntPtr window) => ReadFlags != null && (ReadFlags(window) & MinimizedFlag) != 0;
 
     /// <summary>Brings a window back that was put away.</summary>
     public static void Restore(IntPtr window)
     {
         // A window that fills the screen would shrink.
-        if (IsMinimized(window) && Find("SDL_RestoreWindow") is var function and not 0)
+        if (IsMinimized(window))
         {
-            Marshal.GetDelegateForFunctionPointer<ChangeWindow>(function)(window);
+            Bind<ChangeWindow>("SDL_RestoreWindow")?.Invoke(window);
         }
     }
 
     /// <summary>The player can't make the window smaller than this.</summary>
-    public static void SetLeastSize(IntPtr window, int width, int height)
-    {
-        if (Find("SDL_SetWindowMinimumSize") is var function and not 0)
-        {
-            Marshal.GetDelegateForFunctionPointer<SetSize>(function)(window, width, height);
-        }
-    }
+    public static void SetLeastSize(IntPtr window, int width, int height) => Bind<SetSize>("SDL_SetWindowMinimumSize")?.Invoke(window, width, height);
+
+    private static T Bind<T>(string name)
+        where T : Delegate => Find(name) is var function and not 0 ? Marshal.GetDelegateForFunctionPointer<T>(function) : null;
 
     private static IntPtr Load()
     {
