@@ -81,8 +81,11 @@ public partial class VeyrandEventDirectorEngine
             return activityMetadata.RequiresTargetToBeOverlord && VeyrandCharacterEngine.Instance.GetNpcOverlord(npc) is { } overlord ? [overlord] : [];
         }
 
+        // A spouse is at home here, and nobody's guest.
+        var spouse = npc.GetWeddedSpouse();
         var subjects = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(npc).FindAll(subject =>
-            (!activityMetadata.DoTargetNpcMustBeMale || subject.IsMale())
+            subject != spouse
+            && (!activityMetadata.DoTargetNpcMustBeMale || subject.IsMale())
             && (!activityMetadata.ShouldFilterOutPrisoners || !VeyrandPrisonEngine.Instance.IsNpcImprisoned(subject, true)));
         var nobles = activityMetadata.RequiresTargetToBeNoble ? subjects.FindAll(subject => subject.HasAnyRulingTitle()) : [];
         return nobles.Count > 0 ? nobles : subjects;

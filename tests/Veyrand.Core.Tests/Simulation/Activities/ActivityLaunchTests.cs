@@ -61,6 +61,17 @@ public sealed class ActivityLaunchTests : IDisposable
         Assert.False((launch with { Target = guests[0] }).TryStart());
     }
 
+    [Fact]
+    public void Nobody_is_the_guest_of_a_husband_or_wife()
+    {
+        var banquet = Prepare("banquet", 1000).Activity;
+        var guest = VeyrandEventDirectorEngine.ListActivityTargets(game.Player, banquet)[0];
+        (game.Player.Age, guest.Age) = (30, 30);
+        Assert.Contains(guest, VeyrandEventDirectorEngine.ListActivityTargets(game.Player, banquet));
+        game.Player.SpouseId = guest.Id;
+        Assert.DoesNotContain(guest, VeyrandEventDirectorEngine.ListActivityTargets(game.Player, banquet));
+    }
+
     public void Dispose() => game.Dispose();
 
     private ActivityLaunch Prepare(string activityId, int gold)

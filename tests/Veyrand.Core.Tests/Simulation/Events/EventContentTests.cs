@@ -114,6 +114,7 @@ public sealed class EventContentTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private int CountSureStories(EventType type) =>
-        Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record.ListConditions.Count == 0 && !record.HasCooldown);
+    /// <summary>Stories that are there whenever they are needed, for kings and for everybody else.</summary>
+    private int CountSureStories(EventType type) => new[] { ConditionType.IsKing, ConditionType.IsNotKing }.Min(rank =>
+        Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record.ListConditions.TrueForAll(asked => asked.Type == rank) && !record.HasCooldown));
 }
