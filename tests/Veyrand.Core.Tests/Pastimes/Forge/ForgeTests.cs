@@ -85,6 +85,32 @@ public sealed class ForgeTests : IDisposable
     }
 
     [Fact]
+    public void In_the_best_forge_a_masters_sword_earns_more_than_a_beginners_and_more_for_each_bar()
+    {
+        game.Player.Gold = 10000;
+        Engine.UnlockForge(game.Player);
+        Engine.GetForgeData().GetXpProfile().CurrentLevel = 4;
+        var simple = Earn(parts => parts[0]);
+        var hard = Earn(parts => parts[^1]);
+        Assert.True(hard.Gold > 2 * simple.Gold && hard.Gold / hard.Bars > simple.Gold / simple.Bars, $"{simple}, {hard}");
+
+        static (double Gold, int Bars) Earn(Func<List<VeyrandForgeComponentMetadata>, VeyrandForgeComponentMetadata> choose)
+        {
+            var parts = Enum.GetValues<ForgeComponentType>().Select(type => choose(Engine.GetListComponentsForType(type, false))).ToList();
+            var gold = Enumerable.Range(0, 4000).Average(_ =>
+            {
+                var item = new VeyrandForgeCraftedItem(parts.ConvertAll(part => part.Id));
+                while (Engine.CraftNextStepOfItem(item) != null)
+                {
+                }
+
+                return Engine.GetCraftedItemGoldReward(item);
+            });
+            return (gold, parts.Sum(part => part.GetRequiredResourceCount(ForgeResourceType.IronLingot)));
+        }
+    }
+
+    [Fact]
     public void One_ruined_component_ruins_the_sword()
     {
         var parts = Enum.GetValues<ForgeComponentType>().Select(type => Engine.GetListComponentsForType(type, false)[^1].Id).ToList();
