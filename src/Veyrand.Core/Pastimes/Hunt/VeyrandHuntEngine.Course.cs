@@ -83,12 +83,12 @@ public partial class VeyrandHuntEngine
         return new(animal, isNew);
     }
 
-    /// <summary>The better the hunt went, the greater the beasts among which chance picks; those that are missing on the wall come first.</summary>
+    /// <summary>The better the hunt went, the greater the beasts among which chance picks, as far as the budget goes; those that are missing on the wall come first.</summary>
     public VeyrandHuntAnimal GetAnimalReward(VeyrandHunt hunt)
     {
         var averageProgress = HuntMetadatas.EventsPerHunt == 0 ? 0 : hunt.Progress / HuntMetadatas.EventsPerHunt;
         var animals = HuntMetadatas.ListAnimals.FindAll(animal => animal.Region == hunt.Region);
-        var reachable = animals.FindAll(animal => animal.Level <= averageProgress);
+        var reachable = animals.FindAll(animal => animal.Level <= averageProgress && animal.GetDifficulty() <= hunt.Difficulty);
         if (reachable.Count == 0)
         {
             return animals.MinBy(animal => animal.Level);

@@ -85,6 +85,19 @@ public sealed class HuntTests : IDisposable
         Assert.Equal(Engine.GetTrophiesCount(), Engine.GetListTrophies().DistinctBy(trophy => trophy.AnimalId).Count());
     }
 
+    [Theory]
+    [InlineData(HuntDifficulty.Easy)]
+    [InlineData(HuntDifficulty.Hard)]
+    public void The_best_of_hunts_brings_home_no_greater_beast_than_its_budget_reaches(HuntDifficulty budget)
+    {
+        var hunt = new VeyrandHunt(game.Player, HuntRegion.WesternEurope, budget, 0, 60, Master.Id, null, null);
+        hunt.AddProgress(100);
+
+        var beasts = Enumerable.Range(0, 200).Select(_ => Engine.GetAnimalReward(hunt).GetDifficulty()).ToList();
+
+        Assert.Equal(budget, beasts.Max());
+    }
+
     [Fact]
     public void The_heir_inherits_wall_and_weapons_but_not_the_hunt()
     {

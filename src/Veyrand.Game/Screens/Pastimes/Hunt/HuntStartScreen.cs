@@ -138,25 +138,24 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
 
         var reach = Engine.GetMaxReachableScoreWithSetup(selectedRegionIndex, selectedItemId, masterOfHuntNpc);
         Logger.Log("Max reachable score with setup: " + reach);
-        var unlockable = regionAnimals.FindAll(animal =>
-            !Engine.HasCapturedAnimal(animal) && (int)animal.GetDifficulty() <= selectedBudgetIndex && animal.Level <= reach);
+        var reachable = regionAnimals.FindAll(animal => (int)animal.GetDifficulty() <= selectedBudgetIndex && animal.Level <= reach);
         ReachLabel.Text = GetString("hunt_reach", reach);
         ReachLabel.Tooltip = GetString("hunt_reach_hint");
-        UnlockableAnimalsLabel.Text = GetString("hunt_start_budget_unlockable_animals", unlockable.Count);
-        ShowAnimals(regionAnimals, reach);
+        UnlockableAnimalsLabel.Text = GetString("hunt_start_budget_unlockable_animals", reachable.Count(animal => !Engine.HasCapturedAnimal(animal)));
+        ShowAnimals(regionAnimals, reachable);
         ShowCompany();
         ShowItem(region);
         StartButton.Text = $"{GetString("hunt_start_go")} {Engine.HuntMetadatas.HuntDifficultyPrices[selectedBudgetIndex]} COINS".FromHtmlComplete();
     }
 
-    /// <summary>What lives here; what the party could not even come near is faint.</summary>
-    private void ShowAnimals(List<VeyrandHuntAnimal> regionAnimals, int reach)
+    /// <summary>What lives here; what the party or its budget could not even come near is faint.</summary>
+    private void ShowAnimals(List<VeyrandHuntAnimal> regionAnimals, List<VeyrandHuntAnimal> reachable)
     {
         animals.Begin();
         foreach (var animal in regionAnimals.OrderBy(animal => animal.Level))
         {
             var cell = animals.Add<HuntAnimalMark>(null);
-            cell.SetAnimal(animal, Engine.HasCapturedAnimal(animal), animal.Level <= reach);
+            cell.SetAnimal(animal, Engine.HasCapturedAnimal(animal), reachable.Contains(animal));
         }
 
         animals.End();
