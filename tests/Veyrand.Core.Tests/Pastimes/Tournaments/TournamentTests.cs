@@ -74,6 +74,46 @@ public sealed class TournamentTests : IDisposable
         Assert.Equal(gold + gain + (champion.IsPlayer ? Catalogue.ListCompetitionMetadatas[0].GoldReward : 0), game.Player.Gold);
     }
 
+    [Fact]
+    public void Whoever_always_backs_the_favourite_or_his_own_champion_loses_a_little_in_the_long_run()
+    {
+        var wager = Catalogue.ListPreActivitiesMetadatas.FindLast(activity => activity.Type == VeyrandTournamentPreActivityMetadata.TournamentActivityType.Bet);
+        var (paid, own, favourites) = (0, 0, 0);
+        for (var i = 0; i < 600; i++)
+        {
+            var knight = Engine.GetPlayerKnight() ?? Hire();
+            (knight.AttributeAttack, knight.AttributeDefense, knight.AttributeVitality) = (6, 6, 6);
+            (knight.WeaponLance, knight.WeaponSword, knight.WeaponAxe, knight.WeaponArchery) = (8, 8, 8, 8);
+            var competition = Engine.StartCompetition(Catalogue.ListCompetitionMetadatas[i % Catalogue.ListCompetitionMetadatas.Count]);
+            var field = competition.ListParticipantsIds.ConvertAll(Engine.GetKnightById);
+            Assert.Equal(1, field.Sum(Engine.GetChanceToWinCompetition), 6);
+            var favourite = field.MaxBy(Engine.GetChanceToWinCompetition);
+            var (rewardOfFavourite, rewardOfOwn) = (Engine.GetWagerReward(wager, favourite), Engine.GetWagerReward(wager, knight));
+            Engine.SimulateRestOfCompetition();
+            paid += wager.Price;
+            favourites += competition.ChampionId == favourite.Id ? rewardOfFavourite : 0;
+            own += competition.ChampionId == knight.Id ? rewardOfOwn : 0;
+            Engine.FinishCompetitionForGood();
+        }
+
+        TestContext.Current.TestOutputHelper?.WriteLine($"staked {paid}, favourites {favourites}, own {own}");
+        Assert.InRange((double)favourites / paid, 0.7, 1.1);
+        Assert.InRange((double)own / paid, 0.6, 1.15);
+    }
+
+    [Fact]
+    public void The_player_who_takes_off_his_armour_and_puts_it_on_again_is_no_better_knight()
+    {
+        game.Player.Age = 20;
+        var knight = Engine.GenerateKnightFromNpc(game.Player, true);
+        Engine.PlayerDismissesKnight(knight);
+        Assert.Null(Engine.GetPlayerKnight());
+
+        Assert.Same(knight, Engine.GenerateKnightFromNpc(game.Player, true));
+        Assert.Same(knight, Engine.GetPlayerKnight());
+        Assert.DoesNotContain(knight, Engine.tournamentsSave.ListRetiredKnights);
+    }
+
     [Theory]
     [InlineData(1, 50)]
     [InlineData(3, 80)]

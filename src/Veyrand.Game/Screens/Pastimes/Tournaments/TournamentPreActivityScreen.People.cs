@@ -33,19 +33,25 @@ public sealed partial class TournamentPreActivityScreen
 
     private async Task BetOnKnight(VeyrandTournamentPreActivityMetadata activity, Sprite sprite)
     {
-        var knight = await PickKnight(activity, GetParticipants().OrderByDescending(other => other.IsPlayer).ToList());
+        var knight = await PickKnight(
+            activity,
+            GetParticipants().OrderByDescending(other => other.IsPlayer).ToList(),
+            other => $": {Engine.GetWagerReward(activity, other)} COINS".FromHtmlComplete());
         if (knight != null)
         {
-            selectedCompetition.PlayerPlacesBet(knight, activity.Bonus);
-            await ShowOutcome(activity, WriteAbout(activity.GetSuccessText().Replace("{TARGET}", knight.GetCompleteName()), knight), sprite);
+            var reward = Engine.GetWagerReward(activity, knight);
+            selectedCompetition.PlayerPlacesBet(knight, reward);
+            await ShowOutcome(activity, WriteAbout(activity.GetWagerText(reward).Replace("{TARGET}", knight.GetCompleteName()), knight), sprite);
         }
 
         StartCompetition();
     }
 
-    private async Task<VeyrandTournamentKnight> PickKnight(VeyrandTournamentPreActivityMetadata activity, List<VeyrandTournamentKnight> knights)
+    private async Task<VeyrandTournamentKnight> PickKnight(
+        VeyrandTournamentPreActivityMetadata activity, List<VeyrandTournamentKnight> knights, Func<VeyrandTournamentKnight, string> getOffer = null)
     {
-        var labels = knights.ConvertAll(knight => GetString("tournaments_rated", RichText.Escape(knight.GetCompleteName()), knight.Level, knight.GetElo()));
+        var labels = knights.ConvertAll(knight =>
+            GetString("tournaments_rated", RichText.Escape(knight.GetCompleteName()), knight.Level, knight.GetElo()) + getOffer?.Invoke(knight));
         var index = await OpenOptionsMenu(activity.NameAndTranslations.GetText(), labels, false, false);
         return index < 0 ? null : knights[index];
     }
