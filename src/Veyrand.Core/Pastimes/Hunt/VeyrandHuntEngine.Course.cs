@@ -83,7 +83,7 @@ public partial class VeyrandHuntEngine
         return new(animal, isNew);
     }
 
-    /// <summary>The better the hunt went, the greater the beasts among which chance picks, as far as the budget goes; those that are missing on the wall come first.</summary>
+    /// <summary>The better the hunt and its budget, the greater the beasts among which chance picks; those that are missing on the wall come first.</summary>
     public VeyrandHuntAnimal GetAnimalReward(VeyrandHunt hunt)
     {
         var averageProgress = HuntMetadatas.EventsPerHunt == 0 ? 0 : hunt.Progress / HuntMetadatas.EventsPerHunt;
