@@ -20,6 +20,7 @@ public class HighSchoolTests
         using var league = TestLeague.Start(DataContainer.GameType.Basketball);
         var rules = Schools.HighSchoolMetadatas;
         Schools.CreateSeason(league.Season);
+        Assert.Equal(league.CoachTeam.coachName, Cup.GetCoachTeam<BasketballTeam>().coachName);
         var firstClass = Cup.GetCoachTeam<BasketballTeam>().ListPlayers.ConvertAll(player => player.id);
         for (var year = 1; year <= 3; year++)
         {

@@ -93,6 +93,18 @@ public class MyPlayerCareerTests
         Assert.Same(league.Athlete, Engine.GetPlayerFromTeam(league.Team));
     }
 
+    [Fact]
+    public void An_athlete_whose_club_lets_him_go_finds_one_in_the_summer()
+    {
+        using var league = StartCareer();
+        var (athlete, age) = (league.Athlete, league.Athlete.age);
+        league.Team.ReleasePlayer(athlete);
+        league.Basketball.AddPlayersToFreeAgency([athlete]);
+        league.PlaySeason();
+        league.Step();
+        Assert.Equal((true, age + 1, false), (league.Team.HasPlayer(athlete), athlete.age, Engine.IsCareerFinished(league.Basketball)));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(95)]

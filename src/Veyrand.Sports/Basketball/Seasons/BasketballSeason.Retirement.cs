@@ -67,7 +67,8 @@ public partial class BasketballSeason
 
     private void RetireUnsignedPlayers(BasketballTeam coachTeam, IPostmanEngine postmanEngine)
     {
-        foreach (var player in GetFreeAgentsTeam().ListPlayers)
+        // The user's own player goes into the summer's free agency: his career does not end because a club let him go.
+        foreach (var player in GetFreeAgentsTeam().ListPlayers.Where(player => !IsAthlete(player)))
         {
             if (getTeamById(player.lastTeamId) is { } lastTeam)
             {
@@ -75,7 +76,8 @@ public partial class BasketballSeason
             }
         }
 
-        freeAgentsTeam.ListPlayers.Clear();
+        freeAgentsTeam.ListPlayers.RemoveAll(player => !IsAthlete(player));
+        freeAgentsTeam.ListPlayers.ForEach(athlete => athlete.UpdatePlayerAfterSeason(fromPreSeason: false));
     }
 
     private void RetireOldPlayers(BasketballTeam team, BasketballTeam coachTeam, IPostmanEngine postmanEngine)

@@ -46,6 +46,7 @@ public partial class HighSchoolSeason : BasketWorldCup
     {
         var team = GenerateTeamWithCity(Metadatas.CoachTeamCity, isGeneratingPlayers: false);
         CoachTeamId = team.id;
+        team.coachName = season?.getTeamById(DataContainer.Instance.getPlayerTeamId())?.coachName ?? team.coachName;
         var cities = Metadatas.ListCities.ToList();
         cities.Shuffle();
         while (ListTeams.Count < Metadatas.LeagueSize)
