@@ -183,9 +183,9 @@ public sealed partial class NpcDetailsScreen
         var isFamily = selectedNpc.Id == player.SpouseId || selectedNpc.IsChildrenOf(player);
         yield return OfferPlot("plot_assassinate", "plots", OnAssassinateClick, isAside: isFamily);
         var plots = VeyrandPlotEngine.Instance;
-        if (plots.GetPlotStartedByNpc(player)?.CanNpcJoinPlot(selectedNpc) == true)
+        if (plots.GetPlotStartedByNpc(player) is { } ownPlot && ownPlot.CanNpcJoinPlot(selectedNpc))
         {
-            yield return new NpcAction(GetString("plot_ask_join"), "talent-intrigue", OnAskToJoinPlot);
+            yield return new NpcAction(GetString("plot_ask_join"), "talent-intrigue", OnAskToJoinPlot) { Hint = () => GetJoinHint(ownPlot) };
         }
 
         if (plots.GetListKnownPlots().Exists(plot => plot.InitiatorNpcId == selectedNpc.Id))

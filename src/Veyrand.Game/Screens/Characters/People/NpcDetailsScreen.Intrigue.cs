@@ -152,12 +152,19 @@ public sealed partial class NpcDetailsScreen
             return;
         }
 
-        Raise(AskToJoinPlot(player, target, plot), new Dictionary<string, object> { ["attacker"] = selectedNpc, ["target"] = target, ["plot"] = plot });
+        var opinionOfPlayer = Characters.GetRelationshipBetweenNpcs(player, selectedNpc, true);
+        var answer = ForeseeAnswerToPlot(player, target, plot);
+        if (answer == Trigger.PlotInviteConspiratorSuccess)
+        {
+            plots.NpcJoinsPlot(target, plot, selectedNpc, Characters.GetRelationshipBetweenNpcs(selectedNpc, target, false), opinionOfPlayer);
+        }
+
+        Raise(answer, new Dictionary<string, object> { ["attacker"] = selectedNpc, ["target"] = target, ["plot"] = plot });
         UpdateUi();
     }
 
     /// <summary>Whether somebody joins depends on how much he hates the target and how much he trusts the player.</summary>
-    private Trigger AskToJoinPlot(VeyrandNpc player, VeyrandNpc target, VeyrandPlot plot)
+    private Trigger ForeseeAnswerToPlot(VeyrandNpc player, VeyrandNpc target, VeyrandPlot plot)
     {
         var plots = VeyrandPlotEngine.Instance;
         var opinionOfTarget = Characters.GetRelationshipBetweenNpcs(selectedNpc, target, false);
@@ -166,18 +173,25 @@ public sealed partial class NpcDetailsScreen
             return Trigger.PlotInviteConspiratorFailure;
         }
 
-        var opinionOfPlayer = Characters.GetRelationshipBetweenNpcs(player, selectedNpc, true);
+        var opinionOfPlayer = Characters.GetRelationshipBetweenNpcs(player, selectedNpc, false)?.RelationshipLevel ?? 0;
         var needed = plots.GetMinRelationshipBetweenPlotterAndPotentialConspiratorToJoin(player, selectedNpc, plot);
-        if (opinionOfPlayer.RelationshipLevel >= needed)
+        if (opinionOfPlayer >= needed)
         {
-            plots.NpcJoinsPlot(target, plot, selectedNpc, opinionOfTarget, opinionOfPlayer);
             return Trigger.PlotInviteConspiratorSuccess;
         }
 
-        return opinionOfPlayer.RelationshipLevel >= 0 && opinionOfPlayer.RelationshipLevel + selectedNpc.GetImproveOpinionBonus(player) > needed
+        return opinionOfPlayer >= 0 && opinionOfPlayer + selectedNpc.GetImproveOpinionBonus(player) > needed
             ? Trigger.PlotInviteConspiratorFailureButPossible
             : Trigger.PlotInviteConspiratorFailure;
     }
+
+    private string GetJoinHint(VeyrandPlot plot) => GetNpcById(plot.TargetNpcId) is not { } target ? ""
+        : GetString(ForeseeAnswerToPlot(GetPlayerNpc(false), target, plot) switch
+        {
+            Trigger.PlotInviteConspiratorSuccess => "plot_join_likely",
+            Trigger.PlotInviteConspiratorFailureButPossible => "plot_join_possible",
+            _ => "plot_join_unlikely",
+        });
 
     private void OnAskToStopPlot()
     {

@@ -47,13 +47,18 @@ public sealed partial class ListPlotsScreen
         foreach (var activity in VeyrandGameEngine.Instance.PlotActivityMetadatas.GetEligibleActionsForNpc(GetWorld(), initiator, player))
         {
             yield return new NpcAction(
-                activity.GetNameWithPrice().FromHtmlComplete(), activity.ActivityIcon?.Name, () => OnPlotActivityClick(activity, initiator))
+                GetNameWithPrices(activity).FromHtmlComplete(), activity.ActivityIcon?.Name, () => OnPlotActivityClick(activity, initiator))
             {
                 IsEnabled = GetActivityRefusal(activity, initiator) == null,
                 Hint = () => GetActivityRefusal(activity, initiator) ?? "",
             };
         }
     }
+
+    /// <summary>The name alone tells one price; what costs faith may cost gold too.</summary>
+    private static string GetNameWithPrices(VeyrandActivityMetadata activity) => activity is { SacredPointsCost: >= 1, GoldCost: >= 1 }
+        ? $"{activity.GetNameWithPrice()} ({activity.GoldCost}COINS)"
+        : activity.GetNameWithPrice();
 
     private void OnAskToStopClick(VeyrandPlot plot, VeyrandNpc initiator, int bonusProbability)
     {

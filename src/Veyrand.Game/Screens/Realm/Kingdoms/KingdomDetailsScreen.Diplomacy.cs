@@ -113,6 +113,9 @@ public sealed partial class KingdomDetailsScreen
             : !tech.HasUnlockedTechnologyWithSubtype(player, Subtype.DiplomacyAmbassador)
                 ? GetString("diplomatic_ambassador_technology", tech.GetTechnologyBySubtype(Subtype.DiplomacyAmbassador).GetName())
             : GetAmbassador(player) == null ? GetString("diplomatic_ambassador_empty")
+            : Diplomacy.IsAmbassadorReadyToNegotiate(selectedKingdom)
+                && VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(player.CurrentKingdomId, selectedKingdom.Id)
+                ? GetString("diplomatic_treaty_create_war")
             : null;
     }
 

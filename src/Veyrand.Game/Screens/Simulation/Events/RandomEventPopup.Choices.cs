@@ -2,6 +2,7 @@ using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 using Veyrand.Game.UI;
 using EventChoice = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventChoice;
 using RewardType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward.RewardType;
@@ -21,7 +22,7 @@ public sealed partial class RandomEventPopup
 
     private void AddChoices()
     {
-        var choices = triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc());
+        var choices = triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc()).FindAll(choice => !IsTreatyInWartime(choice));
         if (choices.Count == 0)
         {
             AddButton(GetString("continue"), "", Hide);
@@ -32,6 +33,10 @@ public sealed partial class RandomEventPopup
             AddButton(TransformText(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
         }
     }
+
+    /// <summary>Nobody would sign it.</summary>
+    private bool IsTreatyInWartime(EventChoice choice) => choice.ListSuccessRewards?.Exists(reward => reward?.Type == RewardType.KINGDOM_TREATY) == true
+        && VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(player.CurrentKingdomId, triggerEvent.GetKingdomFromParameters()?.Id);
 
     // Their place is there from the beginning, so that nothing moves when they appear.
     private async Task ShowButtons(int delayMs)

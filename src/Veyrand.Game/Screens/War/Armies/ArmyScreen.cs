@@ -190,6 +190,7 @@ public sealed class ArmyScreen : AbstractPlayerScreen
         cell.SetUnit(unitType, unit, model, unit is { IsTrainingWithTemplate: true } ? unit.TrainingProgressAsPercentage : 0, missing, canSwitch);
         cell.IncreaseNumberButton.Tooltip = missing != null
             ? GetString("army_unit_increase_error_tech", missing.GetName())
+            : unit is { IsInFormation: true } ? GetString("army_unit_increase_training", unit.FormationWeeksRemaining)
             : GetString(
                 "army_unit_increase_hint",
                 Engine.GetIncreaseArmyUnitPrice(army, unitType),

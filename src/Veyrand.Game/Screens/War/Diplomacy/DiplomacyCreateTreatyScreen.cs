@@ -152,9 +152,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         FeedbackCard.TooltipMaker = () => GetString("diplomatic_treaty_feedback_hint");
     }
 
-    private bool IsAnybodyAtWar() =>
-        VeyrandZizedEngine.Instance.HasForeignWarInProgressInKingdom(playerKingdom.Id) ||
-            VeyrandZizedEngine.Instance.HasForeignWarInProgressInKingdom(selectedKingdom.Id);
+    private bool IsAnybodyAtWar() => VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(playerKingdom.Id, selectedKingdom.Id);
 
     private Pair<int, string> ComputeScore() => VeyrandDiplomacyTreatyEngine.GetTreatyScore(
         this,
