@@ -52,9 +52,14 @@ public class DecadeTests(ITestOutputHelper output)
         Assert.InRange(tables.Average(wins => Math.Sqrt(wins.Average(count => Math.Pow(count - 41, 2)))), 5, 11);
         var histories = DataContainer.Instance.GetSeasonHistory<BaseballSeasonHistory>();
         Assert.Equal(9, histories.Count);
+
+        // In a year in which no club wins more than its runs promise, no coach is honoured.
+        Assert.InRange(histories.Count(history => history.CoachYearTeamId != null), 7, 9);
         Assert.All(histories, history =>
         {
-            Assert.DoesNotContain(typeof(BaseballSeasonHistory).GetFields(), field => field.GetValue(history) is null or 0.0);
+            Assert.DoesNotContain(
+                typeof(BaseballSeasonHistory).GetFields(),
+                field => (field.GetValue(history) is null or 0.0) && !field.Name.StartsWith("CoachYear", StringComparison.Ordinal));
             LeagueBooks.AssertFinite(history);
         });
     }

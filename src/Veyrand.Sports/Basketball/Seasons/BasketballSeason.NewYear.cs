@@ -23,15 +23,7 @@ public partial class BasketballSeason
         BalanceFansAfterSeason();
     }
 
-    public void BalanceFansAfterSeason()
-    {
-        var excess = ListTeams.Sum(team => team.Popularity) - 100 * ListTeams.Count;
-        if (excess > 0)
-        {
-            var loss = (int)(RandomExtension.NextDouble(0.9, 1.1) * excess / ListTeams.Count);
-            ListTeams.ForEach(team => team.AddPopularity(-loss));
-        }
-    }
+    public void BalanceFansAfterSeason() => SeasonRules.BalanceFans(ListTeams);
 
     /// <summary>Prepares the teams for a new season: once when the year ends, and once more when the preseason does.</summary>
     public void UpgradeTeamsAfterSeason(string playerTeamId, bool isPreseason)
