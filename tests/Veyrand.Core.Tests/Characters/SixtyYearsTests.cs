@@ -158,6 +158,8 @@ public sealed class SixtyYearsTests : IDisposable
 
         var (parents, otherParents) = (GetParents(id), GetParents(otherId));
         return parents.Intersect(otherParents).Any()
+            || parents.Intersect(otherParents.SelectMany(GetParents)).Any()
+            || otherParents.Intersect(parents.SelectMany(GetParents)).Any()
             || parents.Concat(parents.SelectMany(GetParents)).Contains(otherId)
             || otherParents.Concat(otherParents.SelectMany(GetParents)).Contains(id);
     }

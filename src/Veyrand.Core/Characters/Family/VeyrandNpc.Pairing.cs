@@ -13,17 +13,21 @@ public partial class VeyrandNpc
     public bool CanStayPairedWith(VeyrandNpc other) =>
         (IsGrownUp == other.IsGrownUp || Math.Abs(Age - other.Age) < AgeForLove) && !IsCloseKinOf(other);
 
-    /// <summary>Parents and grandparents, children and grandchildren, brothers and sisters, half ones too; and everybody is kin to himself.</summary>
+    /// <summary>Parents, grandparents, uncles and aunts, and the other way round; brothers and sisters, half ones too; and everybody himself.</summary>
     public bool IsCloseKinOf(VeyrandNpc other) => Id == other.Id
         || IsChildrenOf(other)
         || other.IsChildrenOf(this)
         || IsSameParent(FatherId, other.FatherId)
         || IsSameParent(MotherId, other.MotherId)
         || HasGrandparent(other)
-        || other.HasGrandparent(this);
+        || other.HasGrandparent(this)
+        || IsSiblingOfParentOf(other)
+        || other.IsSiblingOfParentOf(this);
 
     /// <summary>An unknown father or mother is shared with nobody.</summary>
     internal static bool IsSameParent(string parentId, string otherParentId) => !string.IsNullOrEmpty(parentId) && parentId == otherParentId;
+
+    private bool IsSiblingOfParentOf(VeyrandNpc other) => other.ListGrandparentsIds is { Count: > 0 } ids && (ids.Contains(FatherId) || ids.Contains(MotherId));
 
     /// <summary>Asked of the elder one, who still knows his children when they are long dead and forgotten.</summary>
     internal bool HasGrandparent(VeyrandNpc elder) =>

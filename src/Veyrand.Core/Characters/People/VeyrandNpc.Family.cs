@@ -56,6 +56,7 @@ public partial class VeyrandNpc
     {
         FatherId = father?.Id;
         MotherId = mother.Id;
+        ListGrandparentsIds = new[] { father?.FatherId, father?.MotherId, mother.FatherId, mother.MotherId }.Where(id => !string.IsNullOrEmpty(id)).ToList();
         AddToParent(father);
         AddToParent(mother);
         var head = father ?? mother;

@@ -48,6 +48,9 @@ public partial class VeyrandNpc : GenericNpc
     public string FatherId;
     public string MotherId;
 
+    /// <summary>Written down at birth, since the dead are forgotten; people of older games have none here.</summary>
+    public List<string> ListGrandparentsIds = [];
+
     public int ChildrenCount { get; set; }
 
     public List<string> ListChildrenIds { get; set; }

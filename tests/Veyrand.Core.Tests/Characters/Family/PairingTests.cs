@@ -45,6 +45,8 @@ public sealed class PairingTests : IDisposable
     [InlineData("mother's daughter", false)]
     [InlineData("grandmother", false)]
     [InlineData("granddaughter", false)]
+    [InlineData("aunt", false)]
+    [InlineData("niece", false)]
     [InlineData("cousin", true)]
     public void Nobody_is_offered_courts_marries_or_loves_close_kin(string tie, bool isMatch)
     {
@@ -183,6 +185,12 @@ public sealed class PairingTests : IDisposable
             case "granddaughter":
                 man.ListChildrenIds.Add("daughter");
                 lady.MotherId = "daughter";
+                break;
+            case "aunt":
+                (lady.FatherId, man.ListGrandparentsIds) = ("grandfather", ["grandfather"]);
+                break;
+            case "niece":
+                (man.MotherId, lady.ListGrandparentsIds) = ("grandmother", ["grandmother"]);
                 break;
             default:
                 (man.FatherId, man.MotherId, lady.FatherId, lady.MotherId) = ("uncle", "aunt", "father", "mother");
