@@ -20,7 +20,7 @@ public sealed class ServerContentTests
         using var server = new TestServer();
         using var game = TestGame.WithoutWorld();
         GamePlatform.Connect(ServerConnection.To(server.Address));
-        var links = typeof(BuildLinks).GetFields().Select(field => (string)field.GetValue(BuildLinks.Current)).ToList();
+        var links = typeof(BuildLinks).GetFields().Select(field => field.GetValue(BuildLinks.Current)).OfType<string>().ToList();
         links.AddRange(CatalogueShelf.Get<VeyrandGardenMetadatas>("garden").ListPetMetadatas.Select(pet => pet.GetAvatarUrl()));
         var statistics = CatalogueShelf.Get<VeyrandScenarioMetadatas>("scenarios").ListMetadatas.Select(scenario => scenario.LeaderboardId).OfType<string>();
         var content = new ServerContent(server.Options.ContentPath);
