@@ -198,7 +198,10 @@ public partial class VeyrandKingdomEngine
             .Distinct()
             .ToList();
         var leaders = dukes.Concat(followers).Distinct().ToList();
-        var movers = leaders.Concat(leaders.SelectMany(npc => Characters.GetAliveListDependants(npc, true))).Distinct().ToList();
+        // A child on the old throne, or a spouse in a third kingdom, stays where his or her own lands are.
+        var families = leaders.SelectMany(npc => Characters.GetAliveListDependants(npc, true))
+            .Where(npc => npc != oldKing && npc.CurrentKingdomId == oldKingdom.Id);
+        var movers = leaders.Concat(families).Distinct().ToList();
         foreach (var mover in movers)
         {
             MoveTitles(world, mover, provinceIds, oldKing, newKingdom);
@@ -261,13 +264,17 @@ public partial class VeyrandKingdomEngine
 
     private static bool IsReadyToFollow(VeyrandNpc ruler, VeyrandNpc newKing, VeyrandNpc oldKing, List<string> participantIds)
     {
+        if (ruler == oldKing)
+        {
+            return false;
+        }
+
         if (participantIds.Contains(ruler.Id))
         {
             return ruler.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Duke;
         }
 
-        return ruler.Id != oldKing?.Id
-            && Characters.GetRelationshipBetweenNpcs(ruler, newKing, false)?.RelationshipLevel >= MinFriendshipToFollow
+        return Characters.GetRelationshipBetweenNpcs(ruler, newKing, false)?.RelationshipLevel >= MinFriendshipToFollow
             && oldKing != null
             && Characters.GetRelationshipBetweenNpcs(ruler, oldKing, false)?.RelationshipLevel <= MinHatredToLeave;
     }

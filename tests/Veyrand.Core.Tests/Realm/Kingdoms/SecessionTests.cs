@@ -11,9 +11,10 @@ public sealed class SecessionTests
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
     [Theory]
-    [InlineData(51, true)]
-    [InlineData(50, false)]
-    public void A_second_rebel_brings_his_land_only_when_all_his_counts_love_the_new_king_and_hate_the_old(int love, bool follows)
+    [InlineData(51, false, true)]
+    [InlineData(51, true, true)]
+    [InlineData(50, false, false)]
+    public void A_second_rebel_brings_his_land_only_when_all_his_counts_love_the_new_king_and_hate_the_old(int love, bool isKingHisChild, bool follows)
     {
         using var game = TestGame.StartRealWorld();
         var kingdom = game.World.ListKingdoms.MaxBy(kingdom => game.World.GetKingdomSize(kingdom.Id));
@@ -28,11 +29,20 @@ public sealed class SecessionTests
             SmallRealm.SetOpinion(count, king, -51);
         }
 
+        if (isKingHisChild)
+        {
+            Characters.GetNpcById(king.SpouseId)?.SpouseId = null;
+            (king.SpouseId, king.FatherId, king.Age) = (null, friend.Id, 5);
+            friend.ListChildrenIds.Add(king.Id);
+            friend.ChildrenCount++;
+        }
+
         var war = new VeyrandWar { ListOffenseParticipantIds = [rebel.Id, friend.Id] };
         VeyrandKingdomEngine.Instance.OnIndependenceWarWon(war, rebel, kingdom, king, kingdom);
 
         var lord = follows ? rebel : king;
         Assert.NotEqual(kingdom.Id, rebel.CurrentKingdomId);
+        Assert.Same(king, Characters.GetKingdomKing(kingdom.Id));
         Assert.Equal((lord.CurrentKingdomId, lord.Id), (province.AttachedKingdomId, friend.RulerId));
         Assert.All(counts.Append(friend), noble => Assert.Equal(lord.CurrentKingdomId, noble.CurrentKingdomId));
         Assert.All(counts, count => Assert.Equal(friend.Id, count.RulerId));
