@@ -171,6 +171,7 @@ public sealed class LeagueProgramTests : IDisposable
     [InlineData("baseball --college")]
     [InlineData("basketball --poor --rich")]
     [InlineData("basketball --rich --poor")]
+    [InlineData("basketball --college --rich")]
     [InlineData("football --articles Nowhere")]
     public void What_cannot_be_done_is_refused_in_one_line(string arguments)
     {

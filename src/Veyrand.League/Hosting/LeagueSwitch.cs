@@ -56,7 +56,10 @@ internal sealed record LeagueSwitch(string Name, string Description, Action<Seas
         new("--draft-lottery", "A lottery decides which of the worst clubs picks first", config => config.IsUsingDraftLottery = true),
         new("--big-trades", "Clubs trade more and better players in the middle of the season", config => config.AreBigTradesEnabled = true),
         new("--owner", "The coach's club has an owner, who sets goals and the budget", config => config.IsOwnerEngineEnabled = true),
-        new("--rich", "The coach's club starts with 350 million", config => config.IsGodMode = true),
+        new("--rich", "The coach's club starts with 350 million", config => config.IsGodMode = true)
+        {
+            Excludes = ["--college"],
+        },
         new("--poor", "The coach's club starts with 75 million at most", config => config.SpecialSelectedGameMode = SpecialGameMode.Speedrun)
         {
             Excludes = ["--rich", "--college"],
