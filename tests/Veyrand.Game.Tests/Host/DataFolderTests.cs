@@ -84,10 +84,12 @@ public sealed class DataFolderTests : IDisposable
             TimeUtils.Clock = () => DateTimeOffset.UtcNow.AddHours(hours);
             time.Advance(TimeSpan.FromSeconds(seconds));
             game.CloseWindow();
+
+            // The game first waits for the save that is still being written.
+            game.WaitUntil(() => !game.IsOpen || game.TryFind(Text("pause_menu_quit_save")) != null);
             Assert.Equal(isAsked, game.IsOpen);
             if (isAsked)
             {
-                game.Find(Text("pause_menu_quit_save"));
                 game.Press(Keys.Escape);
                 game.WaitSeconds(1f);
             }
