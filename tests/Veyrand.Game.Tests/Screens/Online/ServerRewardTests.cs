@@ -18,7 +18,7 @@ public sealed class ServerRewardTests
         var before = profile.PremiumCurrency;
         void Expect(string toast, int paid)
         {
-            game.WaitSeconds(0.3f);
+            game.WaitUntil(() => game.TryFind(toast) != null);
             game.Click(toast);
             game.WaitSeconds(0.3f);
             Assert.Equal(before + paid, profile.PremiumCurrency);
