@@ -38,7 +38,7 @@ public partial class VeyrandNpc
     {
         IsPlayer = true;
         VeyrandCharacterEngine.Instance.OnPlayerChanged();
-        VeyrandGameEngine.Instance.ForgetLoveOfFormerPlayer();
+        VeyrandGameEngine.Instance.ForgetFormerCharacter();
         AddNpcHistory("player", VeyrandHistoryFeat.HistoryFeatType.BecomesPlayer, null);
     }
 

@@ -87,14 +87,14 @@ public partial class VeyrandGameEngine
         return isSimulating ? Task.CompletedTask : ShowWaitingEvents();
     }
 
-    /// <summary>Another character is played from now on: the evenings and weddings of the one before are not his.</summary>
-    internal void ForgetLoveOfFormerPlayer()
+    /// <summary>Another character is played from now on: the evenings, weddings and debts of the one before are not his.</summary>
+    internal void ForgetFormerCharacter()
     {
-        listTriggerEvents.RemoveAll(pending => pending.IsOfLove);
-        VeyrandEventDirectorEngine.Instance.ForgetLoveOfFormerPlayer();
+        listTriggerEvents.RemoveAll(pending => pending.EndsWithCharacter);
+        VeyrandEventDirectorEngine.Instance.ForgetFormerCharacter();
         for (var count = eventsToShow.Count; count > 0; count--)
         {
-            if (eventsToShow.Dequeue() is { IsOfLove: false } waiting)
+            if (eventsToShow.Dequeue() is { EndsWithCharacter: false } waiting)
             {
                 eventsToShow.Enqueue(waiting);
             }

@@ -17,7 +17,7 @@ public partial class VeyrandEventDirectorEngine
         listQueuedEvents.Add(triggerEvent);
     }
 
-    internal void ForgetLoveOfFormerPlayer() => listQueuedEvents.RemoveAll(queued => queued.IsOfLove);
+    internal void ForgetFormerCharacter() => listQueuedEvents.RemoveAll(queued => queued.EndsWithCharacter);
 
     public bool HasEventInQueue() => listQueuedEvents.Count > 0;
 

@@ -314,5 +314,14 @@ public partial class VeyrandTriggerEvent
         DevotionsStart = 306,
         DevotionsEvent = 307,
         DevotionsEnd = 308,
+
+        // What comes of a random story weeks or years later. A later step has a higher number.
+        // Of the court and of fate (from 400 on):
+
+        // Of the family and of the land (from 450 on):
+
+        // Of the realm (from 500 on):
+
+        // Of the vassals, of war, of faith and of pastimes (from 550 on):
     }
 }

@@ -7,6 +7,9 @@ namespace Veyrand.Core.Simulation;
 /// <summary>Something that happens to the player: a text, and up to two choices with their consequences.</summary>
 public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 {
+    /// <summary>The events from here on come of random stories.</summary>
+    private const int FIRST_SEQUEL = 400;
+
     public string Id;
     [MustBeSet]
     public string Title;
@@ -55,6 +58,12 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.MariageCeremonyPay
         or TriggerEvent.Mariage
         or TriggerEvent.ReligousDivorceRequested;
+
+    /// <summary>True for what comes later of a random story. It is about the character who made the choice, so no heir takes it over.</summary>
+    public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;
+
+    /// <summary>True for what ends with the player's character.</summary>
+    public bool EndsWithCharacter => IsOfLove || IsSequel;
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 

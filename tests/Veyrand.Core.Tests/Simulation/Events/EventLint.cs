@@ -202,7 +202,9 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
             }
         }
 
-        foreach (var record in driver.EventMetadatas.ListTriggerEvents.Concat(driver.EventMetadatas.ListRandomEvents))
+        // A later step of a thread has a higher number, so what it is given is known before it passes that on.
+        var steps = driver.EventMetadatas.ListTriggerEvents.OrderBy(record => record.Trigger);
+        foreach (var record in driver.EventMetadatas.ListRandomEvents.Concat(steps))
         {
             var keys = record is VeyrandRandomEvent randomEvent ? GetKeys(randomEvent) : raisedKeys.GetValueOrDefault(record.Trigger) ?? [];
             foreach (var reward in GetRewards(record).Where(reward => reward.Type == RewardType.TRIGGER_EVENT))

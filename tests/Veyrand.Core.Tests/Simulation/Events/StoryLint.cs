@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Veyrand.Core.Simulation;
 using Choice = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventChoice;
+using ChoiceTestType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceTestType;
 using ConditionType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ConditionType;
 using Querier = Veyrand.Core.Simulation.VeyrandRandomEvent.RandomEventTargetQuerier;
 using Reward = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward;
@@ -13,6 +14,8 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
 {
     private static readonly RewardType[] Harms =
         [RewardType.REDUCE_HEALTH_PLAYER, RewardType.REDUCE_HEALTH_TARGET, RewardType.REDUCE_HEALTH_TARGET2, RewardType.GIVE_GOLD_TO_TARGET];
+
+    private static readonly int[] Talents = [1, 2, 5, 8];
 
     private readonly List<string> findings = [];
 
@@ -32,6 +35,7 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
             .Where(activity => activity.EndTriggerEvent != VeyrandTriggerEvent.TriggerEvent.Generic)
             .SelectMany(activity => activity.ListTriggerEvents.Append(activity.StartTriggerEvent).Append(activity.EndTriggerEvent))
             .Distinct().SelectMany(events.GetListEventsOfType).ToList().ForEach(CheckPrice);
+        records.ForEach(CheckDecision);
         return findings;
     }
 
@@ -87,23 +91,57 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
             return;
         }
 
-        Require(record.ListChoices.SelectMany(GetOutcomes).Any(outcome => outcome.Values.Any(gain => gain < 0)), record, "costs nothing either way");
+        Require(
+            record.ListChoices.SelectMany(choice => choice.ListSuccessRewards.Concat(choice.HasTest ? choice.ListFailureRewards : []))
+                .Any(reward => GetGain(reward) < 0),
+            record,
+            "costs nothing either way");
+    }
 
-        // A screen that opens is worth what happens there.
-        if (!record.ListChoices.SelectMany(choice => choice.ListSuccessRewards)
-            .Any(reward => reward.Type is RewardType.UI_LINK or RewardType.AI_PROMENADE_CONVERSATION))
+    /// <summary>Neither a beginner nor a master finds one answer that brings, on average, at least as much as the other one of everything.</summary>
+    private void CheckDecision(VeyrandTriggerEvent record)
+    {
+        if (record.ListChoices is not [var first, var second] || UndecidedStories.Ids.Contains(record.Id) ||
+            record.ListChoices.SelectMany(choice => choice.ListSuccessRewards).Any(HasWorthOfItsOwn))
         {
-            Require(!IsNeverWorse(first, second) && !IsNeverWorse(second, first), record, "one choice is better in every way");
+            return;
+        }
+
+        foreach (var talent in Talents)
+        {
+            var (one, other) = (GetExpectedGains(first, talent), GetExpectedGains(second, talent));
+            if (IsNeverWorse(one, other) || IsNeverWorse(other, one))
+            {
+                findings.Add($"{record.Id}: at a talent of {talent}, \"{(IsNeverWorse(one, other) ? first : second).Label}\" is never worse than the other choice");
+                return;
+            }
         }
     }
 
-    private static bool IsNeverWorse(Choice choice, Choice other) => GetOutcomes(choice).All(mine => GetOutcomes(other).All(theirs =>
-        mine.Keys.Union(theirs.Keys).All(kind => mine.GetValueOrDefault(kind) >= theirs.GetValueOrDefault(kind))));
+    private static bool IsNeverWorse(Dictionary<string, float> mine, Dictionary<string, float> theirs) =>
+        mine.Keys.Union(theirs.Keys).All(kind => mine.GetValueOrDefault(kind) >= theirs.GetValueOrDefault(kind));
 
-    /// <summary>For each way the choice can end, what is gained or lost of each kind.</summary>
-    private static IEnumerable<Dictionary<string, float>> GetOutcomes(Choice choice) =>
-        from rewards in choice.HasTest ? new[] { choice.ListSuccessRewards, choice.ListFailureRewards } : [choice.ListSuccessRewards]
-        select rewards.GroupBy(reward => $"{reward.Type} {reward.AttributeType}").ToDictionary(kind => kind.Key, kind => kind.Sum(GetGain));
+    /// <summary>What the choice brings on average, by kind.</summary>
+    private static Dictionary<string, float> GetExpectedGains(Choice choice, int talent)
+    {
+        var chance = GetChance(choice, talent);
+        return choice.ListSuccessRewards.Select(reward => (Reward: reward, Chance: chance))
+            .Concat(choice.ListFailureRewards.Select(reward => (Reward: reward, Chance: 1 - chance)))
+            .GroupBy(part => $"{part.Reward.Type} {part.Reward.AttributeType}")
+            .ToDictionary(kind => kind.Key, kind => kind.Sum(part => part.Chance * GetGain(part.Reward)));
+    }
+
+    private static float GetChance(Choice choice, int talent) => choice switch
+    {
+        { HasTest: false } => 1,
+        { TestType: ChoiceTestType.Duel or ChoiceTestType.Hunting } => 0.5f,
+        _ => Enumerable.Range(1, 6).Count(roll => !(roll == 1 && choice.IsRollOf1AlwaysFailure) &&
+            roll + (choice.TestType == ChoiceTestType.Random ? 0 : talent) >= choice.ScoreToReach) / 6f,
+    };
+
+    /// <summary>A screen that opens is worth what happens there, and so is a promise or what follows later.</summary>
+    private static bool HasWorthOfItsOwn(Reward reward) => reward.Type is RewardType.UI_LINK or RewardType.AI_PROMENADE_CONVERSATION or RewardType.PLEDGE
+        or RewardType.TRIGGER_EVENT;
 
     private static float GetGain(Reward reward)
     {

@@ -1,0 +1,136 @@
+namespace Veyrand.Core.Tests.Simulation;
+
+/// <summary>Stories whose two answers are still to be balanced. The list only gets shorter.</summary>
+public static class UndecidedStories
+{
+    public static readonly string[] Ids =
+    [
+        // activity-revels
+        "a-horses-skull-at-the-door",
+        "the-last-sheaf-is-standing",
+        // activity-tables
+        "the-keys-of-the-spice-chest",
+        "you-must-see-the-drains",
+        // disasters
+        "knocking-under-the-malthouse",
+        // faith
+        "a-year-of-sermons",
+        "the-witness-with-the-goose",
+        "a-page-torn-from-a-prayer-book",
+        "second-cellar-third-knock",
+        "smoke-bells-and-a-stubborn-goat",
+        // family
+        "a-cry-behind-the-door",
+        "a-letter-with-two-seals",
+        "verses-under-the-window",
+        "her-brothers-his-brothers",
+        // feasts
+        "a-fight-over-a-goose-leg",
+        "the-story-of-the-bridge",
+        "a-knife-thrown-at-an-apple",
+        "a-question-about-the-stars",
+        "whispers-behind-the-tapestry",
+        "the-wrong-letter-in-the-right-pie",
+        "masks-and-who-is-behind-them",
+        "the-fiddlers-have-struck-work",
+        // guild
+        "the-anvil-has-left",
+        "your-name-was-put-forward",
+        "a-perfect-lock",
+        // hunt
+        "somebody-is-at-home",
+        "the-widows-lodger",
+        "a-map-drawn-from-memory",
+        "the-abbots-wall",
+        "breathing-in-the-fog",
+        "your-grandfathers-arrow",
+        "the-bridge-toll",
+        // masonry
+        "who-sleeps-where",
+        "the-mason-asks-how-high",
+        "it-was-market-day",
+        // more
+        "snowed-in",
+        "lessons-in-archery",
+        "the-caravan-of-the-deaf-mutes",
+        "the-mouse-was-a-theologian",
+        "the-old-master-has-sent-for-someone",
+        // mythos
+        "footprints-that-only-go-in",
+        "the-thousand-faces-of-the-steward",
+        "the-lamp-that-burns-forward",
+        "yesterday-is-knocking",
+        "bubbles-in-the-night-sky",
+        "the-map-with-an-inside",
+        "a-guest-for-every-age",
+        "nobody-can-finish-the-song",
+        "a-play-with-too-many-parts",
+        "the-sign-in-the-milk",
+        "the-cradle-song-of-the-moles",
+        "numbers-that-will-not-stay",
+        "a-hole-in-the-middle-of-the-dance",
+        "one-piper-short",
+        "a-whole-harbour-sleepwalks",
+        "the-sculptor-who-no-longer-eats",
+        "a-tithe-for-the-deep",
+        // pastimes
+        "somebody-must-be-to-blame",
+        // plots
+        "your-seal-but-not-your-words",
+        "the-bought-judge",
+        "the-tavern-fills-up",
+        "the-price-of-salt",
+        "the-little-bird",
+        // random-court
+        "the-gift-that-was-returned",
+        "the-thunder-in-the-guest-room",
+        "the-cousin-with-the-plan",
+        // random-family
+        "the-old-letter-in-the-new-coat",
+        "a-first-poem",
+        // random-fates
+        "summoned-at-night",
+        // random-land
+        "wolves-at-the-lambing-pens",
+        "the-dyke-weeps",
+        "mice-mice-mice",
+        "fire-in-the-thatch",
+        "stone-dust",
+        "the-dry-aqueduct",
+        // random-realm
+        "he-preaches-in-the-wrong-direction",
+        "whose-envoy-may-sit",
+        "the-day-of-the-open-door",
+        "your-lord-is-coming-to-dinner",
+        "an-ode-in-nineteen-parts",
+        "would-you-vouch-for-him",
+        "the-kings-horse-has-chosen-you",
+        // random-vassals
+        "bad-news-wants-a-bearer",
+        "a-verse-for-the-birthday",
+        // realm
+        "the-quiet-before-the-barrel",
+        "a-petition-neatly-folded",
+        "the-steward-goes-from-door-to-door",
+        "drawings-in-a-loaf-of-bread",
+        "an-envoy-with-ink-on-his-fingers",
+        "whose-mill-is-it",
+        "half-a-wonder",
+        "a-word-from-the-chronicler",
+        // tournaments
+        "your-own-colours-in-the-lists",
+        "you-are-on-the-list",
+        "a-letter-from-his-mother",
+        "an-armourer-with-an-idea",
+        // variety
+        "two-empty-chairs-by-the-stove",
+        "the-map-with-the-little-flames",
+        "forty-pairs-of-sandals",
+        // war
+        "an-old-parchment-speaks",
+        "your-vassals-hand-on-your-sleeve",
+        "two-lines-on-a-hill",
+        "a-rider-between-the-lines",
+        "a-year-with-wooden-swords",
+    ];
+}
