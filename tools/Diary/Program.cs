@@ -1,0 +1,75 @@
+using System.Text.RegularExpressions;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+
+// Lives a life without a window and prints all that its player reads, in order, to be read as a diary.
+// dotnet run --project tools/Diary -- SCENARIO [YEARS] [SEED], such as long-live-the-king, a-county-of-ones-own or the-back-stairs
+if (args.Length is 0 or > 3)
+{
+    Console.Error.WriteLine("Say which scenario shall be lived, and if you like how many years and with which dice.");
+    return 1;
+}
+
+var years = args.Length > 1 ? int.Parse(args[1]) : 10;
+var seed = args.Length > 2 ? int.Parse(args[2]) : 1;
+var markup = new Regex("<[^>]*>");
+using var game = TestGame.StartRealWorld(args[0], seed);
+var plans = new Random(seed);
+var director = VeyrandEventDirectorEngine.Instance;
+string writer = null;
+game.Driver.GetSaveSettings().OnTutorialStepCompleted(true, -1);
+game.Platform.Ui.Answer = Live;
+for (var month = 0; month < years * 365 / 30 && !game.Driver.IsScenarioFinished(); month++)
+{
+    game.RunDays(30);
+    foreach (var news in director.GetListEventsInQueue())
+    {
+        await game.Driver.DisplayTriggerEvent(news, true);
+    }
+
+    Undertake();
+}
+
+Console.WriteLine($"\n{Plain(game.Player?.GetDisplayName(true, true, false))}: {game.Player?.Gold} coins, legacy {game.Player?.LegacyScore}");
+return 0;
+
+Task<bool> Live(VeyrandTriggerEvent story, Random dice)
+{
+    var name = game.Player.GetDisplayName(true, true, false);
+    if (writer != name)
+    {
+        writer = name;
+        Console.WriteLine($"\n===== {Plain(name)}, {game.Player.Age} years old =====");
+    }
+
+    Console.WriteLine($"\n{game.World.GetDateForDay(game.World.CurrenDayIndex)} · {Plain(story.GetTitle())}   ({story.Id})\n{Plain(story.GetText())}");
+    var choices = story.GetListAvailableChoices(game.Player, story.GetTargetNpc());
+    if (choices.Count > 0)
+    {
+        var choice = choices[dice.Next(choices.Count)];
+        var others = string.Join(" / ", choices.Where(other => other != choice).Select(other => Plain(other.Label)));
+        var outcome = director.ApplyChoice(story, choice);
+        Console.WriteLine($"  > {Plain(choice.Label)}{(others.Length > 0 ? $"   (not: {others})" : "")}");
+        Console.WriteLine($"  {(choice.HasTest ? outcome.IsSuccess ? "won. " : "lost. " : "")}{Plain(outcome.Text)} {Plain(outcome.RewardsLabel)}".TrimEnd());
+    }
+
+    return Task.FromResult(true);
+}
+
+// Does each month one of the things that the purse allows, as players do.
+void Undertake()
+{
+    var open = director.GetListAvailableActivities(game.Player, VeyrandActivityMetadata.ActivityUiScreen.Activities)
+        .Where(activity => activity.Type == VeyrandActivityMetadata.ActivityType.ChainOfEvents && activity.GoldCost <= game.Player.Gold &&
+            director.CanPlayActivity(activity.Id, game.World))
+        .ToList();
+    if (open.Count > 0 && plans.Next(3) == 0)
+    {
+        var activity = open[plans.Next(open.Count)];
+        game.Player.ChangeGold(-activity.GoldCost, "activity");
+        director.StartActivityEventsChain(game.Player, activity, game.World);
+    }
+}
+
+string Plain(string text) => markup.Replace(DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(text ?? "", '|'), "");
