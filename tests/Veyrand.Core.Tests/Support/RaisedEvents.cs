@@ -52,7 +52,10 @@ public static class RaisedEvents
         RoyalCaptainWarDuelWin RoyalCaptainWarDuelLoss : target2 target
         WarBattleTacticalEvent : war
         WarPlayerAsksBecomeGeneralSuccess WarPlayerAsksBecomeGeneralFailure : {TARGET}
-        NewPlayerNpc Coronation CoronationPleaseDukes : target
+        NewPlayerNpc : target {TARGET2} {RANK}
+        CrownLost CrownWon LandLost LandWon LandInherited : target {LAND} {RANK}
+        LordDied : {TARGET2} {TARGET}
+        Coronation CoronationPleaseDukes HeirComesOfAge : target
         CoronationByReligiousLeader : target {RELIGION}
         VotingLawApplied : {TARGET2} {TARGET} TKINGDOM
         DukesGatheringWarning DukesGatheringWar DukesGatheringTooMuchGold DukesGatheringWarTaxes : target

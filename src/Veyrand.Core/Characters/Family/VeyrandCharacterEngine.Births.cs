@@ -10,6 +10,7 @@ public partial class VeyrandCharacterEngine
 {
     private const int MaxChildrenOfPlayer = 6;
     private const int MaxChildrenOfOthers = 5;
+    private const int AgeOfMajority = 16;
 
     /// <summary>A married couple tries for a child: once a week, or whenever the try is an active one.</summary>
     public void NpcTriesToHaveChild(VeyrandNpc npc, int currentDay, bool isActiveTry)
@@ -101,6 +102,10 @@ public partial class VeyrandCharacterEngine
         else if (childNpc.Age == 12)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ChildReachesAgeTwelve, TargetParameter(childNpc), 0);
+        }
+        else if (childNpc.Age == AgeOfMajority && GetExpectedHeir(playerNpc) == childNpc)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.HeirComesOfAge, TargetParameter(childNpc), 0);
         }
     }
 

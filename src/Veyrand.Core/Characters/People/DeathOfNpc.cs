@@ -11,6 +11,9 @@ internal sealed class DeathOfNpc
     /// <summary>The player's character as it was when the death began.</summary>
     public VeyrandNpc Player;
     public VeyrandKingdom Kingdom;
+
+    /// <summary>What the player ruled when the death began.</summary>
+    public TurnOfFortune Fortune;
     public string NameWithLink;
     public bool WasPlayer;
     public bool WasRulingKing;

@@ -98,6 +98,7 @@ public partial class VeyrandCharacterEngine
             WasPlayer = npc.IsPlayer,
             WasRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King },
         };
+        death.Fortune = new TurnOfFortune(death.Player);
         death.IsWorthChronicle = IsDeathWorthChronicle(npc, death.Player);
         if (death.Player?.GetAdvisorsCouncil()?.GetListAdvisorsId().Contains(npc.Id) == true)
         {

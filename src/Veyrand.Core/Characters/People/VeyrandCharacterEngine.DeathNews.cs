@@ -20,7 +20,12 @@ public partial class VeyrandCharacterEngine
         var heir = death.Heir;
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
-            new Dictionary<string, object> { ["target"] = heir, ["{TARGET2}"] = death.Deceased },
+            new Dictionary<string, object>
+            {
+                ["target"] = heir,
+                ["{TARGET2}"] = death.Deceased,
+                ["{RANK}"] = TurnOfFortune.DescribeRank(heir, "titles_now"),
+            },
             0);
         if (heir.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
         {
@@ -64,9 +69,32 @@ public partial class VeyrandCharacterEngine
                 text.Replace("{TARGET}", npc.GetDisplayName()).Replace("{NICKNAME}", assassin.Nickname));
         }
 
-        if (death.Player != null && death.Player != npc && npc.SpouseId == death.Player.Id)
+        if (death.Player == null || death.WasPlayer)
+        {
+            return;
+        }
+
+        if (npc.SpouseId == death.Player.Id)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DeathPartner, npc, 0);
+        }
+        else if (death.Heir != death.Player)
+        {
+            TellOfLordsDeath(death);
+        }
+
+        death.Fortune.TellAfterDeath(npc);
+    }
+
+    /// <summary>Where the lords elect their king, the election tells of it.</summary>
+    private void TellOfLordsDeath(DeathOfNpc death)
+    {
+        var isElection = death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
+        if (!isElection && death.Subjects.Contains(death.Player) && GetNpcOverlord(death.Player) is { IsDead: false } newLord && newLord != death.Player)
+        {
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.LordDied,
+                new Dictionary<string, object> { ["{TARGET2}"] = death.Deceased, ["{TARGET}"] = newLord });
         }
     }
 

@@ -314,6 +314,13 @@ public partial class VeyrandTriggerEvent
         DevotionsStart = 306,
         DevotionsEvent = 307,
         DevotionsEnd = 308,
+        CrownLost = 309,
+        CrownWon = 310,
+        LandLost = 311,
+        LandWon = 312,
+        LandInherited = 313,
+        LordDied = 314,
+        HeirComesOfAge = 315,
 
         // What comes of a random story weeks or years later. A later step has a higher number.
         // Of the court and of fate (from 400 on):
@@ -323,5 +330,6 @@ public partial class VeyrandTriggerEvent
         // Of the realm (from 500 on):
 
         // Of the vassals, of war, of faith and of pastimes (from 550 on):
+        FaithfulReturn = 550,
     }
 }

@@ -36,6 +36,7 @@ public partial class VeyrandZizedEngine
         var winnerKingdom = hasOffenseWon ? attackerKingdom : defenderKingdom;
         var isPlayerInvolved = player != null && war.IsNpcInWar(player);
         var chronicleKingdomId = war.IsInternalWar && !isPlayerInvolved ? war.CurrentKingdomId : null;
+        var fortune = new TurnOfFortune(player);
         if (hasOffenseWon)
         {
             OnOffenseWon(war, attacker, attackerKingdom, defender, defenderKingdom, chronicleKingdomId);
@@ -59,6 +60,8 @@ public partial class VeyrandZizedEngine
         {
             TellPlayerOfWarEnd(war, player, attacker, defender, hasOffenseWon);
         }
+
+        fortune.TellAfterWar(player != null && war.IsNpcOnOffense(player) ? defender : attacker);
 
         war.HasEnded = true;
         Logger.Log($"War between {attacker.GetCompleteName()} and {defender.GetCompleteName()} has ended");

@@ -1,0 +1,83 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using TriggerEvent = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Characters;
+
+/// <summary>Compares what the player rules before and after a war or a death, and tells him of the greatest thing that he lost or won.</summary>
+internal sealed class TurnOfFortune(VeyrandNpc player)
+{
+    private readonly List<Holding> before = GetHoldings(player);
+
+    /// <summary>Told at the end of a war, with the one who led the other side.</summary>
+    public void TellAfterWar(VeyrandNpc opponent)
+    {
+        if (player is not { IsDead: false } || opponent == null)
+        {
+            return;
+        }
+
+        var after = GetHoldings(player);
+        if (FindGreatestMissing(before, after) is { } lost)
+        {
+            Tell(lost.Type == JobType.King ? TriggerEvent.CrownLost : TriggerEvent.LandLost, opponent, lost, "titles_still");
+        }
+        else if (FindGreatestMissing(after, before) is { } won)
+        {
+            Tell(won.Type == JobType.King ? TriggerEvent.CrownWon : TriggerEvent.LandWon, opponent, won, "titles_now");
+        }
+    }
+
+    /// <summary>Told when a death has made the player's character the heir of somebody else.</summary>
+    public void TellAfterDeath(VeyrandNpc deceased)
+    {
+        if (player is { IsDead: false } && FindGreatestMissing(GetHoldings(player), before) is { } won)
+        {
+            Tell(TriggerEvent.LandInherited, deceased, won, "titles_now");
+        }
+    }
+
+    /// <summary>A sentence with the rank that the character has now, or with none.</summary>
+    public static string DescribeRank(VeyrandNpc npc, string key) => npc.GetHighestRulingJob() is { Type: > JobType.Courtisan } title
+        ? TranslationService.Instance.GetString(key, title.GetLabel(npc, VeyrandGameEngine.Instance.World, false).Bold())
+        : TranslationService.Instance.GetString("titles_no_land");
+
+    private void Tell(TriggerEvent type, VeyrandNpc other, Holding holding, string rankKey) => VeyrandGameEngine.Instance.TriggerEvent(
+        type,
+        new Dictionary<string, object> { ["target"] = other, ["{LAND}"] = holding.Name, ["{RANK}"] = DescribeRank(player, rankKey) },
+        0);
+
+    private static Holding FindGreatestMissing(List<Holding> held, List<Holding> others) =>
+        held.Where(holding => !others.Exists(other => (other.Type, other.Place) == (holding.Type, holding.Place))).MaxBy(holding => holding.Type);
+
+    /// <summary>The character's own lands and, for a king, the provinces of his realm.</summary>
+    private static List<Holding> GetHoldings(VeyrandNpc npc)
+    {
+        var world = VeyrandGameEngine.Instance.World;
+        var holdings = new List<Holding>();
+        foreach (var title in npc?.GetListRulingJobs() ?? [])
+        {
+            switch (title.Type)
+            {
+                case JobType.King when world.GetKingdomById(title.KingdomId) is { } kingdom:
+                    holdings.Add(new Holding(JobType.King, kingdom.Id, kingdom.Name));
+                    holdings.AddRange(world.GetProvincesInKingdom(kingdom).Select(Describe));
+                    break;
+                case JobType.Duke when world.GetProvinceById(title.ProvinceId) is { } province:
+                    holdings.Add(Describe(province));
+                    break;
+                case JobType.Count when world.GetCountyById(title.ProvinceId, title.CountyId) is { } county:
+                    holdings.Add(new Holding(JobType.Count, county.Id, county.Name));
+                    break;
+            }
+        }
+
+        return holdings;
+    }
+
+    private static Holding Describe(VeyrandProvince province) => new(JobType.Duke, $"{province.MapProvinceId}", province.Name);
+
+    private sealed record Holding(JobType Type, string Place, string Name);
+}

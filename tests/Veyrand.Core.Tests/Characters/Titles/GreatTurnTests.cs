@@ -1,0 +1,85 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+
+namespace Veyrand.Core.Tests.Characters;
+
+/// <summary>What a player reads when his life turns: who did it, what he lost or won, and what he is now.</summary>
+public sealed class GreatTurnTests : IDisposable
+{
+    private static readonly Trigger[] Turns =
+        [Trigger.CrownLost, Trigger.CrownWon, Trigger.LandLost, Trigger.LandWon, Trigger.LandInherited, Trigger.LordDied, Trigger.HeirComesOfAge];
+
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Theory]
+    [InlineData("king", "duke", "king", true, Trigger.CrownLost, "Duke of North 1", "North", "Duke of North 0")]
+    [InlineData("duke", "duke", "king", true, Trigger.CrownWon, "King of North", "North", "King of North")]
+    [InlineData("king", "duke", "king", false, null)]
+    [InlineData("king", "foreign king", "duke", true, Trigger.LandLost, "King of South", "North 1", "King of North")]
+    [InlineData("duke", "foreign king", "duke", true, Trigger.LandLost, "King of South", "North 1")]
+    [InlineData("king", "king", "foreign duke", true, Trigger.LandWon, "Duke of South 1", "South 1")]
+    [InlineData("foreign duke", "duke", "king", true, null)]
+    public void The_end_of_a_war_tells_the_player_what_it_took_or_gave(
+        string player, string attacker, string defender, bool hasOffenseWon, Trigger? turn, params string[] mentioned)
+    {
+        Find(player).IsPlayer = true;
+        var war = SmallRealm.StartWar(Find(attacker), Find(defender));
+        war.OffenseWarScore = hasOffenseWon ? 150 : 0;
+        war.DefenseWarScore = hasOffenseWon ? 0 : 150;
+
+        SmallRealm.Wars.EndWar(war);
+
+        AssertTold(turn, mentioned);
+    }
+
+    [Theory]
+    [InlineData("duke", "king", Trigger.LordDied, "King of North")]
+    [InlineData("king", "duke", Trigger.LandInherited, "Duke of North 1", "North 1")]
+    [InlineData("foreign duke", "king", null)]
+    public void A_death_tells_the_player_of_a_new_lord_or_of_a_new_land(string player, string deceased, Trigger? turn, params string[] mentioned)
+    {
+        Find(player).IsPlayer = true;
+        var king = Find("king");
+        realm.AddSon(king).Age = 20;
+
+        SmallRealm.Characters.MakeNpcDead(Find(deceased), 10);
+
+        AssertTold(turn, mentioned);
+    }
+
+    [Theory]
+    [InlineData(16, true, Trigger.HeirComesOfAge)]
+    [InlineData(16, false, null)]
+    [InlineData(15, true, null)]
+    public void Only_the_heir_comes_of_age_before_the_court(int age, bool isHeir, Trigger? turn)
+    {
+        var king = realm.PlayKing();
+        var child = realm.AddSon(king);
+        child.Age = age;
+        realm.AddSon(king).Age = isHeir ? 3 : 20;
+
+        SmallRealm.Characters.OnNpcChildBirthday(child, king);
+
+        AssertTold(turn, []);
+    }
+
+    private static void AssertTold(Trigger? turn, string[] mentioned)
+    {
+        var told = VeyrandGameEngine.Instance.ListTriggerEvents.Where(raised => Turns.Contains(raised.Trigger)).ToList();
+        Assert.Equal(turn == null ? [] : [turn.Value], told.Select(raised => raised.Trigger));
+        Assert.All(mentioned, name => Assert.Contains(name, told[0].GetText()));
+    }
+
+    private VeyrandNpc Find(string who) => who switch
+    {
+        "king" => realm.KingOf(realm.North),
+        "duke" => realm.DukeOf(realm.North),
+        "foreign king" => realm.KingOf(realm.South),
+        _ => realm.DukeOf(realm.South),
+    };
+}
