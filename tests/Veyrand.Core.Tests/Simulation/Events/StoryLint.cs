@@ -112,7 +112,8 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
             var (one, other) = (GetExpectedGains(first, talent), GetExpectedGains(second, talent));
             if (IsNeverWorse(one, other) || IsNeverWorse(other, one))
             {
-                findings.Add($"{record.Id}: at a talent of {talent}, \"{(IsNeverWorse(one, other) ? first : second).Label}\" is never worse than the other choice");
+                var better = IsNeverWorse(one, other) ? first : second;
+                findings.Add($"{record.Id}: at a talent of {talent}, \"{better.Label}\" is never worse than the other choice");
                 return;
             }
         }
@@ -139,9 +140,10 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
             roll + (choice.TestType == ChoiceTestType.Random ? 0 : talent) >= choice.ScoreToReach) / 6f,
     };
 
-    /// <summary>A screen that opens is worth what happens there, and so is a promise or what follows later.</summary>
+    /// <summary>No number weighs a screen that opens, a promise, what follows later, a war, a marriage or an order that is joined.</summary>
     private static bool HasWorthOfItsOwn(Reward reward) => reward.Type is RewardType.UI_LINK or RewardType.AI_PROMENADE_CONVERSATION or RewardType.PLEDGE
-        or RewardType.TRIGGER_EVENT;
+        or RewardType.TRIGGER_EVENT or RewardType.JOIN_WAR_DEFENDER or RewardType.BATTLE_V2 or RewardType.WAR_DUEL_V2 or RewardType.HERO_TRAINING
+        or RewardType.MARRIAGE_BETWEEN_TARGETS or RewardType.JOIN_ORDER or RewardType.RELIGION_DECISION or RewardType.RENAME_CHILD or RewardType.SEE_TARGET;
 
     private static float GetGain(Reward reward)
     {
