@@ -328,6 +328,29 @@ public partial class VeyrandTriggerEvent
         // Of the family and of the land (from 450 on):
 
         // Of the realm (from 500 on):
+        LoanFromTheQuayDue = 500,
+        LoanFavourCalledIn = 501,
+        ExileBackOnHisThrone = 502,
+        ExileParrotSpeaks = 503,
+        SuretyDay = 504,
+        SuretyRemembered = 505,
+        OutlawComesBack = 506,
+        DeserterBringsPay = 507,
+        FreedWomanAsks = 508,
+        SovereignWantsALoan = 509,
+        SovereignRepays = 510,
+        OldCourtierTakesToBed = 511,
+        OldCourtierLeavesHisPlace = 512,
+        TailorWantsHisMoney = 513,
+        OneLawCatchesAFriend = 514,
+        ThinPenniesComeBack = 515,
+        OldGuardsAtNight = 516,
+        MoreSickAtTheGate = 517,
+        AmberPriceIsKnown = 518,
+        LetterFromTheCountry = 519,
+        LetterIsTracedToYou = 520,
+        TreasurerReturnsTheFavour = 521,
+        DiceDebtIsOffered = 522,
 
         // Of the vassals, of war, of faith and of pastimes (from 550 on):
         FaithfulReturn = 550,

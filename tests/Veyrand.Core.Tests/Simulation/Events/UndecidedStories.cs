@@ -101,9 +101,7 @@ public static class UndecidedStories
         "he-preaches-in-the-wrong-direction",
         "whose-envoy-may-sit",
         "the-day-of-the-open-door",
-        "your-lord-is-coming-to-dinner",
         "an-ode-in-nineteen-parts",
-        "would-you-vouch-for-him",
         "the-kings-horse-has-chosen-you",
         // random-vassals
         "bad-news-wants-a-bearer",
