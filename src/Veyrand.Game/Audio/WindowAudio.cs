@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Microsoft.Xna.Framework.Audio;
 using Veyrand.Core.Platform;
 
@@ -12,6 +13,9 @@ public sealed class WindowAudio : IAudio, IDisposable
     private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
     private readonly Dictionary<string, SoundEffect> clips = new(StringComparer.Ordinal);
     private readonly List<SoundPlayback> playing = [];
+
+    /// <summary>Clips whose files hold no sound: music would try them again in every frame.</summary>
+    private readonly ConcurrentDictionary<string, string> damaged = new(StringComparer.Ordinal);
     private readonly WindowMusicChannel[] channels;
     private readonly SoundStudio studio;
     private bool hasDevice = true;
@@ -125,7 +129,7 @@ public sealed class WindowAudio : IAudio, IDisposable
     }
 
     private string FindFile(AudioClip clip) =>
-        !hasDevice || clip?.Name == null ? null : files.GetValueOrDefault(clip.Name) ?? studio.GetFile(clip.Name);
+        !hasDevice || clip?.Name == null || damaged.ContainsKey(clip.Name) ? null : files.GetValueOrDefault(clip.Name) ?? studio.GetFile(clip.Name);
 
     private T Try<T>(AudioClip clip, Func<T> open)
         where T : class
@@ -140,9 +144,10 @@ public sealed class WindowAudio : IAudio, IDisposable
             GamePlatform.Host.WriteLog(LogKind.Information, "There is no sound device: the game is silent");
             return null;
         }
-        catch (Exception exception) when (exception is ArgumentException or InvalidOperationException or InstancePlayLimitException or IOException or
-            NotSupportedException)
+        catch (Exception exception) when (exception is ArgumentException or ArithmeticException or InvalidOperationException or InstancePlayLimitException or
+            IOException or NotSupportedException or UnauthorizedAccessException)
         {
+            damaged[clip.Name] = exception.Message;
             GamePlatform.Host.WriteLog(LogKind.Warning, $"{clip.Name} can't be played: {exception.Message}");
             return null;
         }

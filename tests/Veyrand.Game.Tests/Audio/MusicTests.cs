@@ -54,6 +54,37 @@ public sealed class MusicTests
         Assert.Equal(Math.Min(1f, volume * MathF.Pow(10f, (-12f - expected) / 20f)), Loudness.GetPeakAt(-12f, recording), 0.02f);
     }
 
+    /// <summary>A power cut leaves such files behind; the player may also clear the folder while the game runs.</summary>
+    [Fact]
+    public async Task A_recording_that_is_damaged_or_gone_is_made_anew()
+    {
+        const string name = "click-1";
+        var folder = Directory.CreateTempSubdirectory("veyrand-recordings-");
+        try
+        {
+            var first = new SoundStudio(folder.FullName);
+            await first.Prepare(name);
+            var file = first.GetFile(name);
+            var whole = await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken);
+            foreach (var damaged in new[] { [], new byte[whole.Length], whole[..^100], whole[..30] })
+            {
+                await File.WriteAllBytesAsync(file, damaged, TestContext.Current.CancellationToken);
+                await new SoundStudio(folder.FullName).Prepare(name);
+                Assert.Equal(whole.Length, new FileInfo(file).Length);
+                Assert.True(WaveFile.IsWhole(file));
+            }
+
+            File.Delete(file);
+            Assert.Null(first.GetFile(name));
+            await first.Prepare(name);
+            Assert.True(WaveFile.IsWhole(first.GetFile(name)));
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
     private static double Likeness(float[] sound, float lag)
     {
         var whole = (int)lag;

@@ -28,7 +28,18 @@ public sealed class SoundStudio(string folder)
     /// <summary>True while the recording is on its way.</summary>
     public bool IsRecording(string name) => jobs.TryGetValue(name, out var job) && !job.IsCompleted;
 
-    public bool HasFile(string name) => File.Exists(GetPath(name));
+    /// <summary>A recording that was cut short, or is no sound at all, doesn't count: it is made anew.</summary>
+    public bool HasFile(string name)
+    {
+        try
+        {
+            return File.Exists(GetPath(name)) && WaveFile.IsWhole(GetPath(name));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>Ends when the recording is in the folder. One that could not be kept is tried again.</summary>
     public async Task Prepare(string name)
@@ -53,7 +64,8 @@ public sealed class SoundStudio(string folder)
 
     private Task<string> GetJob(string name)
     {
-        if (!jobs.TryGetValue(name, out var job))
+        // The player may clear the folder while he plays.
+        if (!jobs.TryGetValue(name, out var job) || (job is { IsCompletedSuccessfully: true, Result: { } file } && !File.Exists(file)))
         {
             jobs[name] = job = HasFile(name) ? Task.FromResult(GetPath(name)) : Task.Run(() => MakeFile(name));
         }
