@@ -49,19 +49,10 @@ public partial class VeyrandAdvisorsCouncil
     public AdvisorType GetNpcAdvisorType(VeyrandNpc npc) => (AdvisorType)Math.Max(0, GetListAdvisorsId().IndexOf(npc.Id));
 
     /// <summary>A king may do without a religious advisor, but not without the others.</summary>
-    public bool IsComplete()
-    {
-        var ids = GetListAdvisorsId();
-        for (var seat = 0; seat < ids.Count; seat++)
-        {
-            if (seat != (int)AdvisorType.Religious && string.IsNullOrEmpty(ids[seat]))
-            {
-                return false;
-            }
-        }
+    public bool IsComplete() => CountFreeSeats() == 0;
 
-        return true;
-    }
+    /// <summary>The religious advisor comes from elsewhere, so his seat doesn't count.</summary>
+    public int CountFreeSeats() => GetListAdvisorsId().Where((id, seat) => seat != (int)AdvisorType.Religious && string.IsNullOrEmpty(id)).Count();
 
     public int GetNpcAdvisorBonus(VeyrandNpc npc, AdvisorType type) => npc == null ? 0 : type switch
     {

@@ -46,6 +46,12 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         ShowOrLeave(kingdom != null, UpdateUi);
     }
 
+    public override void OnGameloopUpdate()
+    {
+        base.OnGameloopUpdate();
+        UpdateUi();
+    }
+
     public void OnKingdomClick() => SeeKingdomDetails(kingdom);
 
     public void InProgressTasksClick() => NavigateToScreen(InProgressScreen.GetScreenLink());
@@ -163,7 +169,12 @@ public sealed class KingdomScreen : AbstractPlayerScreen
     private void ShowNotes()
     {
         var council = GetPlayerNpc(false).GetAdvisorsCouncil();
-        AdvisorsButton.Note = council is { } && !council.IsComplete() ? Warn("kingdom_note_seats") : "";
+        AdvisorsButton.Note = (council?.CountFreeSeats() ?? 0) switch
+        {
+            0 => "",
+            1 => Warn("kingdom_note_seats"),
+            var seats => $"<color=accent>{GetString("kingdom_note_seats_many", seats)}</color>",
+        };
         var research = kingdom.GetTechnologies().ListResearches.FirstOrDefault();
         ResearchButton.Note = research == null ? council == null ? "" : Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
         var forge = VeyrandForgeEngine.Instance;

@@ -26,7 +26,9 @@ public sealed class SearchResultCell : OrvantaComponent
         Title.Text = result.Title;
         Text.Text = result.Text;
         AvatarView.SetActive(result.Npc != null);
-        RelationshipCard.SetActive(result.Npc != null);
+
+        // Strangers have no opinion of each other yet.
+        RelationshipCard.SetActive(result.Relationship != null);
         KingdomBlazonView.SetActive(result.Kingdom != null);
         if (result.Npc != null)
         {

@@ -4,7 +4,6 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Play;
-using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.UI;
 using ChildhoodType = Veyrand.Core.Characters.VeyrandNpcProgressionStats.ChildhoodType;
 
@@ -132,6 +131,7 @@ public sealed partial class NpcCreatorScreen : AbstractPlayerScreen
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         VeyrandGameEngine.Instance.SaveGame();
         ShowHome(npc);
+        Finish(!hasSelectedProgressionStats);
         if (hasSelectedProgressionStats)
         {
             NavigateToScreen(NpcStatsProgressionScreen.GetScreenLink());
@@ -174,13 +174,7 @@ public sealed partial class NpcCreatorScreen : AbstractPlayerScreen
 
     private string WithName(string text) => text.Replace("{PLAYER}", RichText.Escape(characterName));
 
-    /// <summary>The new life begins at home; whatever was open is closed.</summary>
-    private void ShowHome(VeyrandNpc npc)
-    {
-        var home = npc.GetHighestRulingJob() is { } job
-            ? GetWorld().GetProvinceById(job.ProvinceId)
-            : GetWorld().GetProvincesInKingdom(npc.CurrentKingdomId)[0];
-        VeyrandGameEngine.Instance.MoveMapToProvince(home);
-        GetScreenManager().ShowOnMap(ProvinceDetailsScreen.GetScreenLink(), new ProvinceDetailsArgs(home.MapProvinceId));
-    }
+    /// <summary>The new life begins at home, so the map shows it.</summary>
+    private void ShowHome(VeyrandNpc npc) => VeyrandGameEngine.Instance.MoveMapToProvince(
+        npc.GetHighestRulingJob() is { } job ? GetWorld().GetProvinceById(job.ProvinceId) : GetWorld().GetProvincesInKingdom(npc.CurrentKingdomId)[0]);
 }

@@ -161,13 +161,8 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
             return npcs;
         }
 
-        // Names that begin with the letters come before those that only hold them.
         var compare = CultureInfo.CurrentCulture.CompareInfo;
-        return npcs
-            .Select(npc => (Npc: npc, Place: compare.IndexOf(npc.GetCompleteName(), searchQuery, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace)))
-            .Where(found => found.Place >= 0)
-            .OrderBy(found => Math.Min(found.Place, 1))
-            .Select(found => found.Npc);
+        return npcs.Where(npc => compare.IndexOf(npc.GetCompleteName(), searchQuery, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace) >= 0);
     }
 
     /// <summary>Equals keep the order in which they were given.</summary>

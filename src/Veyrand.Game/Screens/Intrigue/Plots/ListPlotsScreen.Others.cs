@@ -23,17 +23,6 @@ public sealed partial class ListPlotsScreen
         var stubborn = plot.HasPlayerTriedToStopIt ? GetString("plot_ask_stop_again") : null;
         var isMember = plot.InvolvesNpc(player);
         yield return Offer(plot, "plot_ask_stop", "talent-diplomacy", () => OnAskToStopClick(plot, initiator, 0), "plot_ask_stop_hint", stubborn);
-        if (GetSaveSettings().IsReligionEnabled)
-        {
-            yield return Offer(
-                plot, "plot_ask_stop_faith", "faith", () => OnAskToStopWithFaithClick(plot, initiator), null,
-                stubborn
-                    ?? (player.SacredPoints < PriceSacredPointsAskStop
-                        ? GetString("plot_ask_stop_faith_error", PriceSacredPointsAskStop).FromHtmlComplete()
-                        : null),
-                PriceSacredPointsAskStop);
-        }
-
         yield return Offer(
             plot, isMember ? "plot_stop_supporting" : "plot_join", "talent-intrigue", () => OnJoinOrLeaveClick(plot, initiator), isMember
                 ? null
@@ -41,6 +30,13 @@ public sealed partial class ListPlotsScreen
             plot.TargetNpcId == player.Id ? GetString("plot_join_self") : null);
         yield return Offer(plot, "plot_conspirators_see", "people", () => OnSeeConspiratorsClick(plot));
         yield return Offer(plot, "npc_declare_war", "army", () => OnDeclareWarClick(plot, initiator), null, GetWarRefusal(plot, initiator));
+        yield return Offer(
+            plot, "plot_ask_stop_faith", "faith", () => OnAskToStopWithFaithClick(plot, initiator), null,
+            stubborn
+                ?? (player.SacredPoints < PriceSacredPointsAskStop
+                    ? GetString("plot_ask_stop_faith_error", PriceSacredPointsAskStop).FromHtmlComplete()
+                    : null),
+            PriceSacredPointsAskStop);
         var arrest = new PlotterArrest(plot, initiator, player);
         yield return Offer(
             plot, "plot_imprison", "lock", () => OnImprisonClick(arrest, initiator), null, arrest.GetRefusalKey() is { } key ? GetString(key) : null);

@@ -13,10 +13,10 @@ public sealed partial class ListPlotsScreen
 
     private IEnumerable<NpcAction> GetOwnActions(VeyrandPlot plot) =>
     [
+        Offer(plot, "plot_cancel", "delete", () => OnCancelClick(plot), "plot_cancel_hint"),
         Offer(plot, "plot_find_conspirators", "people", () => OnFindConspiratorsClick(plot), "plot_find_conspirators_hint"),
         Offer(plot, "plot_find_conspirators_with_gold", "search", () => OnPotentialConspiratorsClick(plot), "plot_find_conspirators_with_gold_hint"),
         Offer(plot, "plot_conspirators_see", "talent-intrigue", () => OnSeeConspiratorsClick(plot)),
-        Offer(plot, "plot_cancel", "delete", () => OnCancelClick(plot), "plot_cancel_hint"),
     ];
 
     private void OnCancelClick(VeyrandPlot plot)

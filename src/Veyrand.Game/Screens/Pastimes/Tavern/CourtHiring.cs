@@ -14,7 +14,7 @@ public sealed class CourtHiring(AbstractPlayerScreen screen, Sprite picture = nu
     private async Task Hire(CourtPost post, string titleKey, string hintKey, string successKey)
     {
         if (screen.GetPlayerNpc(false).Gold >= CourtPost.Price
-            && !await screen.DisplayConfirmPopup(screen.GetString(titleKey), screen.GetString(hintKey, CourtPost.Price), false, picture, true))
+            && !await screen.DisplayConfirmPopup(screen.GetString(titleKey), screen.GetString(hintKey, CourtPost.Price), false, picture))
         {
             return;
         }

@@ -219,7 +219,7 @@ public sealed partial class CountyDetailsScreen
             .ThenBy(lord => lord.Name, StringComparer.CurrentCulture)
             .ToList();
         NavigateToScreen(
-            NpcPickerScreen.GetScreenLink(), new NpcPickerArgs("Give the title to", lords, NpcPickerScreen.NpcPickerConfig.Age, true, -1));
+            NpcPickerScreen.GetScreenLink(), new NpcPickerArgs(GetString("county_give_away_to"), lords, NpcPickerScreen.NpcPickerConfig.Age, true, -1));
     }
 
     private void OnValidateRenameClick(string name)

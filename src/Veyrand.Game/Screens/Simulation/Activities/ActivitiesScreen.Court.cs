@@ -62,7 +62,7 @@ public sealed partial class ActivitiesScreen
     }
 
     private async Task<bool> Confirm(string titleKey, string hintKey, int price) =>
-        CanPay(price) && await DisplayConfirmPopup(GetString(titleKey), GetString(hintKey, price), shouldPauseGame: true);
+        CanPay(price) && await DisplayConfirmPopup(GetString(titleKey), GetString(hintKey, price));
 
     private bool TryPay(int price)
     {

@@ -177,7 +177,7 @@ public sealed partial class ActivitiesScreen
             return null;
         }
 
-        var index = await OpenOptionsMenu(title, choices.ConvertAll(item => getName(item)), true, false);
+        var index = await OpenOptionsMenu(title, choices.ConvertAll(item => getName(item)), false, false);
         return index < 0 ? null : choices[index];
     }
 

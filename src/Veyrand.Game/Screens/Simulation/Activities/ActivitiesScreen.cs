@@ -104,7 +104,7 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
 
         var hint = GetQuestion(activity);
         var title = ActivityCell.NameLeader(activity.GetConfirmTitle(), GetReligion());
-        if (hint.Length > 0 && !await DisplayConfirmPopup(title, hint, false, activity.ActivityConfirmPopupImage, true))
+        if (hint.Length > 0 && !await DisplayConfirmPopup(title, hint, false, activity.ActivityConfirmPopupImage))
         {
             return;
         }

@@ -101,7 +101,7 @@ public sealed class WarBattleScreen : AbstractCombatScreen
         }
 
         PlayOneOf(ListBattleStartAudioClips);
-        StartBattleButton.Visible = BackButton.Visible = BattleModifierContainer.Visible = false;
+        StartBattleButton.Visible = BattleModifierContainer.Visible = false;
         Array.ForEach(ListPlayerWingCells, cell => cell.SetEditable(false));
         foreach (var strike in strikes)
         {
@@ -143,7 +143,7 @@ public sealed class WarBattleScreen : AbstractCombatScreen
         BattleModifierLabel.Text = GetStringArray("war_battle_modifiers")[(int)battle.Modifier];
         BattleModifierHint.Text = GetStringArray("war_battle_modifiers_hints")[(int)battle.Modifier];
         BattleProgressBar.UpdateBar(0, 0, 10, animate: false);
-        SpecialTroopsLayout.Visible = LeaveButton.Visible = BattleProgressContainer.Visible = false;
+        SpecialTroopsLayout.Visible = BackButton.Visible = LeaveButton.Visible = BattleProgressContainer.Visible = false;
         UpdateTroopsUi();
     }
 

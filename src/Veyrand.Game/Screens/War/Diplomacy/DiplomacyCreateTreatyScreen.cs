@@ -36,6 +36,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
     private VeyrandKingdom selectedKingdom;
     private RowList playerRows;
     private RowList otherRows;
+    private bool isAccepted;
     private bool isMakingDeal;
 
     /// <summary>Counts the cancellations, so that each wait knows whether it was its own deal that was taken back.</summary>
@@ -209,8 +210,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         FeedbackRatingLabel.TextColor = score < 1 ? "bad" : "good";
         var refusal = VeyrandDiplomacyTreatyEngine.GetPaymentRefusal(this, listClauses, playerKingdom, selectedKingdom, TreatyYears);
         FeedbackFlavorLabel.Text = GetString(answer.Key) + (refusal == null ? "" : "<br>" + refusal.ColorForRedBonus());
-        ValidateTreatyButton.Enabled = score >= 1;
-        ValidateTreatyButton.Tooltip = score >= 1 ? "" : refusal ?? GetString("diplomatic_treaty_not_yet");
+        isAccepted = score >= 1;
         if (FeedbackIcon.Sprite != answer.Sprite)
         {
             FeedbackIcon.Sprite = answer.Sprite;
@@ -222,7 +222,8 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
     private void ShowDealState()
     {
         TreatyCancellationLayout.Visible = isMakingDeal;
-        FeedbackCard.Visible = ValidateTreatyButton.Visible = listClauses.Count > 0 && !isMakingDeal;
+        FeedbackCard.Visible = listClauses.Count > 0 && !isMakingDeal;
+        ValidateTreatyButton.Visible = FeedbackCard.Visible && isAccepted;
         DraftContainer.Enabled = !isMakingDeal;
     }
 

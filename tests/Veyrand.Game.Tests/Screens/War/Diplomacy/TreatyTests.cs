@@ -75,7 +75,7 @@ public sealed class TreatyTests
         game.WaitSeconds(0.7f);
 
         Assert.Contains("They have only 4 gold", game.Get<DiplomacyCreateTreatyScreen>().FeedbackFlavorLabel.Text);
-        Assert.False(game.Get<DiplomacyCreateTreatyScreen>().ValidateTreatyButton.Enabled);
+        Assert.False(game.Get<DiplomacyCreateTreatyScreen>().ValidateTreatyButton.Visible);
     });
 
     [Fact]
