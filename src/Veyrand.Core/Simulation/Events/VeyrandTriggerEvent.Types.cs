@@ -324,6 +324,15 @@ public partial class VeyrandTriggerEvent
 
         // What comes of a random story weeks or years later. A later step has a higher number.
         // Of the court and of fate (from 400 on):
+        FoundlingsMother = 400,
+        FoundlingsFather = 401,
+        BrushSellerTempted = 402,
+        BrushSellerReturns = 403,
+        ForgedLetterTraced = 404,
+        EnemyAtTheGate = 405,
+        SaltInTheHill = 406,
+        NothingInTheHill = 407,
+        CharterDoubted = 408,
 
         // Of the family and of the land (from 450 on):
 

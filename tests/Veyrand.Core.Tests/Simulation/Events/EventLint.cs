@@ -207,9 +207,14 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
         foreach (var record in driver.EventMetadatas.ListRandomEvents.Concat(steps))
         {
             var keys = record is VeyrandRandomEvent randomEvent ? GetKeys(randomEvent) : raisedKeys.GetValueOrDefault(record.Trigger) ?? [];
-            foreach (var reward in GetRewards(record).Where(reward => reward.Type == RewardType.TRIGGER_EVENT))
+            foreach (var rewards in record.ListChoices.SelectMany(choice => new[] { choice.ListSuccessRewards, choice.ListFailureRewards }))
             {
-                Share(reward.TriggerEventType, [.. keys, .. GetKeysOfConditions(record)]);
+                // A courtier who has come by the same answer is whom the next step is about, unless the story was about somebody already.
+                var newcomer = rewards.TakeWhile(reward => reward.Type != RewardType.TRIGGER_EVENT).Any(reward => reward.Type == RewardType.ADD_COURTIER_NPC);
+                foreach (var reward in rewards.Where(reward => reward.Type == RewardType.TRIGGER_EVENT))
+                {
+                    Share(reward.TriggerEventType, [.. keys, .. GetKeysOfConditions(record), .. newcomer ? ["{TARGET}"] : Array.Empty<string>()]);
+                }
             }
         }
     }

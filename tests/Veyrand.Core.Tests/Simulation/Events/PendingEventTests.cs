@@ -89,6 +89,46 @@ public sealed class PendingEventTests
         Assert.Equal(isPlayerDying, !VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().Exists(queued => queued.Trigger == EventType.Mariage));
     }
 
+    /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_comes_of_a_story_is_about_the_same_person_also_across_a_save_and_ends_with_the_character(bool isPlayerDying)
+    {
+        using var game = TestGame.Start();
+        var wife = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_FEMALE);
+        var son = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
+        var enemy = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
+        (game.Player.Age, wife.Age, son.Age, enemy.Age) = (45, 42, 19, 30);
+        son.SetParent(game.Player, wife);
+        var story = game.Driver.EventMetadatas.CopyOf(game.Driver.EventMetadatas.ListRandomEvents.Find(record => record.Id == "the-gift-that-was-returned"));
+        story.SetParameters(new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = enemy }, game.Player);
+        var choice = story.ListChoices.Find(answer => answer.ListSuccessRewards.Exists(reward => reward.TriggerEventType == EventType.EnemyAtTheGate));
+        choice.ListSuccessRewards.ForEach(
+            reward => VeyrandEventDirectorEngine.Instance.ApplyEventReward(story, choice, reward, game.Player, enemy, secondTargetNpc: null));
+        var day = game.World.CurrenDayIndex;
+        var shown = new List<(string Whom, int Delay)>();
+        game.Platform.Ui.Answer = (triggerEvent, _) =>
+        {
+            if (triggerEvent.Trigger == EventType.EnemyAtTheGate)
+            {
+                shown.Add((triggerEvent.GetTargetNpc().Id, game.World.CurrenDayIndex - day));
+            }
+
+            return Task.FromResult(true);
+        };
+
+        game.RunDays(10);
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+        game.Player.IsDying = isPlayerDying;
+        game.RunDays(100);
+
+        Assert.Equal(isPlayerDying, game.Player.Id == son.Id);
+        Assert.Equal(isPlayerDying ? [] : [(enemy.Id, 90)], shown);
+    }
+
     [Fact]
     public void In_an_iron_game_no_answer_can_be_taken_back_by_leaving()
     {

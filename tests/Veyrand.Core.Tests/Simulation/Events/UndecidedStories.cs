@@ -82,14 +82,10 @@ public static class UndecidedStories
         "the-price-of-salt",
         "the-little-bird",
         // random-court
-        "the-gift-that-was-returned",
         "the-thunder-in-the-guest-room",
-        "the-cousin-with-the-plan",
         // random-family
         "the-old-letter-in-the-new-coat",
         "a-first-poem",
-        // random-fates
-        "summoned-at-night",
         // random-land
         "wolves-at-the-lambing-pens",
         "the-dyke-weeps",
