@@ -360,6 +360,7 @@ public partial class VeyrandTriggerEvent
         LetterIsTracedToYou = 520,
         TreasurerReturnsTheFavour = 521,
         DiceDebtIsOffered = 522,
+        MoneyComesBack = 523,
 
         // Of the vassals, of war, of faith and of pastimes (from 550 on):
         FaithfulReturn = 550,

@@ -11,8 +11,6 @@ public static class UndecidedStories
         // activity-tables
         "the-keys-of-the-spice-chest",
         "you-must-see-the-drains",
-        // disasters
-        "knocking-under-the-malthouse",
         // faith
         "a-year-of-sermons",
         "the-witness-with-the-goose",
@@ -45,16 +43,6 @@ public static class UndecidedStories
         "breathing-in-the-fog",
         "your-grandfathers-arrow",
         "the-bridge-toll",
-        // masonry
-        "who-sleeps-where",
-        "the-mason-asks-how-high",
-        "it-was-market-day",
-        // more
-        "snowed-in",
-        "lessons-in-archery",
-        "the-caravan-of-the-deaf-mutes",
-        "the-mouse-was-a-theologian",
-        "the-old-master-has-sent-for-someone",
         // mythos
         "footprints-that-only-go-in",
         "the-thousand-faces-of-the-steward",
@@ -93,33 +81,14 @@ public static class UndecidedStories
         "fire-in-the-thatch",
         "stone-dust",
         "the-dry-aqueduct",
-        // random-realm
-        "he-preaches-in-the-wrong-direction",
-        "whose-envoy-may-sit",
-        "the-day-of-the-open-door",
-        "an-ode-in-nineteen-parts",
-        "the-kings-horse-has-chosen-you",
         // random-vassals
         "bad-news-wants-a-bearer",
         "a-verse-for-the-birthday",
-        // realm
-        "the-quiet-before-the-barrel",
-        "a-petition-neatly-folded",
-        "the-steward-goes-from-door-to-door",
-        "drawings-in-a-loaf-of-bread",
-        "an-envoy-with-ink-on-his-fingers",
-        "whose-mill-is-it",
-        "half-a-wonder",
-        "a-word-from-the-chronicler",
         // tournaments
         "your-own-colours-in-the-lists",
         "you-are-on-the-list",
         "a-letter-from-his-mother",
         "an-armourer-with-an-idea",
-        // variety
-        "two-empty-chairs-by-the-stove",
-        "the-map-with-the-little-flames",
-        "forty-pairs-of-sandals",
         // war
         "an-old-parchment-speaks",
         "your-vassals-hand-on-your-sleeve",
