@@ -20,7 +20,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private const int BlindFrames = 20;
 
     /// <summary>In a smaller window the pages would lose their lower end, and notices would lie over them.</summary>
-    private static readonly Point LeastSize = new(1280, 720);
+    private static readonly Point LeastSize = new(UiResources.LeastWidth, 720);
 
     private readonly WindowOptions options;
     private readonly GraphicsDeviceManager graphics;
@@ -342,7 +342,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private void UpdateScale()
     {
         var before = UiResources.PixelsPerUnit;
-        UiResources.SetScale(UiResources.FindScale(GraphicsDevice.Viewport.Height));
+        UiResources.SetScale(UiResources.FindScale(PixelSize));
         desktop.Scale = new Vector2(UiResources.PixelsPerUnit);
         if (before != UiResources.PixelsPerUnit)
         {

@@ -103,7 +103,7 @@ public sealed class MapCamera
         var view = kept ?? new KeptView(center, scale / Magnification, center.X >= GetFillingX(scale) - 1f);
         var before = Magnification;
         area = newArea;
-        Magnification = UiResources.FindMagnification(area.Height);
+        Magnification = UiResources.FindMagnification(area.Size);
         (CoveredLeft, CoveredTop) = ((int)(CoveredLeft * Magnification / before), (int)(CoveredTop * Magnification / before));
         Stop();
         (Center, Scale, targetScale) = (view.Center, view.Scale * Magnification, view.Scale * Magnification);

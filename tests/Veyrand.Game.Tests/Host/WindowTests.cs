@@ -42,4 +42,14 @@ public sealed class WindowTests
             Assert.All(labels.Zip(heights), pair => Assert.InRange(pair.First.ActualBounds.Height, pair.Second - 3, pair.Second + 3));
         }
     });
+
+    /// <summary>From full HD to 4K, half of such a screen, one that stands upright, and a very wide one.</summary>
+    [Theory]
+    [InlineData(1920, 1080, 1f)]
+    [InlineData(3840, 2160, 2f)]
+    [InlineData(1920, 2160, 1.5f)]
+    [InlineData(1440, 2560, 1f)]
+    [InlineData(5120, 1440, 1.25f)]
+    public void The_interface_grows_as_far_as_its_bars_have_room(int width, int height, float expected) =>
+        Assert.Equal(expected, UiResources.FindMagnification(new Point(width, height)));
 }
