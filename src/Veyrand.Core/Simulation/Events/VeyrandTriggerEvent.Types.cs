@@ -364,5 +364,18 @@ public partial class VeyrandTriggerEvent
 
         // Of the vassals, of war, of faith and of pastimes (from 550 on):
         FaithfulReturn = 550,
+        GodchildsFather = 551,
+        CarterRepays = 552,
+        FavouriteReturns = 553,
+        FavouriteRemembers = 554,
+        FriendReleased = 555,
+        FriendRepays = 556,
+        WeirJudged = 557,
+        WeirRebuilt = 558,
+        PlaceByTheStove = 559,
+        SpotOnTheHand = 560,
+        StarHasGone = 561,
+        FoalAtTheGate = 562,
+        ListIsFetched = 563,
     }
 }

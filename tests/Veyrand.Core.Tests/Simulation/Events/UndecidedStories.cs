@@ -11,17 +11,6 @@ public static class UndecidedStories
         // activity-tables
         "the-keys-of-the-spice-chest",
         "you-must-see-the-drains",
-        // faith
-        "a-year-of-sermons",
-        "the-witness-with-the-goose",
-        "a-page-torn-from-a-prayer-book",
-        "second-cellar-third-knock",
-        "smoke-bells-and-a-stubborn-goat",
-        // family
-        "a-cry-behind-the-door",
-        "a-letter-with-two-seals",
-        "verses-under-the-window",
-        "her-brothers-his-brothers",
         // feasts
         "a-fight-over-a-goose-leg",
         "the-story-of-the-bridge",
@@ -61,14 +50,6 @@ public static class UndecidedStories
         "a-whole-harbour-sleepwalks",
         "the-sculptor-who-no-longer-eats",
         "a-tithe-for-the-deep",
-        // pastimes
-        "somebody-must-be-to-blame",
-        // plots
-        "your-seal-but-not-your-words",
-        "the-bought-judge",
-        "the-tavern-fills-up",
-        "the-price-of-salt",
-        "the-little-bird",
         // random-court
         "the-thunder-in-the-guest-room",
         // random-family
@@ -81,19 +62,5 @@ public static class UndecidedStories
         "fire-in-the-thatch",
         "stone-dust",
         "the-dry-aqueduct",
-        // random-vassals
-        "bad-news-wants-a-bearer",
-        "a-verse-for-the-birthday",
-        // tournaments
-        "your-own-colours-in-the-lists",
-        "you-are-on-the-list",
-        "a-letter-from-his-mother",
-        "an-armourer-with-an-idea",
-        // war
-        "an-old-parchment-speaks",
-        "your-vassals-hand-on-your-sleeve",
-        "two-lines-on-a-hill",
-        "a-rider-between-the-lines",
-        "a-year-with-wooden-swords",
     ];
 }
