@@ -81,6 +81,56 @@ public sealed class CatalogueLint
         return sprites;
     }
 
+    /// <summary>Every value of an enumeration that the records name, with the fields that name it.</summary>
+    public IReadOnlyDictionary<Enum, HashSet<string>> GetChoices()
+    {
+        var choices = new Dictionary<Enum, HashSet<string>>();
+        foreach (var (name, catalogue) in catalogues)
+        {
+            Walk(catalogue, name, (record, _, type) =>
+            {
+                foreach (var member in GetMembers(type))
+                {
+                    foreach (var choice in AsList(GetValue(member, record)).OfType<Enum>())
+                    {
+                        choices.TryAdd(choice, []);
+                        choices[choice].Add($"{member.DeclaringType.Name}.{member.Name}");
+                    }
+                }
+            });
+        }
+
+        return choices;
+    }
+
+    /// <summary>Every field that some record sets to something else than a new record has, with the place of the first that does.</summary>
+    public IReadOnlyDictionary<MemberInfo, string> GetSettings()
+    {
+        var places = new Dictionary<MemberInfo, string>();
+        var fresh = new Dictionary<Type, object>();
+        foreach (var (name, catalogue) in catalogues)
+        {
+            Walk(catalogue, name, (record, place, type) =>
+            {
+                if (!fresh.TryGetValue(type, out var blank))
+                {
+                    fresh[type] = blank = type.GetConstructor([]) == null ? null : Activator.CreateInstance(type);
+                }
+
+                foreach (var member in GetMembers(type))
+                {
+                    var value = GetValue(member, record);
+                    if (!IsUnset(value) && !value.Equals(blank == null ? null : GetValue(member, blank)))
+                    {
+                        places.TryAdd(member.DeclaringType.GetMember(member.Name)[0], place);
+                    }
+                }
+            });
+        }
+
+        return places;
+    }
+
     private static IEnumerable<MemberInfo> GetMembers(Type type) => type
         .GetMembers(BindingFlags.Instance | BindingFlags.Public)
         .Where(

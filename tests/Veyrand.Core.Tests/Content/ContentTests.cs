@@ -17,6 +17,14 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_can_be_bought_learnt_or_promised_is_within_reach_and_has_an_effect()
+    {
+        var findings = new ReachLint(GamePlatform.Assets).Check().ToList();
+
+        Assert.True(findings.Count == 0, string.Join('\n', findings));
+    }
+
+    [Fact]
     public void Every_catalogue_has_its_file_and_every_file_its_catalogue()
     {
         var assets = GamePlatform.Assets;

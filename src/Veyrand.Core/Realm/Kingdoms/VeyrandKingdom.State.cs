@@ -38,10 +38,13 @@ public partial class VeyrandKingdom
         }
     }
 
+    /// <summary>Whether fortresses cost anything in this edition. Where they don't, no law and no technology speaks of it.</summary>
+    public static bool HasFortressUpkeep => AppConsts.GetGameType() != AppConsts.GameType.Ostelric;
+
     /// <summary>The gold that the kingdom's fortresses cost their king each week.</summary>
     public int GetFortressUpKeep(VeyrandNpc npc)
     {
-        if (AppConsts.GetGameType() == AppConsts.GameType.Ostelric || LawCastleUpkeepByKing == LawGenericChoices.Forbidden)
+        if (!HasFortressUpkeep || LawCastleUpkeepByKing == LawGenericChoices.Forbidden)
         {
             return 0;
         }

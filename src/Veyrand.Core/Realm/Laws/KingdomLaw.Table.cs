@@ -90,7 +90,7 @@ public partial class KingdomLaw
         NameKey = "laws_castles_upkeep",
         OptionsKey = "laws_castles_upkeep",
         Icon = "tower",
-        IsKnownIn = kingdom => kingdom.CurrentEra > 0,
+        IsKnownIn = kingdom => VeyrandKingdom.HasFortressUpkeep && kingdom.CurrentEra > 0,
         IsBurden = true,
     });
 

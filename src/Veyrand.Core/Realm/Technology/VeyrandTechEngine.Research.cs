@@ -75,6 +75,9 @@ public partial class VeyrandTechEngine
     public List<VeyrandTechnology> GetListAvailableTechnologiesPoolForKingdom(VeyrandKingdom kingdom, VeyrandKingdomTechnologies kingdomTechnologies)
     {
         var pool = kingdomTechnologies.ListPoolAvailableTechnologies;
+
+        // An older game may still offer what has since been taken out of play.
+        pool.RemoveAll(id => GetTechnologyById(id)?.IsTechEnabled() == false);
         var places = GetPoolSize(kingdomTechnologies) - pool.Count;
         if (places > 0)
         {

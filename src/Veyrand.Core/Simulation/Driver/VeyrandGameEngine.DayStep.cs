@@ -4,7 +4,6 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
-using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
@@ -176,7 +175,7 @@ public partial class VeyrandGameEngine
         }
 
         UnlockAchievementsAfterDayPassed(playerNpc, dayOfYear);
-        if (day == REVIEW_DAY && DataContainer.Instance.GetListGameSaves()?.Count == 1 && !string.IsNullOrEmpty(BuildLinks.Current.Store))
+        if (day == REVIEW_DAY && DataContainer.Instance.GetListGameSaves()?.Count == 1)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReviewGame, [], 0);
         }

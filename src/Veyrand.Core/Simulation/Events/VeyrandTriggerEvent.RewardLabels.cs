@@ -24,7 +24,7 @@ public partial class VeyrandTriggerEvent
                     FormatBonusNumber(-price) + " COINS",
                 RewardType.REDUCE_HEALTH_PLAYER =>
                     stringProvider.GetString(IsDeathWound ? "events_reduce_health_player_killed" : "events_reduce_health_player_wounded"),
-                RewardType.RESEARCH => stringProvider.GetString("events_tech_research_progress"),
+                RewardType.RESEARCH => stringProvider.GetString(IsResearching(playerNpc) ? "events_tech_research_progress" : "events_tech_research_idle"),
                 RewardType.REDUCE_HEALTH_TARGET => GetWoundLabel(target, stringProvider),
                 RewardType.REDUCE_HEALTH_TARGET2 => GetWoundLabel(second, stringProvider),
                 RewardType.LEGACY_SCORE => stringProvider.GetString("events_legacy_score", FormatBonusNumber(value)),
@@ -48,6 +48,9 @@ public partial class VeyrandTriggerEvent
                     ?? "",
             };
         }
+
+        private static bool IsResearching(VeyrandNpc playerNpc) =>
+            VeyrandGameEngine.Instance.World?.GetKingdomById(playerNpc?.CurrentKingdomId)?.GetTechnologies().ListResearches.Count > 0;
 
         private string GetWoundLabel(VeyrandNpc npc, IStringProvider stringProvider) => npc == null
             ? ""

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Support;
 using Xunit;
@@ -14,7 +15,12 @@ public sealed class LawTests : IDisposable
 
     private readonly SmallRealm realm = new();
 
-    public LawTests() => KingdomLaw.Table.Add(Beards);
+    public LawTests()
+    {
+        // Here every law of the table is known.
+        AppConsts.OtherGameType = AppConsts.GameType.Veyrand;
+        KingdomLaw.Table.Add(Beards);
+    }
 
     public static TheoryData<int> Laws => [.. Enumerable.Range(0, KingdomLaw.All.Count + 1)];
 
@@ -59,6 +65,22 @@ public sealed class LawTests : IDisposable
         kingdom = Reload(kingdom);
         Assert.Equal((false, wanted), (kingdom.IsProposingNewLaw(), law.GetOption(kingdom)));
         Assert.Equal(LawRefusal.TooSoon, kingdom.ProposeLaw(realm.World, king, law, before));
+    }
+
+    [Theory]
+    [InlineData(AppConsts.GameType.Veyrand, true)]
+    [InlineData(AppConsts.GameType.Ostelric, false)]
+    public void Only_where_fortresses_cost_their_king_is_there_a_law_on_them(AppConsts.GameType edition, bool hasLaw)
+    {
+        AppConsts.OtherGameType = edition;
+        var king = realm.PlayKing();
+        (realm.North.CurrentEra, realm.North.FortressesCount, realm.World.CurrenDayIndex) = (1, 20, 1000);
+
+        Assert.Equal(hasLaw, realm.North.GetFortressUpKeep(king) > 0);
+        Assert.Equal(hasLaw, KingdomLaw.CastleUpkeep.IsKnownIn(realm.North));
+        Assert.Equal(
+            hasLaw ? LawRefusal.None : LawRefusal.NothingToChange,
+            realm.North.ProposeLaw(realm.World, king, KingdomLaw.CastleUpkeep, 1 - KingdomLaw.CastleUpkeep.GetOption(realm.North)));
     }
 
     /// <summary>The opinion that the duke loses when a law goes up from its first option, and whether a mild friend votes for that.</summary>

@@ -1,3 +1,4 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -111,6 +112,20 @@ public sealed class GreatWorksTests : IDisposable
 
         Assert.NotEqual(0, profit);
         Assert.Equal(times * profit, game.Player.Gold - gold);
+    }
+
+    [Fact]
+    public void A_merchants_caravan_brings_home_twice_the_profit()
+    {
+        var trader = VeyrandCharacterEngine.Instance.GetNpcs().First(
+            npc => npc is { IsDead: false, IsOfAge: true } && npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Courtisan);
+        trader.IsPlayer = true;
+        var profit = VeyrandTradeEngine.Instance.GetCaravanReward(game.World, trader, VeyrandProvince.TradedGood.Wine);
+
+        trader.StartNewCareer(VeyrandNpc.CareerType.Merchant);
+
+        Assert.NotEqual(0, profit);
+        Assert.Equal(2 * profit, VeyrandTradeEngine.Instance.GetCaravanReward(game.World, trader, VeyrandProvince.TradedGood.Wine));
     }
 
     [Fact]

@@ -31,15 +31,19 @@ public sealed class ResearchTests
             known.ListResearches.Clear();
         }
 
-        Assert.Equal(catalogue.ListTechnologies.Select(technology => technology.Id).Order(), known.listUnlockedTechnologies.Order());
+        Assert.Equal(
+            catalogue.ListTechnologies.Where(technology => technology.IsTechEnabled()).Select(technology => technology.Id).Order(),
+            known.listUnlockedTechnologies.Order());
 
         VeyrandTechnology Learn() => engine.GetListAvailableTechnologiesPoolForKingdom(kingdom, known).FirstOrDefault();
     }
 
     /// <summary>A rule that asks for a technology nobody can research would be open to all from the first day.</summary>
     [Fact]
-    public void Every_kind_of_technology_can_be_researched() => Assert.Equal(
-        Enum.GetValues<VeyrandTechnology.TechnologySubtype>(),
+    public void Every_kind_of_technology_can_be_researched_but_those_for_fortresses_that_cost_nothing() => Assert.Equal(
+        Enum.GetValues<VeyrandTechnology.TechnologySubtype>().Except(VeyrandKingdom.HasFortressUpkeep
+            ? []
+            : [VeyrandTechnology.TechnologySubtype.MilitaryFortressUpkeepUncommon, VeyrandTechnology.TechnologySubtype.MilitaryFortressUpkeepRare]),
         catalogue.ListTechnologies.Where(technology => technology.IsTechEnabled()).Select(technology => technology.Subtype).Order());
 
     /// <summary>What a week brings: the king's learning or that of a better advisor, a tenth more for each era, and once a year the temples'.</summary>
