@@ -27,6 +27,9 @@ public partial class VeyrandTriggerEvent
     public const string CONST_KEY_ORDER = "{ORDER}";
     public const string CONST_KEY_UNIT_TYPE = "UNIT_TYPE";
     public const string CONST_KEY_HORSE = "{HORSE}";
+
+    /// <summary>How a matter has ended that was settled before the story is told.</summary>
+    public const string CONST_KEY_OUTCOME = "{OUTCOME}";
     public const string CONST_SOUVENIR_KEYWORD = "{{SOUVENIR}}";
     public const string CONST_PALACE_NAME_KEYWORD = "{{PALACE_NAME}}";
     public const string CONST_PET_NAME_KEYWORD = "{{PET_NAME}}";
@@ -39,9 +42,15 @@ public partial class VeyrandTriggerEvent
         Get<VeyrandNpc>(overrideParameters ?? parameters, CONST_KEY_TARGET2) ?? Get<VeyrandNpc>(overrideParameters ?? parameters, CONST_KEY_TARGET2_KEYWORD);
 
     /// <summary>Whom the story is about: the hero or the plotter whom it names, otherwise its target.</summary>
-    public VeyrandNpc GetMainNpc() => GetParameter<VeyrandNpc>(CONST_KEY_HERO) ?? GetParameter<VeyrandNpc>(CONST_KEY_ATTACKER) ?? GetTargetNpc();
+    public VeyrandNpc GetMainNpc() =>
+        GetNewcomer() ?? GetParameter<VeyrandNpc>(CONST_KEY_HERO) ?? GetParameter<VeyrandNpc>(CONST_KEY_ATTACKER) ?? GetTargetNpc();
+
+    /// <summary>Whom a story brings to the player's court, when another one, who stays away, has sent him.</summary>
+    public VeyrandNpc GetNewcomer() => Trigger == TriggerEvent.ReligiousAdvisorChosen ? GetSecondTargetNpc(null) : null;
 
     public int GetGoldFromParameters() => parameters != null && parameters.TryGetValue(CONST_KEY_GOLD, out var gold) && gold is int amount ? amount : 0;
+
+    public string GetOutcomeFromParameters() => GetParameter<string>(CONST_KEY_OUTCOME);
 
     public VeyrandWar GetWarFromParameters() => GetParameter<VeyrandWar>(CONST_KEY_WAR);
 

@@ -26,6 +26,21 @@ public abstract class GameDialog : OrvantaComponent
     protected bool WasEnterPressed =>
         CanvasGroup.Opacity >= 1f && VeyrandWindow.Current.Keys.IsTopmost(backHandler) && VeyrandWindow.Current.Keys.TakePress(Keys.Enter);
 
+    /// <summary>The number key that was pressed for the topmost dialog, from 1 to this many; 0 for none.</summary>
+    protected int TakeNumber(int highest)
+    {
+        var keys = VeyrandWindow.Current.Keys;
+        for (var number = 1; number <= highest && CanvasGroup.Opacity >= 1f && keys.IsTopmost(backHandler); number++)
+        {
+            if (keys.TakePress(Keys.D0 + number) || keys.TakePress(Keys.NumPad0 + number))
+            {
+                return number;
+            }
+        }
+
+        return 0;
+    }
+
     /// <summary>Bound to what dismisses the dialog: the dimmed background, a close button, Escape.</summary>
     public abstract void OnCloseClick();
 

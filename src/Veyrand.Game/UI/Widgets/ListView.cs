@@ -36,6 +36,9 @@ public sealed class ListView : ScrollView
 
     public int Spacing { get; set; } = 12;
 
+    /// <summary>All cells are as high as the first one needs; true looks for the one that needs most, which a long list can't afford.</summary>
+    public bool FitsTallest { get; set; }
+
     /// <summary>Shown in place of the rows when there are none.</summary>
     public string EmptyText { get; set; } = "";
 
@@ -68,6 +71,7 @@ public sealed class ListView : ScrollView
             spareCells.Clear();
         }
 
+        cellHeight = FitsTallest ? 0 : cellHeight;
         createCell = () => Layouts.Create<TCell>(content);
         fillCell = (cell, item) => fill((TCell)cell, (TItem)item);
         entries.Clear();
@@ -162,8 +166,13 @@ public sealed class ListView : ScrollView
         if (cellHeight == 0 && entries.Find(entry => !entry.IsHeader) is { } first)
         {
             var cell = Take(first);
-            Fill(cell, first);
-            cellHeight = cell.Widget.Measure(available).Y;
+            (cell.Widget.Width, cell.Widget.Height) = (null, null);
+            foreach (var entry in FitsTallest ? entries.Where(entry => !entry.IsHeader) : [first])
+            {
+                Fill(cell, entry);
+                cellHeight = Math.Max(cellHeight, cell.Widget.Measure(available).Y);
+            }
+
             Spare(cell, false);
         }
 

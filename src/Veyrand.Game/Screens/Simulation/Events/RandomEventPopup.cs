@@ -25,11 +25,13 @@ public sealed partial class RandomEventPopup : GamePopup
     private const int LowestText = 200;
     private const int WindowMargin = 40;
     private const int PortraitSpace = 164;
+    private const float SecondsBeforeNumbersCount = 0.7f;
 
     private readonly Answer<bool> selectionTask = new(false);
     private VeyrandTriggerEvent triggerEvent;
     private VeyrandNpc player;
     private bool isOutcomeShown;
+    private float secondsToRead;
 
     public Widget ImageFrame;
     public Picture EventImage;
@@ -83,6 +85,7 @@ public sealed partial class RandomEventPopup : GamePopup
         UpdateEventText(TransformText(triggerEvent.GetText(), shouldTransformFirstLetter: true));
         ShowTarget();
         ShowStakeOfWar();
+        ShowEnd();
         foreach (var label in new[] { EventText, TargetPortraitNameLabel })
         {
             label.AddComponent<LinkableText>().ScreenManager = screenManager;
@@ -118,10 +121,19 @@ public sealed partial class RandomEventPopup : GamePopup
 
     protected override void Update(float seconds)
     {
-        // Where there is nothing to choose, Enter goes on.
-        if (ActionButtonsContainer.Widgets.Count == 1 && ActionButtonsContainerCanvas.IsInteractive && WasEnterPressed)
+        // The same keys set the game's speed: a press that comes with the event was meant for that.
+        secondsToRead = ActionButtonsContainerCanvas.IsInteractive ? secondsToRead + seconds : 0f;
+        if (secondsToRead == 0f)
         {
-            ActionButtonsContainer.Widgets[0].GetComponent<EventChoiceView>().ChoiceButton.Click();
+            return;
+        }
+
+        // Where there is nothing to choose, Enter goes on.
+        var answers = ActionButtonsContainer.Widgets;
+        var number = answers.Count == 1 && WasEnterPressed ? 1 : secondsToRead < SecondsBeforeNumbersCount ? 0 : TakeNumber(Math.Min(9, answers.Count));
+        if (number > 0)
+        {
+            answers[number - 1].GetComponent<EventChoiceView>().ChoiceButton.Click();
         }
     }
 
@@ -186,9 +198,18 @@ public sealed partial class RandomEventPopup : GamePopup
         }
     }
 
+    private void ShowEnd()
+    {
+        if (triggerEvent.GetOutcomeFromParameters() is { } end)
+        {
+            OutcomeLabel.Text = RichText.WithoutLinks(end.FromHtmlComplete());
+            OutcomeLabel.Visible = true;
+        }
+    }
+
     private void ShowTarget()
     {
-        var target = triggerEvent.ShouldDisplayTargetPortrait ? triggerEvent.GetTargetNpc() : null;
+        var target = triggerEvent.ShouldDisplayTargetPortrait ? triggerEvent.GetNewcomer() ?? triggerEvent.GetTargetNpc() : null;
         var isShown = target is { IsDead: false };
         TargetPortraitAvatarView.SetActive(isShown);
         TargetPortraitNameLabel.Visible = isShown;

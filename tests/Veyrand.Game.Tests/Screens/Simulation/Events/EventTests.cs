@@ -68,9 +68,19 @@ public sealed class EventTests
         game.Press(Keys.Enter);
         game.WaitUntil(() => !driver.IsGamePaused);
 
-        Show(player, duke, new EventChoice { Label = "Call him", ListSuccessRewards = [new ChoiceReward { Type = ChoiceReward.RewardType.RENAME_NPC }] });
+        Show(
+            player,
+            duke,
+            [
+                new EventChoice { Label = "Let him be" },
+                new EventChoice { Label = "Call him", ListSuccessRewards = [new ChoiceReward { Type = ChoiceReward.RewardType.RENAME_NPC }] },
+            ]);
+        game.WaitSeconds(0.4f);
+        var speed = driver.CurrentGameSpeed;
+        game.Press(Keys.D1);
         game.WaitSeconds(1);
-        game.Click("Call him");
+        game.Press(Keys.D2);
+        Assert.Equal(speed, driver.CurrentGameSpeed);
         game.WaitSeconds(0.6f);
         game.Click("NameField");
         game.Press(Keys.End);
@@ -210,14 +220,16 @@ public sealed class EventTests
         }
     });
 
-    private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice, string id = null)
+    private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice, string id = "found-purse") => Show(player, target, [choice], id);
+
+    private static void Show(VeyrandNpc player, VeyrandNpc target, List<EventChoice> choices, string id = "found-purse")
     {
         var triggerEvent = new VeyrandTriggerEvent
         {
-            Id = id ?? "found-purse",
+            Id = id,
             Title = "A purse on the road",
             ListPossibleTexts = ["{TARGET} has found a purse, and it isn't empty."],
-            ListChoices = [choice],
+            ListChoices = choices,
             ShouldDisplayTargetPortrait = true,
         };
         triggerEvent.SetParameters(new Dictionary<string, object> { [CONST_KEY_TARGET] = target }, player);
