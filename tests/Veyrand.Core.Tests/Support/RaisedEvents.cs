@@ -4,8 +4,8 @@ namespace Veyrand.Core.Tests.Support;
 public static class RaisedEvents
 {
     public const string Text = """
-        RevoltInYourCounty : county
-        CountAskingForRevolt : target county
+        RevoltInYourCounty : county {OUTCOME}
+        CountAskingForRevolt : target county {OUTCOME}
         LawPassed LawVoteExpired ReviewGame :
         AdvisorMissionAvailable TradeCaravanMasterDied PlotCancelStalled ActivityDiplomaticVisitEnd ForgeLootAvailable :
         NpcAsksForMoney AdvisorEconomy : target gold
@@ -45,7 +45,8 @@ public static class RaisedEvents
         AllianceOfferSuccess AllianceOfferFailure AllianceBroken : target
         WarPlayerAttacked : target province
         WarSubjectCallForHelp : target attacker war
-        WarDraggedByAllies DuelWon DuelLost LordContestingPlayerOnBattlefield LordContestingPlayerMissingFromBattlefield : target
+        WarDraggedByAllies LordContestingPlayerOnBattlefield LordContestingPlayerMissingFromBattlefield : target
+        DuelWon DuelLost : target {OUTCOME}
         WarEndVictory WarEndDefeat WarBattleDuelWithPlayerV2 : target war
         WarReward : target gold
         WarPrisonerMade WarPlayerMadePrisoner : target TKINGDOM gold

@@ -6,6 +6,10 @@ namespace Veyrand.Core.Realm;
 
 public partial class VeyrandEconomicEngine
 {
+    private const string RevoltBoughtOff = "county_revolt_aborted";
+    private const string RevoltBeatenDown = "county_revolt_killing";
+    private const string RevoltWon = "county_revolt_not_stoppped";
+
     /// <summary>Once a week every revolt is settled one way or another.</summary>
     public void ManageRevolts(VeyrandWorld world, int currentDay)
     {
@@ -64,25 +68,43 @@ public partial class VeyrandEconomicEngine
             return false;
         }
 
-        var isHelped = AskForHelp(county, ruler, duke);
-        return !TryToPayPeople(province, county, ruler) && FightRevolt(province, county, ruler, isHelped, playerNpc);
+        var call = GetCallToPlayer(ruler, duke);
+        var isHelped = call == null && AskForHelp(ruler, duke);
+        var (people, taxes) = (county.Population, county.TaxLevel);
+        var (outcome, text) = TryToPayPeople(province, county, ruler) ?? FightRevolt(province, county, ruler, isHelped, playerNpc);
+        if (call is { } story)
+        {
+            // Nothing is left to be decided, so the player hears at once who has decided it, and what it cost.
+            var losses = new[] { county.Population < people ? "county_revolt_dead" : null, county.TaxLevel < taxes ? "county_revolt_tax" : null };
+            var end = losses.OfType<string>().Select(key => TranslationService.Instance.GetString(key))
+                .Prepend(ruler.IsPlayer ? TranslationService.Instance.GetString(outcome + "_own") : text);
+            var parameters = new Dictionary<string, object> { ["county"] = county, [VeyrandTriggerEvent.CONST_KEY_OUTCOME] = string.Join("<br>", end) };
+            if (!ruler.IsPlayer)
+            {
+                parameters["target"] = ruler;
+            }
+
+            RaiseEvent(story, parameters);
+        }
+
+        return outcome is RevoltBeatenDown or RevoltWon;
     }
 
-    private static bool AskForHelp(VeyrandCounty county, VeyrandNpc ruler, VeyrandNpc duke)
+    /// <summary>The story that tells the player of a revolt in his own land, or in that of his vassal; null for those of others.</summary>
+    private static VeyrandTriggerEvent.TriggerEvent? GetCallToPlayer(VeyrandNpc ruler, VeyrandNpc duke)
     {
         if (duke == null || duke.Id == ruler.Id)
         {
-            if (ruler.IsPlayer)
-            {
-                RaiseEvent(VeyrandTriggerEvent.TriggerEvent.RevoltInYourCounty, new() { ["county"] = county });
-            }
-
-            return false;
+            return ruler.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.RevoltInYourCounty : null;
         }
 
-        if (duke.IsPlayer)
+        return duke.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.CountAskingForRevolt : null;
+    }
+
+    private static bool AskForHelp(VeyrandNpc ruler, VeyrandNpc duke)
+    {
+        if (duke == null || duke.Id == ruler.Id)
         {
-            RaiseEvent(VeyrandTriggerEvent.TriggerEvent.CountAskingForRevolt, new() { ["target"] = ruler, ["county"] = county });
             return false;
         }
 
@@ -98,7 +120,7 @@ public partial class VeyrandEconomicEngine
         return !isRefused;
     }
 
-    private static bool TryToPayPeople(VeyrandProvince province, VeyrandCounty county, VeyrandNpc ruler)
+    private static (string Outcome, string Text)? TryToPayPeople(VeyrandProvince province, VeyrandCounty county, VeyrandNpc ruler)
     {
         var price = county.GetPriceToImproveOpinion(ruler);
         if (ruler.IsPlayer
@@ -106,22 +128,24 @@ public partial class VeyrandEconomicEngine
             || ruler.IsOverallAggressive
             || price >= (ruler.Gold / 3) + (2 * ruler.GetListJobs().Count))
         {
-            return false;
+            return null;
         }
 
         ruler.ChangeGold(-price, "revolt");
         county.ForceToHighOpinion();
-        AddRevoltChronicle("county_revolt_aborted", province, ruler, ruler.GetDisplayName(true, false, false), county.Name);
-        return true;
+        var text = Tell(RevoltBoughtOff, ruler, ruler.GetDisplayName(true, false, false), county.Name);
+        AddRevoltChronicle(text, province, ruler);
+        return (RevoltBoughtOff, text);
     }
 
-    private static bool FightRevolt(VeyrandProvince province, VeyrandCounty county, VeyrandNpc ruler, bool isHelped, VeyrandNpc playerNpc)
+    private static (string Outcome, string Text) FightRevolt(
+        VeyrandProvince province, VeyrandCounty county, VeyrandNpc ruler, bool isHelped, VeyrandNpc playerNpc)
     {
         string outcome;
         if (RandomExtension.RollD100() + (3 * ruler.AttributeEconomy) < ruler.AggressivenessFactor)
         {
             county.StopRevolt(RandomExtension.NextInt(50, 75), (ruler.AggressivenessFactor / 100f * 0.5f) + (isHelped ? 0.1f : 0f));
-            outcome = "county_revolt_killing";
+            outcome = RevoltBeatenDown;
         }
         else if (RandomExtension.RollD100() < (10 * ruler.AttributeDiplomacy) + 50 + (isHelped ? 25 : 0))
         {
@@ -136,20 +160,21 @@ public partial class VeyrandEconomicEngine
                 county.DecreaseTaxLevel();
             }
 
-            outcome = "county_revolt_not_stoppped";
+            outcome = RevoltWon;
         }
 
+        var text = Tell(outcome, ruler, county.Name, ruler.GetDisplayName(true, false, false));
         if (playerNpc != null && (ruler.IsPlayer || ruler.RulerId == playerNpc.Id))
         {
-            AddRevoltChronicle(outcome, province, ruler, county.Name, ruler.GetDisplayName(true, false, false));
+            AddRevoltChronicle(text, province, ruler);
         }
 
-        return outcome != "county_revolt_negotiated";
+        return (outcome, text);
     }
 
-    private static void AddRevoltChronicle(string key, VeyrandProvince province, VeyrandNpc ruler, string first, string second)
-    {
-        var text = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(TranslationService.Instance.GetString(key, first, second), ruler, false);
+    private static string Tell(string key, VeyrandNpc ruler, string first, string second) =>
+        DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(TranslationService.Instance.GetString(key, first, second), ruler, false);
+
+    private static void AddRevoltChronicle(string text, VeyrandProvince province, VeyrandNpc ruler) =>
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.Revolt, ruler, province.AttachedKingdomId, text);
-    }
 }

@@ -63,6 +63,22 @@ public partial class VeyrandCounty
         }
     }
 
+    /// <summary>The county as it would be with the next level of this building; only to be looked at.</summary>
+    public VeyrandCounty ForeseeBuilding(VeyrandBuilderMetadatas.ConstructionType type)
+    {
+        var later = (VeyrandCounty)MemberwiseClone();
+        later.UpgradeBuilding(type);
+        return later;
+    }
+
+    /// <summary>The county as it would be with this work in its town; only to be looked at.</summary>
+    public VeyrandCounty ForeseeCityUpgrade(VeyrandCityUpgradeMetadata upgrade)
+    {
+        var later = (VeyrandCounty)MemberwiseClone();
+        later.listCityUpgrades = [.. listCityUpgrades ?? [], upgrade.Id];
+        return later;
+    }
+
     public int GetAttributeLevel(VeyrandBuilderMetadatas.ConstructionType type) => type switch
     {
         VeyrandBuilderMetadatas.ConstructionType.Economy => LevelEconomy,

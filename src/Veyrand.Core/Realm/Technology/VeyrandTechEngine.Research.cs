@@ -11,6 +11,14 @@ public partial class VeyrandTechEngine
     private const int DaysPerCultureBonus = 364;
     private const int ProvincesThatNeedCheaperFortresses = 10;
 
+    // The last one opens Epic and Lumenor together.
+    private static readonly RarityGate[] RarityGates =
+    [
+        new(VeyrandTechnology.TechnologyRarity.Uncommon, VeyrandTechnology.TechnologySubtype.LearningUncommonTech, Discount: 1),
+        new(VeyrandTechnology.TechnologyRarity.Rare, VeyrandTechnology.TechnologySubtype.LearningRareTech, Discount: 0),
+        new(VeyrandTechnology.TechnologyRarity.Epic, VeyrandTechnology.TechnologySubtype.LearningEpicTech, Discount: 0),
+    ];
+
     /// <summary>The weekly step of every kingdom's research.</summary>
     public void OnDayPassed(int dayIndex)
     {
@@ -111,6 +119,37 @@ public partial class VeyrandTechEngine
             && !kingdomTechnologies.IsTechnologyUnlocked(technology.Id)
             && !kingdomTechnologies.IsResearchingTech(technology)
             && IsTechnologyUnlockable(kingdomTechnologies, technology));
+    }
+
+    /// <summary>Why the scholars do not propose a technology now, or that they do.</summary>
+    public TechnologyOutlook GetOutlook(VeyrandKingdom kingdom, VeyrandTechnology technology)
+    {
+        var known = kingdom.GetTechnologies();
+        if (known.IsTechnologyUnlocked(technology.Id))
+        {
+            return new(TechnologyOutlook.Stage.Known);
+        }
+
+        if (known.IsResearchingTech(technology) || known.ListPoolAvailableTechnologies.Contains(technology.Id))
+        {
+            return new(known.IsResearchingTech(technology) ? TechnologyOutlook.Stage.AtWork : TechnologyOutlook.Stage.Proposed);
+        }
+
+        if (technology.MinEra > kingdom.CurrentEra || (technology.RequiredSpecificEra >= 0 && technology.RequiredSpecificEra != kingdom.CurrentEra))
+        {
+            return new(TechnologyOutlook.Stage.NeedsLaterAge);
+        }
+
+        if (!IsTechnologyUnlockable(known, technology))
+        {
+            var first = string.IsNullOrEmpty(technology.DependencyTechId)
+                ? GetTechnologyBySubtype(technology.DependencyTechSubtype)
+                : GetTechnologyById(technology.DependencyTechId);
+            return new(TechnologyOutlook.Stage.NeedsTechnology, first);
+        }
+
+        return RarityGates.Where(gate => gate.Opens <= technology.Rarity).Select(gate => GetGateObstacle(known, gate)).FirstOrDefault(gate => gate != null)
+            ?? new(TechnologyOutlook.Stage.Waiting);
     }
 
     public void StartResearch(VeyrandNpc ruler, VeyrandKingdomTechnologies kingdomTechnologies, VeyrandTechnology technology)
@@ -216,27 +255,25 @@ public partial class VeyrandTechEngine
         return size;
     }
 
-    /// <summary>Each rarity opens with its key technology and enough knowledge of the one before; Epic and Lumenor open together.</summary>
     private VeyrandTechnology.TechnologyRarity GetHighestOfferedRarity(VeyrandKingdomTechnologies kingdomTechnologies)
     {
-        var needed = VeyrandTechnologyMetadatas.MinTechResearchToUnlockNextRarity;
-        if (!IsGateOpen(VeyrandTechnology.TechnologySubtype.LearningUncommonTech, VeyrandTechnology.TechnologyRarity.Common, needed - 1))
-        {
-            return VeyrandTechnology.TechnologyRarity.Common;
-        }
-
-        if (!IsGateOpen(VeyrandTechnology.TechnologySubtype.LearningRareTech, VeyrandTechnology.TechnologyRarity.Uncommon, needed))
-        {
-            return VeyrandTechnology.TechnologyRarity.Uncommon;
-        }
-
-        return IsGateOpen(VeyrandTechnology.TechnologySubtype.LearningEpicTech, VeyrandTechnology.TechnologyRarity.Rare, needed)
-            ? VeyrandTechnology.TechnologyRarity.Lumenor
-            : VeyrandTechnology.TechnologyRarity.Rare;
-
-        bool IsGateOpen(VeyrandTechnology.TechnologySubtype key, VeyrandTechnology.TechnologyRarity rarity, int count) =>
-            HasUnlockedTechnologyWithSubtype(kingdomTechnologies, key)
-            && VeyrandTechnologyMetadatas.ListTechnologies.Count(technology =>
-                technology.Rarity == rarity && technology.IsTechEnabled() && kingdomTechnologies.IsTechnologyUnlocked(technology.Id)) >= count;
+        var closed = Array.Find(RarityGates, gate => GetGateObstacle(kingdomTechnologies, gate) != null);
+        return closed == null ? VeyrandTechnology.TechnologyRarity.Lumenor : closed.Opens - 1;
     }
+
+    private TechnologyOutlook GetGateObstacle(VeyrandKingdomTechnologies kingdomTechnologies, RarityGate gate)
+    {
+        if (!HasUnlockedTechnologyWithSubtype(kingdomTechnologies, gate.Key))
+        {
+            return new(TechnologyOutlook.Stage.NeedsTechnology, GetTechnologyBySubtype(gate.Key));
+        }
+
+        var needed = VeyrandTechnologyMetadatas.MinTechResearchToUnlockNextRarity - gate.Discount;
+        var known = VeyrandTechnologyMetadatas.ListTechnologies.Count(technology =>
+            technology.Rarity == gate.Opens - 1 && technology.IsTechEnabled() && kingdomTechnologies.IsTechnologyUnlocked(technology.Id));
+        return known >= needed ? null : new(TechnologyOutlook.Stage.NeedsKnowledge, Known: known, Needed: needed);
+    }
+
+    /// <summary>A rarity opens with its key technology and enough knowledge of the one before.</summary>
+    private sealed record RarityGate(VeyrandTechnology.TechnologyRarity Opens, VeyrandTechnology.TechnologySubtype Key, int Discount);
 }

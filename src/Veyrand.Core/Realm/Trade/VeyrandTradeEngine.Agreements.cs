@@ -37,6 +37,28 @@ public partial class VeyrandTradeEngine
         return isSuccess;
     }
 
+    /// <summary>
+    /// What an agreement would change in a year's trade, as the provinces stand now: the tolls that the kingdom's lords would save,
+    /// and what the player would earn more, or less, from his own exports.
+    /// </summary>
+    public (int TollsSaved, int ExportsGained) EstimateTradeAgreement(VeyrandWorld world, VeyrandNpc playerNpc, string otherKingdomId)
+    {
+        var (importsNow, exportsNow) = PlaySeason(HaveAgreement);
+        var (importsLater, exportsLater) = PlaySeason((seller, buyer) => IsPair(seller, buyer) || IsPair(buyer, seller) || HaveAgreement(seller, buyer));
+        return (importsNow - importsLater, exportsLater - exportsNow);
+
+        bool IsPair(string first, string second) => first == playerNpc.CurrentKingdomId && second == otherKingdomId;
+
+        (int Imports, int Exports) PlaySeason(Func<string, string, bool> haveAgreement)
+        {
+            var table = ComputeProvincesInputOutput(world);
+            var lords = GetLordsOfProvinces(world);
+            BuyGoods(world, table, lords, haveAgreement, (_, _) => { });
+            var exports = table.Values.Where(record => lords.GetValueOrDefault(record.ProvinceId) == playerNpc).Sum(record => record.TotalGoldExported);
+            return (table.Values.Where(record => record.KingdomId == playerNpc.CurrentKingdomId).Sum(record => record.TotalGoldImported), exports);
+        }
+    }
+
     public List<VeyrandProvince> GetListTradePartnerProvinces(VeyrandWorld world, VeyrandKingdom kingdom) =>
         [.. VeyrandDiplomazuRevoru.Instance.GetListTradePartnersForKingdom(kingdom).SelectMany(world.GetProvincesInKingdom)];
 }

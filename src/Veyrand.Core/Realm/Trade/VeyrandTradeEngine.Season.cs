@@ -57,16 +57,8 @@ public partial class VeyrandTradeEngine
             kingdom.TradeScore = 0;
         }
 
-        var records = mapProvinceIdAndIo.Values.ToList();
-        var prices = Goods.ToDictionary(good => good, good => CalculatePriceForTradeGood(records, good));
         var lords = GetLordsOfProvinces(world);
-        var provinces = world.GetAllProvinces()
-            .FindAll(province => mapProvinceIdAndIo.ContainsKey(province.MapProvinceId) && lords.ContainsKey(province.MapProvinceId));
-        foreach (var province in provinces.OrderByDescending(province => province.ListCounties.Count))
-        {
-            ImportGoods(mapProvinceIdAndIo[province.MapProvinceId], lords[province.MapProvinceId], records, prices);
-        }
-
+        var provinces = BuyGoods(world, mapProvinceIdAndIo, lords, HaveAgreement, (lord, gold) => lord.ChangeGold(-gold, "trade"));
         PayExports(world, provinces, lords);
     }
 
@@ -111,6 +103,9 @@ public partial class VeyrandTradeEngine
         return titles == 0 ? 0 : (100 - (lord.GreedynessFactor / 2)) * lord.Gold / 100 / titles;
     }
 
+    private static bool HaveAgreement(string seller, string buyer) =>
+        VeyrandDiplomazuRevoru.Instance.GetTradeAgreementBetweenKingdom(seller, buyer) != null;
+
     private static Dictionary<int, VeyrandNpc> GetLordsOfProvinces(VeyrandWorld world)
     {
         var lords = new Dictionary<int, VeyrandNpc>();
@@ -131,28 +126,51 @@ public partial class VeyrandTradeEngine
         return lords;
     }
 
-    private void ImportGoods(
+    /// <summary>Answers the provinces that have taken part.</summary>
+    private List<VeyrandProvince> BuyGoods(
+        VeyrandWorld world,
+        Dictionary<int, ProvinceTradeInputOutput> table,
+        Dictionary<int, VeyrandNpc> lords,
+        Func<string, string, bool> haveAgreement,
+        Action<VeyrandNpc, int> pay)
+    {
+        var records = table.Values.ToList();
+        var prices = Goods.ToDictionary(good => good, good => CalculatePriceForTradeGood(records, good));
+        var provinces = world.GetAllProvinces().FindAll(province => table.ContainsKey(province.MapProvinceId) && lords.ContainsKey(province.MapProvinceId));
+        foreach (var province in provinces.OrderByDescending(province => province.ListCounties.Count))
+        {
+            var lord = lords[province.MapProvinceId];
+            if (ImportGoods(table[province.MapProvinceId], lord, records, prices, haveAgreement) is > 0 and var gold)
+            {
+                pay(lord, gold);
+            }
+        }
+
+        return provinces;
+    }
+
+    /// <summary>Answers what the lord has to pay.</summary>
+    private int ImportGoods(
         ProvinceTradeInputOutput record,
         VeyrandNpc lord,
         List<ProvinceTradeInputOutput> records,
-        Dictionary<VeyrandProvince.TradedGood, int> prices)
+        Dictionary<VeyrandProvince.TradedGood, int> prices,
+        Func<string, string, bool> haveAgreement)
     {
         if (lord.IsPlayer)
         {
             record.AreImportSatisfied = true;
-            return;
+            return 0;
         }
 
         var cost = record.MapNeededGoodsAndCount.Sum(need => need.Value * prices[need.Key]);
         if (cost > PriceAlwaysPaid && cost > GetImportBudget(lord))
         {
             record.OnDukeRefusedToPay();
-            return;
+            return 0;
         }
 
-        var spent = MakeTradeForProvince(record, records, prices, (seller, buyer) =>
-            VeyrandDiplomazuRevoru.Instance.GetTradeAgreementBetweenKingdom(seller, buyer) != null);
-        lord.ChangeGold(-spent, "trade");
+        return MakeTradeForProvince(record, records, prices, haveAgreement);
     }
 
     private void PayExports(VeyrandWorld world, List<VeyrandProvince> provinces, Dictionary<int, VeyrandNpc> lords)

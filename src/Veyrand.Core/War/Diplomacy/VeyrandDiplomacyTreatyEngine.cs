@@ -9,6 +9,8 @@ namespace Veyrand.Core.War;
 public static partial class VeyrandDiplomacyTreatyEngine
 {
     public const int DEFAULT_TREATY_DURATION = 3;
+    public const int PAYMENT_DAY_OF_YEAR = 363;
+    public const int DAYS_BETWEEN_SETTLEMENTS = 14;
 
     /// <summary>A treaty bears the name of the town where it was signed.</summary>
     public static VeyrandTreaty CreateBaseTreaty(VeyrandWorld world, VeyrandKingdom firstKingdom, VeyrandKingdom secondKingdom, int durationInYears)
@@ -111,6 +113,22 @@ public static partial class VeyrandDiplomacyTreatyEngine
             }
         }
     }
+
+    /// <summary>When the yearly payments of this treaty are due next; null when the last one has been made.</summary>
+    public static int? GetNextPaymentDay(VeyrandWorld world, VeyrandTreaty treaty)
+    {
+        var day = world.CurrenDayIndex + 1;
+        while (world.GetDayOfYear(day) != PAYMENT_DAY_OF_YEAR)
+        {
+            day++;
+        }
+
+        return !treaty.IsExpired(day) ? day : treaty.PaymentsRemaining > 0 ? GetSettlementDay(treaty) : null;
+    }
+
+    /// <summary>When what a treaty has left open is paid: the kings' clerks look into the chest of treaties every other week.</summary>
+    public static int GetSettlementDay(VeyrandTreaty treaty) =>
+        (treaty.EndWorldDay + DAYS_BETWEEN_SETTLEMENTS - 1) / DAYS_BETWEEN_SETTLEMENTS * DAYS_BETWEEN_SETTLEMENTS;
 
     /// <summary>Each side pays what it has promised for the year.</summary>
     public static void DoTreatyAnnualPayment(VeyrandWorld world, VeyrandTreaty treaty, VeyrandNpc playerNpc)

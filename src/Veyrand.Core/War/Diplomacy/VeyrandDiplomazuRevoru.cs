@@ -77,7 +77,7 @@ public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
         if (currentDay % 7 == 0)
         {
             ManageAmbassador(world, player);
-            if (currentDay % 14 == 0)
+            if (currentDay % VeyrandDiplomacyTreatyEngine.DAYS_BETWEEN_SETTLEMENTS == 0)
             {
                 VeyrandDiplomacyTreatyEngine.ManageTreaties(GetDiplomacyData(), world, player);
             }
@@ -105,7 +105,7 @@ public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
                 FixKingdomsHierarchy(world);
                 AiLooksForAlliance(world, player);
                 break;
-            case 363:
+            case VeyrandDiplomacyTreatyEngine.PAYMENT_DAY_OF_YEAR:
                 VeyrandDiplomacyTreatyEngine.HandleTreatyPayments(GetDiplomacyData(), world, player);
                 DecayInfamy(world);
                 break;

@@ -33,6 +33,9 @@ public sealed class WarDuel(VeyrandNpc player, VeyrandNpc opponent)
 
     public VeyrandNpc Loser { get; private set; }
 
+    /// <summary>What the loser's wound has cost him; 0 when he is dead.</summary>
+    public int HealthLost { get; private set; }
+
     /// <summary>What the winner has gained; 0 under the rules that give nothing.</summary>
     public int LegacyReward { get; private set; }
 
@@ -92,7 +95,8 @@ public sealed class WarDuel(VeyrandNpc player, VeyrandNpc opponent)
         }
         else
         {
-            Loser.ChangeHealth(-Math.Abs(lead), Cause.WarDuel);
+            HealthLost = Math.Abs(lead);
+            Loser.ChangeHealth(-HealthLost, Cause.WarDuel);
         }
 
         Loser.OnWarDuelPlayed(false, IsDeadlyDuel, Winner);

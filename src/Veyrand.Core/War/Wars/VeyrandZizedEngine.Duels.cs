@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
@@ -129,27 +130,52 @@ public partial class VeyrandZizedEngine
         var damageFactor = kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.MortalDuelsAllowed ? 3f : 0.5f;
         var hasStumbled = initiatorDie == 1 && targetDie != 1;
         var hasInitiatorWon = initiatorScore >= targetScore && !hasStumbled;
+        var before = (initiatorNpc.LegacyScore, initiatorNpc.Health, targetNpc.Health);
         initiatorNpc.OnDuelPlayed(hasInitiatorWon, (int)(damageFactor * targetScore));
         targetNpc.OnDuelPlayed(!hasInitiatorWon, (int)(damageFactor * initiatorScore));
+        var plot = VeyrandPlotEngine.Instance.GetPlotStartedByNpc(targetNpc);
+        var isPlotOver = hasInitiatorWon && plot != null && plot.TargetNpcId == initiatorNpc.Id;
+        if (isPlotOver)
+        {
+            plot.CancelPlot();
+            targetNpc.GenerateAmbition();
+        }
+
         if (initiatorNpc.IsPlayer)
         {
             TriggerEvent(
                 hasInitiatorWon ? VeyrandTriggerEvent.TriggerEvent.DuelWon : VeyrandTriggerEvent.TriggerEvent.DuelLost,
-                new Dictionary<string, object> { ["target"] = targetNpc });
+                new Dictionary<string, object>
+                {
+                    ["target"] = targetNpc,
+                    [VeyrandTriggerEvent.CONST_KEY_OUTCOME] = DescribeDuel(initiatorNpc, targetNpc, before, isPlotOver),
+                });
             if (hasInitiatorWon)
             {
                 LiveOpsManager.Instance.OnEventTaskDone(LiveOpsManager.EventTaskTypes.DuelsWon, targetNpc.Id);
             }
         }
 
-        var plot = VeyrandPlotEngine.Instance.GetPlotStartedByNpc(targetNpc);
-        if (hasInitiatorWon && plot != null && plot.TargetNpcId == initiatorNpc.Id)
+        return true;
+    }
+
+    private static string DescribeDuel(VeyrandNpc player, VeyrandNpc opponent, (int Legacy, int Health, int OpponentHealth) before, bool isPlotOver)
+    {
+        var strings = TranslationService.Instance;
+        var lines = new List<string>
         {
-            plot.CancelPlot();
-            targetNpc.GenerateAmbition();
+            strings.GetString("events_legacy_score", Sign(player.LegacyScore - before.Legacy)),
+            strings.GetString("duel_outcome_wound", player.GetDisplayName(), Sign(player.Health - before.Health)),
+            strings.GetString("duel_outcome_wound", opponent.GetDisplayName(), Sign(opponent.Health - before.OpponentHealth)),
+        };
+        if (isPlotOver)
+        {
+            lines.Add(strings.GetString("duel_outcome_plot", opponent.GetDisplayName()));
         }
 
-        return true;
+        return string.Join("<br>", lines);
+
+        static string Sign(int change) => change.ToString("+#,0;-#,0;0", CultureInfo.CurrentCulture);
     }
 
     public void PlayerAsksToBecomeGeneral(VeyrandWar war, VeyrandNpc playerNpc)

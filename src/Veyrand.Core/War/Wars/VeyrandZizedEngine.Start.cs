@@ -8,6 +8,9 @@ namespace Veyrand.Core.War;
 /// <content>How a war begins and who joins it.</content>
 public partial class VeyrandZizedEngine
 {
+    private const int OwnScramblingRange = 10;
+    private const int EnemyScramblingRange = 30;
+
     public VeyrandWar StartWarBetweenNpcs(
         VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, VeyrandNpcJob targetJob, CasusBelli casusBelli, VeyrandPlot plot, VeyrandWar.WarType warType)
     {
@@ -34,6 +37,21 @@ public partial class VeyrandZizedEngine
         && attacker.GetCasusBelliByJob(title) != null
         && HoldsTitle(target, title)
         && GetWarBetweenTwoNpcs(attacker.Id, target.Id) == null;
+
+    /// <summary>What the player's captains expect of a war over this title; what they say of the enemy needs spies.</summary>
+    public WarForecast ForeseeWar(VeyrandNpc player, VeyrandNpc target, VeyrandNpcJob title)
+    {
+        var isInternalWar = player.CurrentKingdomId == title.KingdomId;
+        var attackers = GetPotentialAttackersInConflict(player, target, null, isInternalWar, false);
+        var defenders = GetPotentialDefendersInConflict(player, target, attackers, isInternalWar);
+        var ownMuster = VeyrandWar.CountMuster(player, target, attackers, isOffense: true, isInternalWar);
+        var enemyMuster = VeyrandWar.CountMuster(player, target, defenders, isOffense: false, isInternalWar);
+        return new(
+            attackers,
+            defenders,
+            EstimateArmySize(player, isForeignWar: false, ownMuster, OwnScramblingRange),
+            EstimateArmySize(target, !isInternalWar, enemyMuster, EnemyScramblingRange));
+    }
 
     /// <summary>
     /// A span around a side's strength. It is drawn around what the land could send, unless those who really come are outside of it:

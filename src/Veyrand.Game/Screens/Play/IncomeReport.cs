@@ -2,6 +2,8 @@ using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
+using Veyrand.Core.War;
+using ClauseType = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause.ClauseType;
 
 namespace Veyrand.Game.Screens.Play;
 
@@ -68,11 +70,44 @@ public static class IncomeReport
 
         lines.Add("");
         lines.Add(strings.GetString("economy_income_details_total", Sign(GetWeeklyTotal(player, kingdom), good, bad)));
+        if (player.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true }
+            && DescribeTreaties(kingdom, world, good, bad).ToList() is { Count: > 0 } treaties)
+        {
+            lines.AddRange(treaties.Prepend(""));
+        }
+
         if (player.Gold < 0)
         {
             lines.Add($"<color={bad}>{strings.GetString("economy_income_details_debt", -player.Gold)}</color>");
         }
 
         return string.Join("<br>", lines);
+    }
+
+    /// <summary>What treaties bring or cost is not part of the weekly sum.</summary>
+    private static IEnumerable<string> DescribeTreaties(VeyrandKingdom kingdom, VeyrandWorld world, string good, string bad)
+    {
+        var strings = TranslationService.Instance;
+        foreach (var treaty in VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdom(kingdom.Id))
+        {
+            var day = VeyrandDiplomacyTreatyEngine.GetNextPaymentDay(world, treaty);
+            if (day != null && GetGold(treaty, ClauseType.AnnualPaymentToOtherKingdom) is { } yearly)
+            {
+                yield return strings.GetString("economy_income_details_treaty")
+                    .Format(treaty.Name, yearly, world.GetDateForDay(day.Value), world.GetDateForDay(treaty.EndWorldDay));
+            }
+
+            if (GetGold(treaty, ClauseType.LumpSumGoldAtEndOfTreaty) is { } sum)
+            {
+                var end = world.GetDateForDay(VeyrandDiplomacyTreatyEngine.GetSettlementDay(treaty));
+                yield return strings.GetString("economy_income_details_treaty_end", treaty.Name, sum, end);
+            }
+        }
+
+        string GetGold(VeyrandTreaty treaty, ClauseType type)
+        {
+            var gold = treaty.GetClauses(type).Sum(clause => clause.KingdomId == kingdom.Id ? -clause.GoldAmount : clause.GoldAmount);
+            return gold == 0 ? null : Sign(gold, good, bad);
+        }
     }
 }

@@ -102,6 +102,33 @@ public sealed class CountyWorksTests : IDisposable
         Assert.InRange(county.PopulationOpinion, leastOpinion, mostOpinion);
     }
 
+    [Fact]
+    public void The_player_hears_how_a_revolt_in_his_own_land_has_ended()
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var (place, lord) = game.World.GetProvincesInKingdom(game.Kingdom)
+            .SelectMany(land => land.ListCounties.Select(county => (county, lord: characters.GetProvinceRuler(land.MapProvinceId))))
+            .First(pair => pair.lord != null && pair.lord == characters.GetCountyRuler(game.Kingdom.Id, pair.county, true, true));
+        game.Player.IsPlayer = false;
+        lord.BecomesPlayerNpc();
+        var endings = new HashSet<string>();
+        for (var revolt = 0; revolt < 60; revolt++)
+        {
+            (place.TaxLevel, place.Population) = (VeyrandCounty.TaxLevels.High, 5);
+            place.ForceSetOpinion(0);
+
+            VeyrandEconomicEngine.Instance.ManageRevolts(game.World, 7);
+
+            var end = game.Driver.GetListSavedEvents().LastOrDefault(story => story.EventType == VeyrandTriggerEvent.TriggerEvent.RevoltInYourCounty)
+                ?.EventParameters[VeyrandTriggerEvent.CONST_KEY_OUTCOME].Id;
+            Assert.Equal(place.TaxLevel < VeyrandCounty.TaxLevels.High, end.Contains("taxes there are lower", StringComparison.Ordinal));
+            Assert.Equal(place.Population < 5, end.Contains("thousand people fewer", StringComparison.Ordinal));
+            endings.Add(end.Split("<br>")[0]);
+        }
+
+        Assert.Equal(3, endings.Count);
+    }
+
     private float Measure(Effect effect) => effect switch
     {
         Effect.PopGrowth => county.GetProbabilityOfPopulationGrowth(),

@@ -117,4 +117,26 @@ public sealed class KingdomTests
         Assert.Equal(copy.GetKingdomSize(copy.ListKingdoms[^1].Id), copy.ListKingdoms[^1].ComputedProvincesCount);
         Assert.Equal(4, game.Kingdom.ComputedProvincesCount);
     }
+
+    /// <summary>The first scores come after half a year, and wars are begun before.</summary>
+    [Fact]
+    public void Before_a_kingdom_has_a_score_it_is_ranked_by_the_men_and_the_gold_it_can_raise()
+    {
+        using var realm = new SmallRealm();
+        foreach (var county in realm.World.GetAllProvinces().SelectMany(province => province.ListCounties))
+        {
+            county.ForceSetOpinion(90);
+            county.ArmyCapacityPercentage = 1f;
+            county.Population = realm.World.GetAllCountiesInKingdom(realm.South.Id).Contains(county) ? 10 : 2;
+        }
+
+        Assert.Equal((1, 1), Rank(realm.North));
+        Assert.Equal((0, 0), Rank(realm.South));
+
+        realm.North.OnForeignBattleFought(true, true);
+        Assert.Equal((0, 1), Rank(realm.North));
+
+        (int Army, int Wealth) Rank(VeyrandKingdom kingdom) =>
+            (KingdomRanking.GetArmyThird(realm.World, kingdom), KingdomRanking.GetWealthThird(realm.World, kingdom));
+    }
 }

@@ -2,6 +2,7 @@ using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Support;
 using Xunit;
+using Stage = Veyrand.Core.Realm.TechnologyOutlook.Stage;
 
 namespace Veyrand.Core.Tests.Realm;
 
@@ -26,6 +27,9 @@ public sealed class ResearchTests
         for (var next = Learn(); next != null; next = Learn())
         {
             Assert.DoesNotContain(next.Id, known.listUnlockedTechnologies);
+            Assert.Equal(
+                engine.GetListAllAvailableTechnologiesForKingdom(kingdom, known),
+                catalogue.ListTechnologies.FindAll(technology => engine.GetOutlook(kingdom, technology).At is Stage.Proposed or Stage.Waiting));
             known.StartResearch(new VeyrandResearch(next.Id, 1));
             known.FinishResearch(known.ListResearches[0]);
             known.ListResearches.Clear();

@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
 using Xunit;
 using static Veyrand.Core.Realm.VeyrandProvince.TradedGood;
 
@@ -67,6 +68,37 @@ public sealed class TradeTests
 
         Assert.Equal(150, king.Gold);
         Assert.InRange(realm.North.TradeScore, 1000, int.MaxValue);
+    }
+
+    [Fact]
+    public void A_trade_agreement_brings_what_was_foretold()
+    {
+        using var realm = new SmallRealm();
+        var (king, trade) = (realm.PlayKing(), VeyrandTradeEngine.Instance);
+        foreach (var province in realm.World.GetAllProvinces())
+        {
+            province.OverrideTradedGood = province.AttachedKingdomId == realm.North.Id ? Food : Wine;
+            province.ListCounties.ForEach(county => county.Population = province.MapProvinceId % 2 == 0 ? 6 : 4);
+        }
+
+        FillPurses();
+        var foretold = trade.EstimateTradeAgreement(realm.World, king, realm.South.Id);
+        var before = Trade();
+        VeyrandDiplomazuRevoru.Instance.AddTradeAgreementsBetweenKingdoms(realm.North, realm.South);
+        var after = Trade();
+
+        Assert.Equal((before.Imports - after.Imports, after.Exports - before.Exports), foretold);
+        Assert.True(foretold.TollsSaved > 0 && foretold.ExportsGained < 0, foretold.ToString());
+
+        static void FillPurses() => SmallRealm.Characters.GetNpcs().ToList().ForEach(npc => npc.Gold = 10_000);
+
+        (int Imports, int Exports) Trade()
+        {
+            FillPurses();
+            trade.OnDayPassed(realm.World, 181, 181);
+            trade.OnDayPassed(realm.World, 182, 182);
+            return (realm.World.GetProvincesInKingdom(realm.North).Sum(province => province.TradeLastYearImportBalance), king.Gold - 10_000);
+        }
     }
 
     [Fact]

@@ -71,6 +71,33 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 3)]
+    [InlineData(362, 3)]
+    [InlineData(364, 1)]
+    public void The_yearly_gold_comes_on_the_days_that_were_foretold(int firstDay, int years)
+    {
+        var (world, payer, receiver) = (realm.World, realm.KingOf(realm.South), realm.KingOf(realm.North));
+        world.CurrenDayIndex = firstDay;
+        var treaty = Diplomacy.CreateTreatyBetweenKingdoms(
+            realm.North, realm.South, [new Clause(Clause.ClauseType.AnnualPaymentToOtherKingdom, realm.South.Id, 60)], years);
+        var payments = 0;
+        for (var next = VeyrandDiplomacyTreatyEngine.GetNextPaymentDay(world, treaty); world.CurrenDayIndex < firstDay + (366 * years) + 14;)
+        {
+            world.CurrenDayIndex++;
+            (payer.Gold, receiver.Gold) = (100, 0);
+            Diplomacy.OnDayPassed(world, world.CurrenDayIndex, world.GetDayOfYear(world.CurrenDayIndex));
+            Assert.Equal(world.CurrenDayIndex == next, receiver.Gold == 60);
+            if (receiver.Gold == 60)
+            {
+                payments++;
+                next = VeyrandDiplomacyTreatyEngine.GetNextPaymentDay(world, treaty);
+            }
+        }
+
+        Assert.Equal(years, payments);
+    }
+
+    [Theory]
     [InlineData(363, 20, 18)]
     [InlineData(363, 1, 0)]
     [InlineData(364, 20, 20)]

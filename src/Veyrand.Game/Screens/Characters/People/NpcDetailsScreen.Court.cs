@@ -151,12 +151,14 @@ public sealed partial class NpcDetailsScreen
         var labels = jobs.ConvertAll(job => GetString(
             "npc_give_title_income", job.GetLabel(player, GetWorld(), false), Number(player.GetJobWeeklyIncome(job, 0, kingdom))).FromHtmlComplete());
         var index = await OpenOptionsMenu(GetString("npc_give_title"), labels, false, false);
-        if (index < 0)
+        if (index < 0 || !await DisplayConfirmPopup(
+            GetString("npc_give_title"),
+            GetString("npc_title_give_confirm", RichText.Escape(selectedNpc.GetDisplayName()).Bold(), jobs[index].GetLabel(player, GetWorld(), false))))
         {
             return;
         }
 
-        // Land may have changed hands while the list stood open.
+        // Land may have changed hands while the questions stood open.
         var job = jobs[index];
         var province = GetWorld().GetProvinceById(job.ProvinceId);
         if (province == null || !CanStillAct(player) || !player.GetListRulingJobs().Contains(job))

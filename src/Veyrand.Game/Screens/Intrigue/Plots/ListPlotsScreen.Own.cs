@@ -19,12 +19,15 @@ public sealed partial class ListPlotsScreen
         Offer(plot, "plot_conspirators_see", "talent-intrigue", () => OnSeeConspiratorsClick(plot)),
     ];
 
-    private void OnCancelClick(VeyrandPlot plot)
+    private void OnCancelClick(VeyrandPlot plot) => Run(async () =>
     {
-        plot.CancelPlot();
-        ToastWithTranslation("plot_cancelled");
-        UpdateUi();
-    }
+        if (await DisplayConfirmPopup(GetString("plot_cancel"), GetString("plot_cancel_confirm")))
+        {
+            plot.CancelPlot();
+            ToastWithTranslation("plot_cancelled");
+            UpdateUi();
+        }
+    });
 
     private void OnFindConspiratorsClick(VeyrandPlot plot)
     {

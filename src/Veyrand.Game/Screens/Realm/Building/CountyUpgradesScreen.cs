@@ -177,7 +177,8 @@ public sealed class CountyUpgradesScreen : AbstractPickerScreen<VeyrandCityUpgra
             Builder.GetPriceOfCountyUpgrade(selectedCounty, upgrade),
             RichText.Escape(selectedCounty.Name),
             upgrade.GetBuildTimeInWeeks());
-        if (!await DisplayConfirmPopup(upgrade.GetName(), question, false, ConfirmPopupHeaderSprite))
+        var gains = CountyGains.Describe(selectedCounty, selectedCounty.ForeseeCityUpgrade(upgrade), upgrade.GetEffectsLabel(this));
+        if (!await DisplayConfirmPopup(upgrade.GetName(), $"{question}<br><br>{gains}", false, ConfirmPopupHeaderSprite))
         {
             return;
         }

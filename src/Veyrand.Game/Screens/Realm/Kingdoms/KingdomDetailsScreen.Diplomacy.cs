@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
@@ -87,7 +88,8 @@ public sealed partial class KingdomDetailsScreen
         TradeAgreementButton.Text = GetString(isTrading ? "trade_agreement_end" : "diplomatic_status_trade");
         Offer(TradeAgreementButton, TradeNote, isTrading ? null : GetTradeRefusal());
         Offer(AmbassadorTreatyButton, AmbassadorNote, GetAmbassadorRefusal(player));
-        WarHint.Visible = isForeign && !selectedKingdom.IsKingdomDead;
+        WarHint.Text = WarTexts.GetWayToWar(player, selectedKingdom.Id, null, GetString("kingdom_details_war_hint")) ?? "";
+        WarHint.Visible = isForeign && !selectedKingdom.IsKingdomDead && WarHint.Text.Length > 0;
 
         void Offer(Button button, RichLabel note, string refusal)
         {
@@ -128,7 +130,11 @@ public sealed partial class KingdomDetailsScreen
             question += $"<br/><color=bad>{GetString("trade_agreement_hopeless")}</color>";
         }
 
-        return DisplayConfirmPopup(GetString("diplomatic_status_trade"), question);
+        var (tolls, exports) = VeyrandTradeEngine.Instance.EstimateTradeAgreement(GetWorld(), player, selectedKingdom.Id);
+        var gain = tolls == 0 && exports == 0
+            ? GetString("trade_agreement_gain_none")
+            : GetString("trade_agreement_gain", tolls, exports.ToString("+#,0;-#,0;0", CultureInfo.CurrentCulture));
+        return DisplayConfirmPopup(GetString("diplomatic_status_trade"), $"{question}<br/><br/>{gain}");
     }
 
     private string NegotiateTrade(VeyrandNpc player)

@@ -14,8 +14,6 @@ namespace Veyrand.Game.Screens.Realm;
 /// <summary>A kingdom's card: who rules it, how strong, rich and trusted it is, and what the player can agree with it.</summary>
 public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
 {
-    private const int Categories = 3;
-
     private VeyrandKingdom selectedKingdom;
 
     public Picture Tapestry;
@@ -142,22 +140,18 @@ public sealed partial class KingdomDetailsScreen : AbstractPlayerScreen
 
     private void ShowRankings()
     {
+        var thirds = GetStringArray("rankings_categories");
+        EconomicRankingLabel.Text = GetString("kingdom_details_economy_ranking", thirds[KingdomRanking.GetWealthThird(GetWorld(), selectedKingdom)]);
+        WarRankingLabel.Text = GetString("kingdom_details_war_ranking", thirds[KingdomRanking.GetArmyThird(GetWorld(), selectedKingdom)]);
+
+        // Before the first season all are equal, and the order of the list says nothing.
         var kingdoms = GetWorld().GetListCurrentKingdoms();
-        var third = Math.Max(1, kingdoms.Count / Categories);
-        EconomicRankingLabel.Text = GetCategory("kingdom_details_economy_ranking", kingdom => kingdom.EconomicScore);
-        WarRankingLabel.Text = GetCategory("kingdom_details_war_ranking", kingdom => kingdom.MilitaryScore);
-        var tradeRank = GetRank(kingdom => VeyrandTradeEngine.Instance.GetKingdomTradeScore(GetWorld(), kingdom));
-        TradeRankingLabel.Text = tradeRank < 0 ? GetString("rankings_none") : GetString("kingdom_details_trade_ranking", Strings.getOrdinalFor(tradeRank + 1));
+        var rank = kingdoms.OrderByDescending(GetTradeScore).ToList().IndexOf(selectedKingdom);
+        TradeRankingLabel.Text = rank < 0 || kingdoms.TrueForAll(kingdom => GetTradeScore(kingdom) == 0)
+            ? GetString("rankings_none")
+            : GetString("kingdom_details_trade_ranking", Strings.getOrdinalFor(rank + 1));
 
-        // Before the first count all are equal, and the order of the list says nothing.
-        int GetRank(Func<VeyrandKingdom, double> getScore) =>
-            kingdoms.TrueForAll(kingdom => getScore(kingdom) == 0) ? -1 : kingdoms.OrderByDescending(getScore).ToList().IndexOf(selectedKingdom);
-
-        string GetCategory(string key, Func<VeyrandKingdom, double> getScore)
-        {
-            var rank = GetRank(getScore);
-            return rank < 0 ? GetString("rankings_none") : GetString(key, GetStringArray("rankings_categories")[Math.Min(Categories - 1, rank / third)]);
-        }
+        int GetTradeScore(VeyrandKingdom kingdom) => VeyrandTradeEngine.Instance.GetKingdomTradeScore(GetWorld(), kingdom);
     }
 
     private void ShowReligion()

@@ -170,7 +170,9 @@ public sealed partial class CountyDetailsScreen
             building,
             builder.GetCostOfCountyBuilding(selectedKingdom, player, county.GetAttributeLevel(type)));
         var duration = GetString("county_weeks_left", builder.GetBuildingDuration(selectedKingdom, county.GetAttributeLevel(type)));
-        if (!await Ask($"{question}<br>{duration.Bold()}", BuildingConfirmPopupSprite))
+        var gains = CountyGains.Describe(
+            county, county.ForeseeBuilding(type), GetStringArray("county_buildings_gains")[(int)type].UcFirst(), isForGold: type == ConstructionType.Economy);
+        if (!await Ask($"{question}<br>{duration.Bold()}<br><br>{gains}", BuildingConfirmPopupSprite))
         {
             return;
         }
@@ -229,9 +231,17 @@ public sealed partial class CountyDetailsScreen
         UpdateUi();
     }
 
-    private void OnNewLordPicked(VeyrandNpc lord)
+    private void OnNewLordPicked(VeyrandNpc lord) => Run(async () =>
     {
         var player = GetPlayerNpc(false);
+        var question = GetString(
+            "npc_title_give_confirm",
+            RichText.Escape(lord.GetDisplayName()).Bold(),
+            player.GetJobForCounty(selectedProvince, selectedCounty)?.GetLabel(player, GetWorld(), false) ?? RichText.Escape(selectedCounty.Name));
+        if (!await DisplayConfirmPopup(RichText.Escape(selectedCounty.Name), question))
+        {
+            return;
+        }
 
         // Days pass while the player chooses.
         if (lord.IsDead
@@ -244,7 +254,9 @@ public sealed partial class CountyDetailsScreen
         }
 
         Toast(GetString("county_given_away", RichText.Escape(lord.GetDisplayName()), RichText.Escape(selectedCounty.Name)));
-    }
+        FindRuler();
+        UpdateUi();
+    });
 
     private async Task<bool> Ask(string question, Sprite picture) =>
         await DisplayConfirmPopup(RichText.Escape(selectedCounty.Name), question, false, picture) && !IsLost();

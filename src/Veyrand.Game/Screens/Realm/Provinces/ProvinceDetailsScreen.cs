@@ -9,6 +9,7 @@ using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 
@@ -172,14 +173,24 @@ public sealed class ProvinceDetailsScreen : AbstractPlayerScreen
         }
     }
 
+    private void ShowWayToWar(VeyrandNpc player)
+    {
+        WarHint.Visible = player != null && lordNpc != null && lordNpc.CurrentKingdomId != player.CurrentKingdomId;
+        if (WarHint.Visible)
+        {
+            var advice = province.MustFallLast(selectedKingdom)
+                ? GetString("npc_casus_belli_capital", RichText.Escape(province.Name))
+                : GetString("province_war_hint");
+            WarHint.Text = WarTexts.GetWayToWar(player, lordNpc.CurrentKingdomId, province.MapProvinceId, advice) ?? "";
+            WarHint.Visible = WarHint.Text.Length > 0;
+        }
+    }
+
     private void ShowLord()
     {
         LordButton.Visible = lordNpc != null;
         NoLordLabel.Visible = lordNpc == null;
-        WarHint.Visible = lordNpc != null && lordNpc.CurrentKingdomId != GetPlayerNpc(false)?.CurrentKingdomId;
-        WarHint.Text = province.MustFallLast(selectedKingdom)
-            ? GetString("npc_casus_belli_capital", RichText.Escape(province.Name))
-            : GetString("province_war_hint");
+        ShowWayToWar(GetPlayerNpc(false));
         if (lordNpc == null)
         {
             return;

@@ -34,6 +34,22 @@ public sealed class TechnologyCell : OrvantaComponent
         KnownMark.Visible = isKnown == true;
     }
 
+    /// <summary>Tells why it can't be begun now; nothing for one that the kingdom knows.</summary>
+    public void SetOutlook(TechnologyOutlook outlook)
+    {
+        EffortLabel.Text = outlook.At switch
+        {
+            TechnologyOutlook.Stage.AtWork => GetString("tech_outlook_work"),
+            TechnologyOutlook.Stage.Proposed => GetString("tech_outlook_proposed"),
+            TechnologyOutlook.Stage.Waiting => GetString("tech_outlook_waiting"),
+            TechnologyOutlook.Stage.NeedsTechnology => GetString("tech_outlook_first", outlook.Missing?.GetName()),
+            TechnologyOutlook.Stage.NeedsKnowledge => GetString("tech_outlook_knowledge", outlook.Known, outlook.Needed),
+            TechnologyOutlook.Stage.NeedsLaterAge => GetString("tech_outlook_age"),
+            _ => "",
+        };
+        EffortLabel.Visible = EffortLabel.Text.Length > 0;
+    }
+
     public void SetEffort(int points, int weeks)
     {
         EffortLabel.Text = GetString("tech_effort", points, weeks);

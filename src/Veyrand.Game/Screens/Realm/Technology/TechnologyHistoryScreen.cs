@@ -36,7 +36,8 @@ public sealed class TechnologyHistoryScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         var tech = VeyrandTechEngine.Instance;
-        var known = GetKingdomById(GetPlayerNpc(false).CurrentKingdomId).GetTechnologies();
+        var kingdom = GetKingdomById(GetPlayerNpc(false).CurrentKingdomId);
+        var known = kingdom.GetTechnologies();
         var technologies = tech.VeyrandTechnologyMetadatas.ListTechnologies
             .Where(technology => technology.IsTechEnabled() && (isDisplayingEveryTech || known.IsTechnologyUnlocked(technology.Id)))
             .OrderBy(technology => technology.Type)
@@ -46,6 +47,7 @@ public sealed class TechnologyHistoryScreen : AbstractPlayerScreen
         {
             cell.SetTechnology(
                 technology, tech.GetListUnlocksForTechnology(technology), false, isDisplayingEveryTech ? known.IsTechnologyUnlocked(technology.Id) : null);
+            cell.SetOutlook(tech.GetOutlook(kingdom, technology));
             cell.CellButton.Enabled = false;
         });
         ScrollRect.ScrollToTop();

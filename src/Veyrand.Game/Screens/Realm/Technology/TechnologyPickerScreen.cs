@@ -13,6 +13,7 @@ public sealed class TechnologyPickerScreen : AbstractPlayerScreen
     private VeyrandKingdom kingdom;
     private VeyrandKingdomTechnologies kingdomTechnologies;
 
+    public RichLabel HintLabel;
     public Container Content;
     public UiTemplate TechnologyCellTemplate;
 
@@ -38,6 +39,9 @@ public sealed class TechnologyPickerScreen : AbstractPlayerScreen
         var pool = tech.GetListAvailableTechnologiesPoolForKingdom(kingdom, kingdomTechnologies);
         var hasAdvisor = GetPlayerNpc(false).GetAdvisorsCouncil()?.GetAdvisorForType(AdvisorType.Learning) != null;
         var recommended = hasAdvisor ? pool.Find(technology => technology.IsRecommendedTechnology) : null;
+        var others = tech.GetListAllAvailableTechnologiesForKingdom(kingdom, kingdomTechnologies).Except(pool).Count();
+        HintLabel.Visible = others > 0;
+        HintLabel.Text = GetString("tech_picker_hint", pool.Count, others);
         foreach (var technology in pool)
         {
             var cell = InstantiateTemplate<TechnologyCell>(TechnologyCellTemplate, Content);

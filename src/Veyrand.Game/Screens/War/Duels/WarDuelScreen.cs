@@ -149,6 +149,9 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         var text = (duel.IsDeadlyDuel ? Metadatas.ListWarDuelEndDeath : Metadatas.ListWarDuelEndDamages).Sample().GetText()
             .Replace("{{WINNER}}", RichText.Escape(duel.Winner.GetDisplayName()).Bold())
             .Replace("{{LOSER}}", RichText.Escape(duel.Loser.GetDisplayName()).Bold());
+        text += "<br>" + (duel.IsDeadlyDuel
+            ? GetString("events_reduce_health_npc_killed", RichText.Escape(duel.Loser.GetDisplayName()))
+            : GetString("duel_outcome_wound", RichText.Escape(duel.Loser.GetDisplayName()), -duel.HealthLost)).Bold();
         if (duel.LegacyReward > 0)
         {
             text += "<br>" + GetString("duel_v2_reward_legacy_score", duel.LegacyReward).Bold();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
@@ -11,9 +10,6 @@ namespace Veyrand.Game.Screens.War;
 /// <summary>The last step before a war: what it is about, who would fight on each side, and how strong both might be.</summary>
 public sealed class StartWarScreen : AbstractPlayerScreen
 {
-    private const int OwnScramblingRange = 10;
-    private const int OpponentScramblingRange = 30;
-
     private VeyrandNpc npcWarTarget;
     private VeyrandNpcJob claimedJob;
 
@@ -86,18 +82,13 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         TargetJobTitle.Text = WarTexts.GetReason(
             player.GetCasusBelliByJob(claimedJob).CasusBelliType, player, npcWarTarget, claimedJob, kingdom, targetKingdom);
 
-        var isInternalWar = player.CurrentKingdomId == claimedJob.KingdomId;
-        var engine = VeyrandZizedEngine.Instance;
-        var attackers = engine.GetPotentialAttackersInConflict(player, npcWarTarget, null, isInternalWar, false);
-        var defenders = engine.GetPotentialDefendersInConflict(player, npcWarTarget, attackers, isInternalWar);
-        Offense.SetSide(true, player, kingdom, attackers);
-        Defense.SetSide(false, npcWarTarget, targetKingdom, defenders);
-        var ownMuster = VeyrandWar.CountMuster(player, npcWarTarget, attackers, isOffense: true, isInternalWar);
-        var enemyMuster = VeyrandWar.CountMuster(player, npcWarTarget, defenders, isOffense: false, isInternalWar);
-        UpdateArmyEstimatedSizeUi(Offense, engine.EstimateArmySize(player, isForeignWar: false, ownMuster, OwnScramblingRange));
-        UpdateArmyEstimatedSizeUi(Defense, engine.EstimateArmySize(npcWarTarget, !isInternalWar, enemyMuster, OpponentScramblingRange));
-        HideEnemyWithoutSpies(player);
-        ShowAbsentVassals(player, attackers);
+        var forecast = VeyrandZizedEngine.Instance.ForeseeWar(player, npcWarTarget, claimedJob);
+        Offense.SetSide(true, player, kingdom, forecast.Attackers);
+        Defense.SetSide(false, npcWarTarget, targetKingdom, forecast.Defenders);
+        UpdateArmyEstimatedSizeUi(Offense, forecast.Own);
+        UpdateArmyEstimatedSizeUi(Defense, forecast.Enemy);
+        HideEnemyWithoutSpies(player, targetKingdom);
+        ShowAbsentVassals(player, forecast.Attackers);
         ShowIncome(player, kingdom);
         TitlesLabel.Text = WarTexts.GetTitlesWarning(player.GetCasusBelliByJob(claimedJob).CasusBelliType, player, claimedJob);
         TitlesLabel.Visible = !string.IsNullOrEmpty(TitlesLabel.Text);
@@ -108,7 +99,7 @@ public sealed class StartWarScreen : AbstractPlayerScreen
 
     private void UpdateArmyEstimatedSizeUi(WarSideView side, (int Low, int High) estimate)
     {
-        var span = string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
+        var span = WarTexts.GetSpan(estimate);
         side.CohortsLabel.Text = span;
         side.CohortsLabel.Tooltip = GetString("war_estimated_troops_number", span);
     }
@@ -122,15 +113,14 @@ public sealed class StartWarScreen : AbstractPlayerScreen
             .FromHtmlComplete();
     }
 
-    private void HideEnemyWithoutSpies(VeyrandNpc player)
+    private void HideEnemyWithoutSpies(VeyrandNpc player, VeyrandKingdom targetKingdom)
     {
-        const VeyrandTechnology.TechnologySubtype Spies = VeyrandTechnology.TechnologySubtype.MilitarySpyCommon;
-        var tech = VeyrandTechEngine.Instance;
-        SpiesLabel.Visible = !tech.HasUnlockedTechnologyWithSubtype(player, Spies);
+        SpiesLabel.Text = WarTexts.GetSpiesWarning(player, targetKingdom) ?? "";
+        SpiesLabel.Visible = SpiesLabel.Text.Length > 0;
         if (SpiesLabel.Visible)
         {
             Defense.CohortsLabel.Text = "?";
-            Defense.CohortsLabel.Tooltip = SpiesLabel.Text = GetString("war_spies_locked", tech.GetTechnologyBySubtype(Spies).GetName());
+            Defense.CohortsLabel.Tooltip = SpiesLabel.Text;
         }
     }
 

@@ -1,7 +1,9 @@
+using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 using Veyrand.Game.UI;
 using WarType = Veyrand.Core.War.VeyrandWar.WarType;
 
@@ -36,5 +38,55 @@ public static class WarTexts
         return type is WarType.Independence or WarType.ReduceTaxes || opinionLost == 0
             ? null
             : TranslationService.Instance.GetString("war_titles_hint", held, allowed, opinionLost);
+    }
+
+    /// <summary>How strong both sides would be today, as far as the player can know it.</summary>
+    public static string GetStrengths(VeyrandNpc player, VeyrandNpc target, VeyrandNpcJob title)
+    {
+        var forecast = VeyrandZizedEngine.Instance.ForeseeWar(player, target, title);
+        var warning = GetSpiesWarning(player, VeyrandGameEngine.Instance.World.GetKingdomById(target.CurrentKingdomId));
+        var enemy = warning == null ? GetSpan(forecast.Enemy) : "?";
+        var text = TranslationService.Instance.GetString("war_strengths", GetSpan(forecast.Own).Bold(), enemy.Bold());
+        return warning == null ? text : $"{text}<br>{warning}";
+    }
+
+    /// <summary>"20–80".</summary>
+    public static string GetSpan((int Low, int High) estimate) => string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
+
+    /// <summary>Why the enemy has not been counted, and what everybody knows of a foreign army; null for who has spies.</summary>
+    public static string GetSpiesWarning(VeyrandNpc player, VeyrandKingdom targetKingdom)
+    {
+        const VeyrandTechnology.TechnologySubtype Spies = VeyrandTechnology.TechnologySubtype.MilitarySpyCommon;
+        var (strings, tech) = (TranslationService.Instance, VeyrandTechEngine.Instance);
+        if (tech.HasUnlockedTechnologyWithSubtype(player, Spies))
+        {
+            return null;
+        }
+
+        var text = strings.GetString("war_spies_locked", tech.GetTechnologyBySubtype(Spies).GetName());
+        if (targetKingdom == null || targetKingdom.Id == player.CurrentKingdomId)
+        {
+            return text;
+        }
+
+        var third = strings.GetStringArray("rankings_categories")[KingdomRanking.GetArmyThird(VeyrandGameEngine.Instance.World, targetKingdom)];
+        return $"{text}<br>{strings.GetString("war_army_third", third)}";
+    }
+
+    /// <summary>What is still to be done before this land can be won by war; null while the war is on.</summary>
+    public static string GetWayToWar(VeyrandNpc player, string kingdomId, int? provinceId, string textWithoutClaim)
+    {
+        if (VeyrandZizedEngine.Instance.GetNpcWars(player).Exists(war =>
+            !war.HasEnded && !war.IsInternalWar && (war.OffenseKingdomId == kingdomId || war.DefenseKingdomId == kingdomId)))
+        {
+            return null;
+        }
+
+        var claim = player.ListCasusBelli
+            .Where(claim => !claim.IsCanceled && claim.KingdomId == kingdomId && (provinceId == null || claim.ProvinceId == provinceId))
+            .MaxBy(claim => claim.ProgressAsPercentage);
+        return VeyrandCharacterEngine.Instance.GetNpcById(claim?.NpcTargetId) is { IsDead: false } lord
+            ? TranslationService.Instance.GetString(claim.IsFinished ? "war_hint_claimed" : "war_hint_claiming", RichText.Escape(lord.GetDisplayName()))
+            : textWithoutClaim;
     }
 }

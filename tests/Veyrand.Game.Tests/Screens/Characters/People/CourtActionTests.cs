@@ -38,7 +38,7 @@ public sealed class CourtActionTests
 
         var land = son.GetHighestJob();
         Characters.SwapJobBetweenNpcs(son, Player, World.GetProvinceById(land.ProvinceId), land, false);
-        Act(game, brother, "npc_transfer_title", RichText.ToPlain(land.GetLabel(Player, World, false).FromHtmlComplete()));
+        Act(game, brother, "npc_transfer_title", RichText.ToPlain(land.GetLabel(Player, World, false).FromHtmlComplete()), "Proceed");
         Assert.Contains(brother.GetListRulingJobs(), job => (job.Type, job.ProvinceId, job.CountyId) == (land.Type, land.ProvinceId, land.CountyId));
         Assert.DoesNotContain(Player.GetListRulingJobs(), job => (job.Type, job.ProvinceId, job.CountyId) == (land.Type, land.ProvinceId, land.CountyId));
 

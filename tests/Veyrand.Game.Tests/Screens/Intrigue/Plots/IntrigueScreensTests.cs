@@ -57,7 +57,7 @@ public sealed class IntrigueScreensTests
         game.ClickThrough("Your own plot", "Who is in it?", player.GetDisplayName());
         game.Get<NpcDetailsScreen>();
         game.OpenScreen(ListPlotsScreen.GetScreenLink());
-        game.ClickThrough("Your own plot", "Give it up");
+        game.ClickThrough("Your own plot", "Give it up", "Proceed");
         Assert.Null(own.TargetNpcId);
 
         VeyrandPlot Begin(VeyrandNpc initiator, VeyrandNpc target)

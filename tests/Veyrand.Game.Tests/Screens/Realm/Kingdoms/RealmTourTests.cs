@@ -153,7 +153,7 @@ public sealed class RealmTourTests
         var (winner, chosen) = (Lords[0], Lords[1]);
         Characters.SwapCountyBetweenNpcs(Player, winner, province, county, isGift: false);
         Screens.GoBack(true, new NpcPickerResult(chosen));
-        game.WaitSeconds(0.3f);
+        Answer(ActivityPlayer.Proceed);
         Assert.NotNull(winner.GetJobForCounty(province, county));
         Assert.Empty(game.Failures);
     }
