@@ -333,6 +333,17 @@ public partial class VeyrandTriggerEvent
         SaltInTheHill = 406,
         NothingInTheHill = 407,
         CharterDoubted = 408,
+        WardCalledHome = 409,
+        WardOverTheWall = 410,
+        LettersWanted = 411,
+        NursesLastDays = 412,
+        NursesFarewell = 413,
+        TallyBrought = 414,
+        GardenerAtNight = 415,
+        KillersWriteAgain = 416,
+        WhatTheClerkLeftOut = 417,
+        DogsMaster = 418,
+        ScarAtTable = 419,
 
         // Of the family and of the land (from 450 on):
 

@@ -22,7 +22,6 @@ public static class UndecidedStories
         "the-fiddlers-have-struck-work",
         // guild
         "the-anvil-has-left",
-        "your-name-was-put-forward",
         "a-perfect-lock",
         // hunt
         "somebody-is-at-home",
