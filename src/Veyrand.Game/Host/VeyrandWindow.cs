@@ -19,6 +19,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private const float LongestFrame = 0.1f;
     private const int BlindFrames = 20;
 
+    /// <summary>A window that is as wide as the screen and takes this share of its height was filling it: the rest is its title.</summary>
+    private const float FillingShare = 0.9f;
+
     /// <summary>In a smaller window the pages would lose their lower end, and notices would lie over them.</summary>
     private static readonly Point LeastSize = new(UiResources.LeastWidth, 720);
 
@@ -109,6 +112,13 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     /// <summary>Frames shown since the window opened.</summary>
     public long FrameCount { get; private set; }
 
+    /// <summary>
+    /// The size that a window can have where the screen leaves so much room, and whether it fills that: it may have been kept on a larger
+    /// screen, or while it filled this one, and its lower end could not be reached then.
+    /// </summary>
+    public static (Point Size, bool FillsScreen) Fit(Point size, Point room) =>
+        (new Point(Math.Min(size.X, room.X), Math.Min(size.Y, room.Y)), size.X >= room.X && size.Y >= room.Y * FillingShare);
+
     /// <summary>Saves what the window shows as a PNG file.</summary>
     public void SavePicture(string file)
     {
@@ -177,6 +187,11 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         Scenes.Register(Stage);
         Stage.Load(host.IsSecondGame ? SceneNames.SecondGame : options.FirstScene);
         IsFullScreen = !host.IsSecondGame && WindowPreferences.ReadFullScreen();
+        if (!IsFullScreen && options.FixedFrameSeconds == null)
+        {
+            WindowSize = PixelSize;
+        }
+
         UpdateScale();
     }
 
@@ -298,6 +313,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
     private void Resize(Point size, bool isFullScreen)
     {
+        var room = options.FixedFrameSeconds == null && !isFullScreen ? WindowLibrary.FindRoom(Window.Handle) : null;
+        (size, var fillsScreen) = room is { } free ? Fit(size, free) : (size, false);
+
         // The screen keeps its own size: no other program is moved about.
         graphics.HardwareModeSwitch = false;
         windowedSize = size;
@@ -305,6 +323,11 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         graphics.PreferredBackBufferHeight = isFullScreen ? GraphicsDevice.DisplayMode.Height : size.Y;
         graphics.IsFullScreen = isFullScreen;
         graphics.ApplyChanges();
+        if (fillsScreen)
+        {
+            WindowLibrary.Maximize(Window.Handle);
+        }
+
         UpdateScale();
         Safely.Run(() => WindowPreferences.Write(size, isFullScreen));
     }

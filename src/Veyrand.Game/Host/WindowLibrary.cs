@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
 
 namespace Veyrand.Game.Host;
 
@@ -22,6 +23,12 @@ internal static class WindowLibrary
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void SetSize(IntPtr window, int width, int height);
 
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate int GetScreen(IntPtr window);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate int GetArea(int screen, out Rectangle area);
+
     /// <summary>The function of this name, or 0.</summary>
     public static IntPtr Find(string name) => Library != 0 && NativeLibrary.TryGetExport(Library, name, out var function) ? function : 0;
 
@@ -40,6 +47,16 @@ internal static class WindowLibrary
 
     /// <summary>The player can't make the window smaller than this.</summary>
     public static void SetLeastSize(IntPtr window, int width, int height) => Bind<SetSize>("SDL_SetWindowMinimumSize")?.Invoke(window, width, height);
+
+    /// <summary>Lets the window fill its screen beside the system's own bars.</summary>
+    public static void Maximize(IntPtr window) => Bind<ChangeWindow>("SDL_MaximizeWindow")?.Invoke(window);
+
+    /// <summary>What the system's own bars leave free of the window's screen; null where it doesn't tell.</summary>
+    public static Point? FindRoom(IntPtr window) =>
+        Bind<GetArea>("SDL_GetDisplayUsableBounds") is { } getArea && Bind<GetScreen>("SDL_GetWindowDisplayIndex") is { } getScreen
+            && getArea(Math.Max(0, getScreen(window)), out var area) == 0 && area is { Width: > 0, Height: > 0 }
+                ? area.Size
+                : null;
 
     private static T Bind<T>(string name)
         where T : Delegate => Find(name) is var function and not 0 ? Marshal.GetDelegateForFunctionPointer<T>(function) : null;

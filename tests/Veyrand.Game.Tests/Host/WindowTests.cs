@@ -1,6 +1,7 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Simulation;
+using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -52,4 +53,17 @@ public sealed class WindowTests
     [InlineData(5120, 1440, 1.25f)]
     public void The_interface_grows_as_far_as_its_bars_have_room(int width, int height, float expected) =>
         Assert.Equal(expected, UiResources.FindMagnification(new Point(width, height)));
+
+    [Theory]
+    [InlineData("3840x2160", "1920x1040", true)]
+    [InlineData("1920x1017", "1920x1017", true)]
+    [InlineData("2560x720", "1920x720", false)]
+    [InlineData("1280x1440", "1280x1040", false)]
+    [InlineData("1600x900", "1600x900", false)]
+    public void A_size_that_was_kept_on_another_screen_fits_this_one(string kept, string expected, bool fillsScreen)
+    {
+        var size = kept.Split('x').Select(int.Parse).ToList();
+        var (fitting, fills) = VeyrandWindow.Fit(new Point(size[0], size[1]), new Point(1920, 1040));
+        Assert.Equal((expected, fillsScreen), ($"{fitting.X}x{fitting.Y}", fills));
+    }
 }
