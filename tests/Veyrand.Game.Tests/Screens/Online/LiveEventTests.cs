@@ -75,10 +75,10 @@ public sealed class LiveEventTests : IDisposable
         game.Click("LegendsContestButton");
         game.Await("TakeButton");
         game.Look("online-gift");
-        var diamonds = DataContainer.Instance.GetGlobalPlayerProfile().PremiumCurrency;
+        var gold = Player.Gold;
         game.Click("TakeButton");
-        game.ExpectToast("You receive 20");
-        Assert.Equal(diamonds + 20, StoredDiamonds);
+        game.ExpectToast("You receive 100");
+        Assert.Equal((gold + 100, 0), (Player.Gold, StoredDiamonds));
 
         Assert.Null(game.TryFind("LeaderboardButton"));
         game.Look("online-legends");
@@ -132,7 +132,7 @@ public sealed class LiveEventTests : IDisposable
         var stored = DataContainer.Instance.DataSaver.Load<List<VeyrandNpc>>(VeyrandCharacterEngine.PREFS_NPCS, useGameId: true);
         Assert.Equal(Player.Gold, stored.Find(npc => npc.Id == Player.Id).Gold);
         Assert.Null(game.TryFind("ClaimRewardButton"));
-        Assert.Equal("15", screen.RewardsCard.NextRewardLabel.Text);
+        Assert.Equal("250", screen.RewardsCard.NextRewardLabel.Text);
         Assert.Equal(
             0,
             DataContainer.Instance.DataSaver.Load<MpLegendsContestUserData>(
@@ -167,8 +167,8 @@ public sealed class LiveEventTests : IDisposable
     {
         Assert.Null(game.TryFind("WeeklyEventButton"));
         LiveOps.GetWeeklyEventUserData(null).CurrentProgress = 4;
-        var (gold, diamonds) = (Player.Gold, StoredDiamonds);
-        foreach (var reward in new[] { "150 gold", "15 diamonds" })
+        var gold = Player.Gold;
+        foreach (var reward in new[] { "150 gold", "250 gold" })
         {
             game.OpenScreen(MpWeeklyEventScreen.GetScreenLink());
             game.Click("ClaimRewardButton");
@@ -179,7 +179,7 @@ public sealed class LiveEventTests : IDisposable
             game.BackToMap();
         }
 
-        Assert.Equal((gold + 150, diamonds + 15), (Player.Gold, StoredDiamonds));
+        Assert.Equal(gold + 400, Player.Gold);
     }
 
     private void MeetStrangersInTheRanking(GameDriver game)

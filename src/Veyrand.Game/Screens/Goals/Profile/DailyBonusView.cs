@@ -50,8 +50,9 @@ public sealed class DailyBonusView : GamePopup
             return;
         }
 
-        RewardLabel.UpdateText(GetString("daily_bonus_claimed_text", playerProfile.OnDailyBonusClaimed()));
+        RewardLabel.UpdateText(GetString("daily_bonus_claimed_text", DiamondExchange.ToGold(playerProfile.OnDailyBonusClaimed())));
         DataContainer.Instance.SaveGlobalPlayerProfile(playerProfile);
+        DiamondExchange.ChangeAll();
         AnimationUtils.FadeIn(RewardPopup);
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         BackendService.Instance.SendEvent("EVENT_DAILY_BONUS", new Dictionary<string, object> { ["day"] = playerProfile.DailyBonusDay });

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
@@ -31,7 +32,7 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
         }
         else if (rewardStep.ArtifactFragmentsReward > 0)
         {
-            GetPlayerProfile().AddProgressToArtefactSearch(rewardStep.ArtifactFragmentsReward);
+            VeyrandArtefactsEngine.Instance.AddProgressToArtefactSearch(rewardStep.ArtifactFragmentsReward);
         }
 
         DataContainer.Instance.SaveGlobalPlayerProfile();
@@ -63,12 +64,10 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
             DataSaver.ReportFailure(batch.Commit(), DataSaver.ChangeLost);
         }
 
+        DiamondExchange.ChangeAll();
         SendEvent(eventName);
         BackendService.Instance.SendEvent(eventName);
-        var sprite = step.GoldReward > 0 ? MpRewardCell.GoldRewardSprite
-            : step.DiamondsReward > 0 ? MpRewardCell.DiamondsRewardSprite
-            : MpRewardCell.ArtifactFragmentRewardSprite;
-        MpRewardPopup.Open(this, sprite, step.GetLabel(this).FromHtmlComplete());
+        MpRewardPopup.Open(this, MpRewardCell.GetReward(step).Sprite, step.GetLabel(this).FromHtmlComplete());
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         return true;
 
@@ -91,7 +90,7 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
         {
             if (pendingRewardItem != null || mpUserProfile?.DiamondsToClaim > 0)
             {
-                MpRewardPopup.Open(this, MpRewardCell.DiamondsRewardSprite, GetString("mp_reward_remote")).Taken = OnConsumeRemoteRewardClick;
+                MpRewardPopup.Open(this, MpRewardCell.GoldRewardSprite, GetString("mp_reward_remote")).Taken = OnConsumeRemoteRewardClick;
             }
         });
     });

@@ -22,7 +22,6 @@ public sealed class HeroLegendsScreen : AbstractPlayerScreen
     public Panel Card;
     public AvatarView PortraitView;
     public Picture EmblemImage;
-    public Figure CurrencyLabel;
     public RichLabel NameLabel;
     public RichLabel TitleLabel;
     public RichLabel DescriptionLabel;
@@ -122,7 +121,6 @@ public sealed class HeroLegendsScreen : AbstractPlayerScreen
         var look = GetSelectedSkin();
         PortraitView.AvatarImage.Sprite = AvatarView.GetSprite(look?.PortraitPath ?? legend.Portrait, legend.Age);
         EmblemImage.Sprite = legend.HeroPictureSprite?.Name;
-        CurrencyLabel.Text = $"{GetPlayerProfile().PremiumCurrency:N0}";
         NameLabel.Text = legend.FirstName;
         TitleLabel.Text = legend.GetTitle();
         DescriptionLabel.Text = legend.GetDescription();

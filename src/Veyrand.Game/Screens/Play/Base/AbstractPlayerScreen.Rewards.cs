@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Game.UI;
@@ -20,6 +21,7 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
 
                 // The contest counts it as paid already: it must not be lost if the program ends now.
                 DataContainer.Instance.SaveGlobalPlayerProfile();
+                DiamondExchange.ChangeAll();
                 break;
         }
     }
@@ -115,7 +117,11 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
         }
     }
 
-    protected void TellOfDiamonds(int amount) => Toast(GetString("shop_reward_diamonds", amount));
+    protected void TellOfDiamonds(int amount)
+    {
+        DiamondExchange.ChangeAll();
+        Toast(GetString("shop_reward_diamonds", DiamondExchange.ToGold(amount)));
+    }
 
     private static int ReadDiamonds(string json)
     {
