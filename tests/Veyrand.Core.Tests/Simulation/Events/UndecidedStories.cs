@@ -59,7 +59,6 @@ public static class UndecidedStories
         "the-dyke-weeps",
         "mice-mice-mice",
         "fire-in-the-thatch",
-        "stone-dust",
         "the-dry-aqueduct",
     ];
 }
