@@ -5,21 +5,6 @@ public static class UndecidedStories
 {
     public static readonly string[] Ids =
     [
-        // activity-revels
-        "a-horses-skull-at-the-door",
-        "the-last-sheaf-is-standing",
-        // activity-tables
-        "the-keys-of-the-spice-chest",
-        "you-must-see-the-drains",
-        // feasts
-        "a-fight-over-a-goose-leg",
-        "the-story-of-the-bridge",
-        "a-knife-thrown-at-an-apple",
-        "a-question-about-the-stars",
-        "whispers-behind-the-tapestry",
-        "the-wrong-letter-in-the-right-pie",
-        "masks-and-who-is-behind-them",
-        "the-fiddlers-have-struck-work",
         // guild
         "the-anvil-has-left",
         "a-perfect-lock",
@@ -51,14 +36,5 @@ public static class UndecidedStories
         "a-tithe-for-the-deep",
         // random-court
         "the-thunder-in-the-guest-room",
-        // random-family
-        "the-old-letter-in-the-new-coat",
-        "a-first-poem",
-        // random-land
-        "wolves-at-the-lambing-pens",
-        "the-dyke-weeps",
-        "mice-mice-mice",
-        "fire-in-the-thatch",
-        "the-dry-aqueduct",
     ];
 }
