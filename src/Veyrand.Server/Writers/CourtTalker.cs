@@ -11,6 +11,7 @@ internal sealed partial class CourtTalker(TalkBook book)
     private const int ColdLevel = -10;
     private const int LevelsOfOneKindWord = 25;
     private const int LongestQuotation = 90;
+    private const int FewestWordsToRecall = 3;
     private const int YearsOfAGeneration = 20;
     private const int YearsBetweenPeers = 4;
 
@@ -139,11 +140,12 @@ internal sealed partial class CourtTalker(TalkBook book)
 
     private int GetTone(string message) => Math.Min(2, new Words(message).Count(book.KindWords)) - (3 * phrases.CountRude(message));
 
-    /// <summary>Nobody likes to hear his own words again and again: they come back once, towards the end.</summary>
+    /// <summary>Nobody likes to hear his own words again and again: they come back once, towards the end, and a mere greeting doesn't.</summary>
     private string? RecallEarlierLine(TalkRequest talk)
     {
         var hasRecalled = talk.EarlierReplies.Exists(reply => reply.Contains(book.OfEarlierLine.Split("{0}")[0], StringComparison.Ordinal));
-        return talk.EarlierMessages.Count < 2 || hasRecalled ? null : Wording.Fill(book.OfEarlierLine, Quote(talk.EarlierMessages[0]));
+        var line = hasRecalled ? null : talk.EarlierMessages.SkipLast(1).Select(Quote).FirstOrDefault(line => new Words(line).All.Count >= FewestWordsToRecall);
+        return line == null ? null : Wording.Fill(book.OfEarlierLine, line);
     }
 
     /// <summary>The known line of which the message has most words, when these are at least two and half of the line.</summary>

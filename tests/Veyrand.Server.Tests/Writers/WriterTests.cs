@@ -58,14 +58,14 @@ public sealed class WriterTests
     [MemberData(nameof(Languages))]
     public void Nobody_repeats_himself_and_no_harmless_line_is_taken_for_an_unsafe_one(string language)
     {
-        var (talker, talk) = (GetTalker(language), Say("Hm") with { Chronicle = "<link=npc/1><b>Odo</b></link> has fled. Nobody knows where." });
+        var (talker, talk) = (GetTalker(language), Say("Hm, hm, hm") with { Chronicle = "<link=npc/1><b>Odo</b></link> has fled. Nobody knows where." });
         for (var i = 0; i < 12; i++)
         {
             var reply = talker.Reply(talk).Response;
-            Assert.Contains(i switch { 0 => "Odo has fled", 2 => "Hm", _ => "" }, reply);
+            Assert.Contains(i switch { 0 => "Odo has fled", 2 => "Hm, hm, hm", _ => "" }, reply);
             Assert.DoesNotContain(reply, talk.EarlierReplies);
             talk.EarlierReplies.Add(reply);
-            talk.EarlierMessages.Add("Hm");
+            talk.EarlierMessages.Add("Hm, hm, hm");
         }
 
         var book = Content.Read<TalkBook>("talk", language);
@@ -123,6 +123,7 @@ public sealed class WriterTests
 
     [Theory]
     [InlineData("en", "Shall we hunt tomorrow?", "horses saddled", "Let us sing.", "Name the hour")]
+    [InlineData("en", "Do you want to come hunting with me on Friday?", "horses saddled", "Come and eat with me tonight.", "a place at that table")]
     [InlineData("fr", "Si nous allions à la chasse ?", "seller les chevaux", "Chantons, voulez-vous ?", "Dites-moi l'heure")]
     [InlineData("es", "¿Vamos a cazar mañana?", "ensillen los caballos", "¿Y si cantamos?", "Dime la hora")]
     [InlineData("pt", "Vamos caçar amanhã?", "selar os cavalos", "Que tal cantar?", "Diga a hora")]

@@ -186,16 +186,25 @@ public sealed partial class RandomEventPopup : GamePopup
         }
     }
 
-    /// <summary>The stories of a war's end are the same for a county and for a crown.</summary>
+    /// <summary>The stories of a war's end are the same for a county and for a crown, and for the player's own war and that of an ally.</summary>
     private void ShowStakeOfWar()
     {
-        if (player != null
-            && triggerEvent.Trigger is VeyrandTriggerEvent.TriggerEvent.WarEndVictory or VeyrandTriggerEvent.TriggerEvent.WarEndDefeat
-            && triggerEvent.GetWarFromParameters() is { Type: VeyrandWar.WarType.Conquest, TargetJob: { } title })
+        if (player == null
+            || triggerEvent.Trigger is not (VeyrandTriggerEvent.TriggerEvent.WarEndVictory or VeyrandTriggerEvent.TriggerEvent.WarEndDefeat)
+            || triggerEvent.GetWarFromParameters() is not { Type: VeyrandWar.WarType.Conquest, TargetJob: { } title } war)
         {
-            OutcomeLabel.Text = GetString("war_end_stake", RichText.Escape(title.GetLabel(player, VeyrandGameEngine.Instance.World, false)).Bold());
-            OutcomeLabel.Visible = true;
+            return;
         }
+
+        var hasChangedHands = war.HasOffenseWon(VeyrandZizedEngine.WAR_SCORE_END);
+        var holder = VeyrandCharacterEngine.Instance.GetNpcById(hasChangedHands ? war.OriginAttackerId : war.OriginTargetId);
+        OutcomeLabel.Text = GetString("war_end_stake", RichText.Escape(title.GetLabel(player, VeyrandGameEngine.Instance.World, false)).Bold());
+        if (holder is { IsDead: false })
+        {
+            OutcomeLabel.Text += "<br>" + GetString(hasChangedHands ? "war_end_stake_won" : "war_end_stake_kept", RichText.Escape(holder.GetDisplayName()));
+        }
+
+        OutcomeLabel.Visible = true;
     }
 
     private void ShowEnd()
