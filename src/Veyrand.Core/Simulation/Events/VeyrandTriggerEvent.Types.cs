@@ -411,5 +411,8 @@ public partial class VeyrandTriggerEvent
         StarHasGone = 561,
         FoalAtTheGate = 562,
         ListIsFetched = 563,
+        AccusedAgain = 564,
+        BlameRemembered = 565,
+        StewardWrites = 566,
     }
 }

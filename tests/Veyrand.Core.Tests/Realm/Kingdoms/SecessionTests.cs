@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
@@ -9,6 +10,24 @@ namespace Veyrand.Core.Tests.Realm;
 public sealed class SecessionTests
 {
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    [Theory]
+    [InlineData(true, VeyrandTriggerEvent.TriggerEvent.CrownWon)]
+    [InlineData(false, VeyrandTriggerEvent.TriggerEvent.LandLost)]
+    public void A_rebel_reads_of_his_crown_and_his_king_of_the_lost_land(bool isRebelPlayed, VeyrandTriggerEvent.TriggerEvent turn)
+    {
+        using var game = TestGame.Start();
+        var king = game.Player;
+        var rebel = Characters.GetListDukesInKingdom(king.CurrentKingdomId, false)[0];
+        (king.IsPlayer, rebel.IsPlayer) = (!isRebelPlayed, isRebelPlayed);
+        Characters.OnTitlesChanged();
+        var war = SmallRealm.Wars.StartWarBetweenNpcs(rebel, king, king.GetHighestJob(), null, null, VeyrandWar.WarType.Independence);
+        war.OffenseWarScore = 150;
+
+        SmallRealm.Wars.EndWar(war);
+
+        Assert.Contains(game.Driver.ListTriggerEvents, told => told.Trigger == turn);
+    }
 
     [Theory]
     [InlineData(51, false, true)]
