@@ -395,6 +395,7 @@ public partial class VeyrandTriggerEvent
         TreasurerReturnsTheFavour = 521,
         DiceDebtIsOffered = 522,
         MoneyComesBack = 523,
+        ForeignSmithWantsHome = 524,
 
         // Of the vassals, of war, of faith and of pastimes (from 550 on):
         FaithfulReturn = 550,
