@@ -344,6 +344,8 @@ public partial class VeyrandTriggerEvent
         WhatTheClerkLeftOut = 417,
         DogsMaster = 418,
         ScarAtTable = 419,
+        TowerClimbed = 420,
+        TowerBasket = 421,
 
         // Of the family and of the land (from 450 on):
         CoughNights = 450,
