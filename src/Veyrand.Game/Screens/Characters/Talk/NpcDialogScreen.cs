@@ -3,6 +3,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 
@@ -180,7 +181,7 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
         var name = RichText.Escape(selectedNpc.GetCompleteName());
         ToolbarTitle.Title = GetString("npc_dialog_title", name);
         LoadingLayout.Text = GetString("npc_dialog_thinking", name);
-        Scene.Sprite = playerNpc.SpouseId == selectedNpc.Id ? "events/romance-2" : "events/palace";
+        Scene.Sprite = StoryPicture.Tell(playerNpc.SpouseId == selectedNpc.Id ? "events/romance-2" : "events/palace", playerNpc, selectedNpc);
         IntroNpcName.Text = RichText.Escape(selectedNpc.FirstName);
         IntroductionAvatarView.SetNpc(selectedNpc);
         IntroMeetingTypeLabel.Visible = conversation.IsRomance;

@@ -19,6 +19,14 @@ internal static class StoryPicture
         Season = GetSeason(player),
     }.Mark(picture);
 
+    /// <summary>The same for a meeting of two people that is no story.</summary>
+    public static string Tell(string picture, VeyrandNpc player, VeyrandNpc other) => new SceneTelling
+    {
+        IsPlayerWoman = player?.IsFemale() == true,
+        Other = Describe(other),
+        Season = GetSeason(player),
+    }.Mark(picture);
+
     private static SceneActor? Describe(VeyrandNpc npc) => npc == null ? null : new SceneActor(npc.IsFemale(), !npc.IsOfAge);
 
     private static SceneSeason GetSeason(VeyrandNpc player)
