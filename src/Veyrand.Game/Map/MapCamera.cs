@@ -108,7 +108,13 @@ public sealed class MapCamera
         Stop();
         (Center, Scale, targetScale) = (view.Center, view.Scale * Magnification, view.Scale * Magnification);
         Settle();
-        Center = view.IsFilled ? Center with { X = Math.Max(Center.X, GetFillingX(Scale)) } : Center;
+        if (view.IsFilled)
+        {
+            // Farther to the east the map would end before the window does.
+            var easternmost = limits.Right - (Free.Width / 2f / Scale);
+            Center = Center with { X = Math.Max(Center.X, Math.Min(GetFillingX(Scale), easternmost)) };
+        }
+
         kept = view;
     }
 

@@ -161,6 +161,27 @@ public sealed class MapViewTests
         }
     });
 
+    [Fact]
+    public void The_map_reaches_the_edge_of_every_window_that_it_fitted_before() => Play((_, _, view) =>
+    {
+        var (camera, sizes) = (view.Camera, new Point[] { new(1280, 720), new(1920, 1080), new(1920, 2160), new(3440, 1440), new(3840, 2160) });
+        foreach (var (before, after, panel) in sizes.SelectMany(before => sizes.SelectMany(after => new[] { (before, after, 58), (before, after, 598) })))
+        {
+            Resize(before, panel);
+            camera.Zoom(Vector2.Zero, 0.01f);
+            camera.Update(10f);
+            camera.Drag(new Vector2(-before.X, 0f));
+            Resize(after, panel);
+            Assert.True(camera.View.Right <= camera.Limits.Right + 2f, $"{before} became {after} beside {panel}: {camera.View.Right} of {camera.Limits.Right}");
+        }
+
+        void Resize(Point size, int panel)
+        {
+            camera.SetArea(new Rectangle(Point.Zero, size));
+            camera.Cover((int)(panel * camera.Magnification), (int)(48 * camera.Magnification));
+        }
+    });
+
     private static void Play(Action<GameDriver, WorldMap, MapView> test) => GameDriver.Play(game =>
     {
         game.Window.Stage.Register("Scenes/MapAlone", _ => { });
