@@ -18,9 +18,13 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
     private float[] distance = [];
     private byte[] pixels = [];
     private Task work;
-    private Territories measured;
+
+    /// <summary>The latest; older ones that have not had their turn yet are passed over.</summary>
+    private volatile Territories measured;
 
     public Texture2D Texture { get; private set; }
+
+    public bool IsComplete => work == null;
 
     public void Measure(Territories territories)
     {
@@ -29,7 +33,10 @@ public sealed class KingdomWash(GraphicsDevice device) : IDisposable
         work = Task.Run(async () =>
         {
             await before.ConfigureAwait(false);
-            Paint(territories);
+            if (territories == measured)
+            {
+                Paint(territories);
+            }
         });
     }
 

@@ -38,8 +38,13 @@ public sealed class MapLettering : IDisposable
     private readonly Dictionary<int, CurvedName> names = [];
     private readonly Dictionary<int, string> states = [];
     private readonly KingdomNamePlacer placer = new();
-    private Task<Dictionary<int, CurvedName>> work;
     private readonly List<(CurvedName Name, bool IsSea)> sheetNames;
+
+    /// <summary>Names that wait for a place, by country, and the lands of today.</summary>
+    private readonly Dictionary<int, string> waiting = [];
+    private Territories lands;
+    private RectangleF limits;
+    private Task<Dictionary<int, CurvedName>> work;
 
     public MapLettering(GraphicsDevice device, WorldMap map, MapShapes shapes, string contentPath)
     {
@@ -59,10 +64,12 @@ public sealed class MapLettering : IDisposable
     /// <summary>1 while the provinces are named, 0 from afar.</summary>
     public float Nearness => provinceNames.Strength;
 
+    /// <summary>True once every name stands where it belongs.</summary>
+    public bool IsComplete => work == null;
+
     /// <summary>Finds new places, in the background, for the names of kingdoms whose land or name has changed.</summary>
     public void Place(Territories territories, RectangleF window)
     {
-        var changed = new Dictionary<int, string>();
         for (var i = 0; i < map.Countries.Count; i++)
         {
             var text = letters.Prepare(Glossary.Translate(map.Countries[i].CustomLabel ?? map.Countries[i].Name));
@@ -70,24 +77,13 @@ public sealed class MapLettering : IDisposable
             if (states.GetValueOrDefault(i) != state)
             {
                 states[i] = state;
-                changed[i] = text;
+                waiting[i] = text;
             }
         }
 
-        letters.Include(changed.Values.Select(text => text.ToUpper(CultureInfo.CurrentCulture)));
-        var advances = letters.GetAdvances();
-        var before = work;
-        work = Task.Run(async () =>
-        {
-            // An order that is not taken over yet still counts, where this one does not replace it.
-            var places = before == null ? [] : await before.ConfigureAwait(false);
-            foreach (var (country, name) in placer.Place(changed, territories, window, advances))
-            {
-                places[country] = name;
-            }
-
-            return places;
-        });
+        letters.Include(waiting.Values.Select(text => text.ToUpper(CultureInfo.CurrentCulture)));
+        (lands, limits) = (territories, window);
+        PlaceWaiting();
     }
 
     /// <summary>True when names have moved or are fading.</summary>
@@ -100,6 +96,7 @@ public sealed class MapLettering : IDisposable
         }
 
         work = null;
+        PlaceWaiting();
         foreach (var (country, name) in done.Result)
         {
             names[country] = name;
@@ -175,6 +172,17 @@ public sealed class MapLettering : IDisposable
         nearNames.Dispose();
         effect.Dispose();
         sampler.Dispose();
+    }
+
+    /// <summary>Where lands change hands faster than names find their places, only the latest state counts.</summary>
+    private void PlaceWaiting()
+    {
+        if (work == null && waiting.Count > 0)
+        {
+            var (texts, territories, window, advances) = (new Dictionary<int, string>(waiting), lands, limits, letters.GetAdvances());
+            waiting.Clear();
+            work = Task.Run(() => placer.Place(texts, territories, window, advances));
+        }
     }
 
     private static bool IsInView(CurvedName name, RectangleF view) => name.Letters.Count > 0 && view.Intersects(name.Bounds);

@@ -58,7 +58,7 @@ public sealed partial class MapView : IWindowLayer
     public Fleet Fleet { get; }
 
     /// <summary>True once everything in the window is read and drawn at full quality.</summary>
-    public bool IsComplete => earth.IsComplete && !areBordersOld;
+    public bool IsComplete => earth.IsComplete && !areBordersOld && wash.IsComplete && lettering.IsComplete;
 
     /// <summary>Shows only this part of the plane.</summary>
     public void SetWindow(MapWindow window)

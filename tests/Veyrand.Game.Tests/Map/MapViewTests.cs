@@ -112,6 +112,32 @@ public sealed class MapViewTests
     });
 
     [Fact]
+    public void Names_and_borders_keep_up_with_lands_that_change_hands_in_every_frame() => Play((game, map, view) =>
+    {
+        view.Fleet.Visible = false;
+        game.WaitUntil(() => view.IsComplete, 30f);
+        for (var i = 0; i < 200; i++)
+        {
+            map.TransferProvince(i * 7 % map.Countries.Count, i * 11 % map.Provinces.Count);
+            game.WaitFrames();
+        }
+
+        game.WaitUntil(() => view.IsComplete, 10f);
+        game.WaitSeconds(1);
+        using var followed = SKBitmap.Decode(game.SavePicture("lands-followed"));
+
+        using var later = new MapView(game.Window.GraphicsDevice, map, GamePlatform.Assets.ContentPath);
+        later.Fleet.Visible = false;
+        game.Window.Pointer.Layer = later;
+        game.WaitFrames(2);
+        game.WaitUntil(() => later.IsComplete, 30f);
+        game.WaitSeconds(1);
+        using var fresh = SKBitmap.Decode(game.SavePicture("lands-fresh"));
+        Assert.InRange(followed.Bytes.Zip(fresh.Bytes).Count(pair => Math.Abs(pair.First - pair.Second) > 16), 0, 60);
+        game.Window.Pointer.Layer = view;
+    });
+
+    [Fact]
     public void A_flight_shows_its_province_clear_of_the_panel_and_no_bare_table() => Play((_, map, view) =>
     {
         foreach (var (window, panel) in new[]
