@@ -50,6 +50,7 @@ public partial class VeyrandTriggerEvent
         MinWorldDay = 38,
         IsNotAtWar = 39,
         HasFavoritePet = 40,
+        HasLand = 41,
     }
 
     public class VeyrandRandomEventCondition
@@ -171,6 +172,8 @@ public partial class VeyrandTriggerEvent
                 return world.CurrenDayIndex >= condition.ConditionValueNumber;
             case ConditionType.HasFavoritePet:
                 return !string.IsNullOrEmpty(VeyrandGardenEngine.Instance.GetFavoritePetId());
+            case ConditionType.HasLand:
+                return playerNpc.HasAnyRulingTitle();
             default:
                 return true;
         }
