@@ -233,6 +233,24 @@ public static partial class VeyrandKingdomGenerator
         }
     }
 
+    /// <summary>Kings who are about to sail when the game begins: they have a claim, and they want the land.</summary>
+    private static void GiveClaims(VeyrandWorld world, ScenarioMetadata scenario, ScenarioHistoricTemplate template)
+    {
+        foreach (var kingdom in world.GetListCurrentKingdoms())
+        {
+            var name = kingdom.OriginalCountryName;
+            var ruler = scenario.GetRulerOverrideForCountry(name) ?? template.GetRulerOverrideForCountry(name);
+            var province = string.IsNullOrEmpty(ruler?.ClaimedProvinceName) ? null : world.GetProvinceByName(ruler.ClaimedProvinceName);
+            var duke = province == null ? null : VeyrandCharacterEngine.Instance.GetProvinceRuler(province.MapProvinceId);
+            if (duke != null && duke.CurrentKingdomId != kingdom.Id)
+            {
+                var king = VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id);
+                king.AddCasusBelli(duke, duke.GetDukeJobForProvince(province), ruler.ClaimScoreToReach, VeyrandWar.WarType.Conquest);
+                king.ForceAmbition(VeyrandNpc.NpcAmbition.ExpandTerritory);
+            }
+        }
+    }
+
     private static void GenerateProvince(
         VeyrandWorld world,
         MapProvince mapProvince,

@@ -43,6 +43,7 @@ public static partial class VeyrandKingdomGenerator
                 world, country, worldMetadatas, countryMetadata, proceduralTextMetadata, isPlayerKingdom, scenarioMetadata, gameSave, historicTemplate);
         }
 
+        GiveClaims(world, scenarioMetadata, historicTemplate);
         var config = new ScenarioConfig(scenarioMetadata);
         if (scenarioMetadata.UseHistoricalTemplate)
         {

@@ -23,5 +23,12 @@ public class ScenarioRulerOverride
     public int AttributeLearning;
     public int ArmySize;
 
+    /// <summary>A foreign duchy that he has a claim on when the game begins; empty for none.</summary>
+    [MapName(MapNameAttribute.Kind.Province)]
+    public string ClaimedProvinceName;
+
+    /// <summary>How much work the claim still needs; 0 when he can go to war on the first day.</summary>
+    public int ClaimScoreToReach;
+
     public int GetTotalAttributes() => AttributeEconomy + AttributeDiplomacy + AttributeIntrigue + AttributeWar + AttributeLearning;
 }

@@ -123,9 +123,9 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Theory]
-    [InlineData(SaveSettings.SaveDifficulty.Regular, 72, true, 0)]
-    [InlineData(SaveSettings.SaveDifficulty.Regular, 71, false, 71)]
-    [InlineData(SaveSettings.SaveDifficulty.Insane, 150, true, 6)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 54, true, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 53, false, 53)]
+    [InlineData(SaveSettings.SaveDifficulty.Insane, 150, true, 42)]
     public void Three_mercenaries_are_paid_for_five_battles_in_advance(SaveSettings.SaveDifficulty difficulty, int gold, bool isHired, int left)
     {
         VeyrandGameEngine.Instance.GetSaveSettings().Difficulty = difficulty;

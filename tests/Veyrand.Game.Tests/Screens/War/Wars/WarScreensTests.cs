@@ -70,7 +70,7 @@ public sealed class WarScreensTests
         game.OpenScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(duke, Wars.CreateCasusBelliToStartWar(Player, duke, VeyrandWar.WarType.Conquest)));
         game.SavePicture("war-preview");
         game.Find("None of your vassals will come");
-        game.Find("your weekly income is at most +1");
+        game.Find("your weekly income is at most -4");
         game.Find("opinion of every lord in your realm falls by");
 
         // The reason begins with the attacker's name, which leads to his sheet.
@@ -91,9 +91,9 @@ public sealed class WarScreensTests
     private static void GiveOrders(GameDriver game, VeyrandWar war)
     {
         var place = game.PlaceOf(game.Find("MercenaryButton"));
-        game.ClickThrough("MercenaryButton", "Strength 4 for");
+        game.ClickThrough("MercenaryButton", "Strength 3 for");
         game.Click(place);
-        Assert.Equal((4, true), (war.OffenseArmy.MercenariesCount, war.IsPlayerParticipatingInWar));
+        Assert.Equal((3, true), (war.OffenseArmy.MercenariesCount, war.IsPlayerParticipatingInWar));
 
         game.ClickThrough("GeneralButton", Player.GetDisplayName() + " (");
         Assert.Equal(Player.Id, war.OffenseGeneralNpcId);

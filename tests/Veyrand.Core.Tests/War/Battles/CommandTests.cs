@@ -1,0 +1,51 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+
+namespace Veyrand.Core.Tests.War;
+
+/// <summary>A battle can be commanded only when both armies are large enough: the armies that history gives the kings must be.</summary>
+public sealed class CommandTests
+{
+    [Fact]
+    [Trait("Speed", "Slow")]
+    public void Most_wars_between_kings_have_a_battle_that_a_player_could_command()
+    {
+        using var game = TestGame.StartRealWorld("long-live-the-king", 4);
+        var fought = new HashSet<string>();
+        var worthy = new HashSet<string>();
+        for (var day = 0; day < 5 * 365; day++)
+        {
+            game.Driver.AdvancedToNextDay();
+            foreach (var war in VeyrandZizedEngine.Instance.ExportListWars().Where(war => !war.IsInternalWar && war.ListBattleHistory.Count > 0))
+            {
+                fought.Add(war.Id);
+                if (war.AreArmiesFitForCommand && war.ListBattleHistory[^1].GetTotalLosses() > TacticalBattle.LossesToExceed)
+                {
+                    worthy.Add(war.Id);
+                }
+            }
+        }
+
+        Assert.True(fought.Count >= 20, $"only {fought.Count} wars");
+        Assert.True(worthy.Count * 2 > fought.Count, $"{worthy.Count} of {fought.Count}");
+    }
+
+    [Fact]
+    public void In_the_year_of_the_comet_both_claimants_sail_for_England()
+    {
+        using var game = TestGame.StartRealWorld("the-year-of-the-comet");
+        var england = game.Player.CurrentKingdomId;
+        var invaders = new HashSet<string>();
+        for (var day = 0; day < 365 && invaders.Count < 2; day++)
+        {
+            game.Driver.AdvancedToNextDay();
+            invaders.UnionWith(VeyrandZizedEngine.Instance.ExportListWars()
+                .Where(war => war.DefenseKingdomId == england && !war.IsInternalWar)
+                .Select(war => VeyrandCharacterEngine.Instance.GetNpcById(war.OriginAttackerId).FirstName));
+        }
+
+        Assert.Equal(["Harald", "William"], invaders.Order());
+    }
+}
