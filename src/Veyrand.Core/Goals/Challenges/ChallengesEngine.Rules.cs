@@ -199,7 +199,8 @@ public partial class ChallengesEngine
     private bool IsLearntAlready(ChallengeModel.StarterChallengeType lesson) => lesson switch
     {
         ChallengeModel.StarterChallengeType.WAR => GetPlayerNpc()?.IsInWar == true,
-        ChallengeModel.StarterChallengeType.CASUS_BELLI => GetPlayerNpc()?.ListCasusBelli.Exists(claim => claim.IsFinished) == true,
+        ChallengeModel.StarterChallengeType.CASUS_BELLI =>
+            GetPlayerNpc() is { } player && (player.IsInWar || player.ListCasusBelli.Exists(claim => claim.IsFinished)),
         _ => false,
     };
 

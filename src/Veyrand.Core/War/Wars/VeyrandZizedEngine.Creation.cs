@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
@@ -127,6 +128,9 @@ public partial class VeyrandZizedEngine
         if (npc.IsPlayer && npc.IsOfAge)
         {
             war.IsPlayerParticipatingInWar = true;
+
+            // The claim is used up: nobody shall be sent to forge another one while this war is on.
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.WAR);
         }
     }
 

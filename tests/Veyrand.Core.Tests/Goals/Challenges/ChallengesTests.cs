@@ -2,9 +2,11 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
 using Xunit;
 using ChallengeType = Veyrand.Core.Goals.ChallengeModel.ChallengeType;
 using PledgeSubType = Veyrand.Core.Goals.ChallengeModel.PledgeSubType;
+using StarterType = Veyrand.Core.Goals.ChallengeModel.StarterChallengeType;
 
 namespace Veyrand.Core.Tests.Goals;
 
@@ -49,6 +51,22 @@ public sealed class ChallengesTests : IDisposable
         Assert.False(game.Driver.GetSaveSettings().IsTutorialInProgress);
         Assert.Empty(Engine.GetStarterChallenges());
         Assert.Equal(Engine.VictoriaChallengeModels.ListChallengeModels.Count, Engine.GetVictoriaChallenges().Count);
+    }
+
+    [Fact]
+    public void Nobody_is_told_to_forge_a_claim_while_his_war_is_on()
+    {
+        game.Driver.GetSaveSettings().StartTutorial();
+        var characters = VeyrandCharacterEngine.Instance;
+        var enemy = game.World.GetListCurrentKingdoms().Select(kingdom => characters.GetKingdomKing(kingdom.Id)).First(king => king is { IsPlayer: false });
+        var lessons = Engine.StarterChallengeModels.ListChallengeModels.FindAll(model => model.StarterType is StarterType.CASUS_BELLI or StarterType.WAR);
+        var atHand = Engine.GenerateChallengeFromModel(lessons[1], false, 0);
+        Assert.Equal(Challenge.ChallengeState.IN_PROGRESS, atHand.State);
+
+        VeyrandZizedEngine.Instance.StartWarBetweenNpcs(game.Player, enemy, enemy.GetHighestJob(), null, null, VeyrandWar.WarType.Conquest);
+
+        Assert.Equal(Challenge.ChallengeState.WAITING, atHand.State);
+        Assert.Equal(Challenge.ChallengeState.WAITING, Engine.GenerateChallengeFromModel(lessons[0], false, 0).State);
     }
 
     [Fact]
