@@ -77,14 +77,16 @@ public sealed class OddNamesTests
         game.WaitSeconds(0.4f);
     });
 
-    [Fact]
-    public void A_long_name_leaves_room_for_its_quill() => GameDriver.PlayWorld(game =>
+    /// <summary>The second is the widest that can be typed.</summary>
+    [Theory]
+    [InlineData("Saint-Martin-la-Rivière")]
+    [InlineData("WWWWWWWWWWWWWWWWWWWWWWWW")]
+    public void A_long_name_leaves_room_for_its_quill(string name) => GameDriver.PlayWorld(game =>
     {
-        const string Name = "Saint-Martin-la-Rivière";
         var player = Characters.GetPlayerNpc(false);
         var province = VeyrandGameEngine.Instance.World.GetProvincesInKingdom(player.CurrentKingdomId).MaxBy(province => province.Name.Length);
         var palace = VeyrandPalaceEngine.Instance.GetPalaceData();
-        province.ListCounties[0].Name = palace.PalaceName = Name;
+        province.ListCounties[0].Name = palace.PalaceName = name;
         palace.HasPaidForPalace = true;
         var county = new CountyDetailsArgs(player.CurrentKingdomId, province.MapProvinceId, province.ListCounties[0].Id);
         foreach (var link in new[] { CountyDetailsScreen.GetScreenLink(), PalaceMainScreen.GetScreenLink() })
@@ -93,7 +95,7 @@ public sealed class OddNamesTests
             game.SavePicture("long-name-" + link.Split('/')[^1]);
             var quill = game.Get<AbstractScreen>().Widget.SelfAndDescendants().OfType<Button>().Single(button => button.Sprite == "quill");
             game.Click(game.PlaceOf(quill));
-            Assert.Equal(Name, game.Find<TextField>("NameField").Text);
+            Assert.Equal(name, game.Find<TextField>("NameField").Text);
             game.CloseDialogs();
         }
     });
