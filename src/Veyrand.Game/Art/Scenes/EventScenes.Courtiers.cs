@@ -62,19 +62,15 @@ public static partial class EventScenes
         Candlelight(scene, 166, 132);
     }
 
-    private static void Spoons(SceneCanvas scene)
+    private static void WidowsWill(SceneCanvas scene)
     {
         Solar(scene);
         scene.Put("motifs/portrait", 150, 100, 0.44f, hasShadow: false);
         scene.Person(Cast.Dame.AsOther, Pose.Point.Shouting, 92, 188, 1.04f);
         scene.Person(Cast.Baron.AsSecond, Pose.Point.Angry, 208, 188, 1.05f, flip: true);
-        scene.Person(Cast.Clerk, Pose.Hold, 40, 186, 1, holds: "things/parchment");
-        scene.Person(Cast.Judge, Pose.Hold, 262, 186, 1, flip: true, holds: "things/parchment");
+        scene.Person(Cast.Player, Pose.Hold, 36, 188, 1.05f, holds: "things/parchment");
         scene.Put("things/desk", 150, 190, 1);
-        scene.Put("motifs/jug", 150, 148, 0.26f, hasShadow: false);
-        scene.Pole("M144 126l-8 -12M148 125l-3 -14M152 125l3 -14M156 126l8 -12", Rgb(0xD8DCE0), 1.2f);
-        scene.Shape("M132.6 112a2.4 3.4 0 1 0 4.8 0a2.4 3.4 0 1 0 -4.8 0ZM141.6 108a2.4 3.4 0 1 0 4.8 0a2.4 3.4 0 1 0 -4.8 0Z", Rgb(0xD8DCE0));
-        scene.Shape("M153.6 108a2.4 3.4 0 1 0 4.8 0a2.4 3.4 0 1 0 -4.8 0ZM162.6 112a2.4 3.4 0 1 0 4.8 0a2.4 3.4 0 1 0 -4.8 0Z", Rgb(0xD8DCE0));
+        scene.PutAslant("motifs/key", 150, 142, 0.26f, -40);
         Sunbeam(scene, 150);
     }
 

@@ -69,15 +69,15 @@ public static partial class EventScenes
         scene.Put("things/spade", 286, 190, 0.9f);
     }
 
-    private static void HerringPlan(SceneCanvas scene)
+    private static void SaltPlan(SceneCanvas scene)
     {
         Solar(scene);
         scene.Person(Cast.Player, Pose.Think, 58, 188, 1.05f);
         scene.Pole("M128 188L138 120M176 188L166 120", Rgb(0x9B7148), 2.4f);
         scene.Shape("M112 72h80v68h-80Z", Rgb(0xF1E8D4));
         scene.Shape("M118 134Q150 86 186 134Z", Rgb(0x98AA64));
-        scene.PutAslant("tavern/perch", 150, 104, 0.26f, -10);
-        scene.Put("motifs/coins", 176, 98, 0.14f, hasShadow: false);
+        scene.Shape("M138 124h9v8h-9ZM147 112h10v9h-10ZM158 123h9v9h-9Z", Rgb(0xFFFFFF));
+        scene.Put("things/sheep", 152, 104, 0.3f, hasShadow: false);
         scene.Person(Cast.Youth.AsOther, Pose.Point.Glad, 226, 188, 1.05f, flip: true);
         scene.Put("things/barrel", 276, 190, 0.9f);
         Sunbeam(scene, 150);
