@@ -152,6 +152,11 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         text += "<br>" + (duel.IsDeadlyDuel
             ? GetString("events_reduce_health_npc_killed", RichText.Escape(duel.Loser.GetDisplayName()))
             : GetString("duel_outcome_wound", RichText.Escape(duel.Loser.GetDisplayName()), -duel.HealthLost)).Bold();
+        if (duel.IsDeadlyDuel && duel.Loser == duel.Opponent && (duel.Loser.Id == war.OriginAttackerId || duel.Loser.Id == war.OriginTargetId))
+        {
+            text += "<br>" + GetString("duel_war_leader_dead");
+        }
+
         if (duel.LegacyReward > 0)
         {
             text += "<br>" + GetString("duel_v2_reward_legacy_score", duel.LegacyReward).Bold();
