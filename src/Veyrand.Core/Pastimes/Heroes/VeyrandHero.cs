@@ -7,11 +7,16 @@ namespace Veyrand.Core.Pastimes;
 [Stored]
 public class VeyrandHero : VeyrandNpc
 {
+    private const int AgeAtCourt = 23;
+
     public int Loyalty { get; set; }
 
     public bool IsServingPlayerNpc { get; set; }
 
-    public bool HasFinishedTraining => Age > 22;
+    public bool HasFinishedTraining => Age >= AgeAtCourt;
+
+    /// <summary>The New Year when he is old enough to join the court of the lord whom he serves.</summary>
+    public int GetYearAtCourt(int currentYear) => currentYear + Math.Max(1, AgeAtCourt - Age);
 
     public override string GetCompleteName() => GetHeroTitle() + " " + FirstName;
 

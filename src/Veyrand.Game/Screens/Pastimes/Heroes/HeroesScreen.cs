@@ -53,7 +53,9 @@ public sealed class HeroesScreen : AbstractPlayerScreen
     private async Task Hire(VeyrandNpc player, VeyrandHero hero)
     {
         var question = GetString("heroes_hire_hint", hero.GetDisplayName(), hero.GetPrice(), hero.GetGenderArticle(), RichText.Escape(hero.FirstName));
-        if (await Ask(hero, hero.GetDisplayName(), question + "<br><br>" + GetString("heroes_loyalty_label", hero.Loyalty, hero.Age), player)
+        var terms = GetString("heroes_loyalty_label", hero.Loyalty, hero.Age) + "<br>"
+            + GetString("heroes_at_court", hero.GetYearAtCourt(GetWorld().GetCurrentYear()));
+        if (await Ask(hero, hero.GetDisplayName(), question + "<br><br>" + terms, player)
             && string.IsNullOrEmpty(hero.RulerId))
         {
             Engine.LordHiresHero(player, hero, false);

@@ -18,11 +18,13 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     private const int AfterOpponentMs = 500;
     private const int RollDiceDurationMs = 300;
     private const int ResultPopupDisplayDurationMs = 250;
+    private const int HasteOfRollingOn = 6;
 
     private static readonly Rgba AiDiceColor = new(0.86f, 0.72f, 0.66f);
     private static readonly Rgba PlayerDiceColor = Rgba.White;
 
     private bool isRolling = true;
+    private bool isRollingOn;
     private bool hasDistributedGains;
 
     public AvatarView OpponentAvatarView;
@@ -36,6 +38,7 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     public RichLabel TurnLabel;
     public RichLabel ResultLabel;
     public Button RollDiceButton;
+    public Button RollOnButton;
     public List<AudioClip> ListPreRollAudioClips = PastimeSounds.Takes("dice-cup");
     public List<AudioClip> ListRollAudioClips = PastimeSounds.Takes("dice");
     public List<AudioClip> ListGoldEarnedAudioClips = PastimeSounds.Takes("coins");
@@ -65,7 +68,7 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         InitPlayers();
         UpdateUi();
         ResultLabel.Text = GetString("tavern_gluckshaus_rules");
-        Run(() => Play(Table.Opponent));
+        Run(() => PlayOn(Table.Opponent));
     }
 
     public void OnNextRollClick()
@@ -76,7 +79,17 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         }
         else if (!isRolling)
         {
-            Run(() => Play(Table.Player));
+            Run(() => PlayOn(Table.Player));
+        }
+    }
+
+    /// <summary>A game can take a hundred rolls: the dice go on by themselves, and fast, until he stops them.</summary>
+    public void OnRollOnClick()
+    {
+        SetRollingOn(!isRollingOn);
+        if (isRollingOn)
+        {
+            OnNextRollClick();
         }
     }
 
@@ -91,6 +104,7 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
             return;
         }
 
+        SetRollingOn(false);
         Run(async () =>
         {
             if (await DisplayConfirmPopup(GetString("tavern_gluckshaus"), GetString("tavern_game_early_exit")) && !IsDestroyed)
@@ -128,6 +142,23 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         player.ChangeGold(-GluckshausTable.DefaultGold, "gluckshaus_entry");
     }
 
+    private void SetRollingOn(bool isOn)
+    {
+        isRollingOn = isOn;
+        RollOnButton.Text = GetString(isOn ? "tavern_gluckshaus_stop" : "tavern_gluckshaus_roll_on");
+    }
+
+    private async Task PlayOn(GluckausPlayer side)
+    {
+        await Play(side);
+        while (isRollingOn && !Table.HasWinner)
+        {
+            await Play(Table.Player);
+        }
+    }
+
+    private int Pace(int milliseconds) => isRollingOn ? milliseconds / HasteOfRollingOn : milliseconds;
+
     /// <summary>Plays this side's roll, and the opponent's answer to the player's.</summary>
     private async Task Play(GluckausPlayer side)
     {
@@ -143,6 +174,7 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         RollDiceButton.Enabled = true;
         if (Table.HasWinner)
         {
+            RollOnButton.Visible = false;
             await DisplayWinnerUi();
         }
         else
@@ -154,19 +186,23 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
     private async Task PlayRoundOfGluckshaus(GluckausPlayer side)
     {
         TurnLabel.Text = side.IsAi ? GetString("tavern_next_turn", side.PlayerName) : GetString("tavern_your_turn");
-        this.PlayAny(ListPreRollAudioClips);
-        await DelayAsync(PreRollMs);
+        if (!isRollingOn)
+        {
+            this.PlayAny(ListPreRollAudioClips);
+        }
+
+        await DelayAsync(Pace(PreRollMs));
 
         var (first, second) = (RandomExtension.RollD6(), RandomExtension.RollD6());
         RollDice(side, first, second);
-        await DelayAsync(RollDiceDurationMs);
+        await DelayAsync(Pace(RollDiceDurationMs));
         ListDiceActors.ToList().ForEach(die => die.FinishRolling());
 
         var total = first + second;
         ShowResult(side, total, Table.Play(side, total));
         UpdateUi();
 
-        await DelayAsync(side.IsAi && !Table.HasWinner ? AfterOpponentMs : ResultPopupDisplayDurationMs);
+        await DelayAsync(Pace(side.IsAi && !Table.HasWinner ? AfterOpponentMs : ResultPopupDisplayDurationMs));
     }
 
     private void RollDice(GluckausPlayer side, int first, int second)
@@ -174,11 +210,14 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         foreach (var (die, value) in ListDiceActors.Zip([first, second]))
         {
             die.DiceImage.Color = side.IsAi ? AiDiceColor : PlayerDiceColor;
-            die.RollTime = RollDiceDurationMs / 1000f;
+            die.RollTime = Pace(RollDiceDurationMs) / 1000f;
             die.RollDie(value);
         }
 
-        this.PlayAny(ListRollAudioClips);
+        if (!isRollingOn)
+        {
+            this.PlayAny(ListRollAudioClips);
+        }
     }
 
     private void ShowResult(GluckausPlayer side, int total, int change)
@@ -190,7 +229,7 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         ResultLabel.Scale = new Vector2(0.8f);
         ResultLabel.ScaleTo(1f, 0.2f, Ease.OutBack);
         BoardCases.First(field => field.Number == total).Flash();
-        if (change > 0)
+        if (change > (isRollingOn ? 1 : 0))
         {
             this.PlayAny(ListGoldEarnedAudioClips);
         }

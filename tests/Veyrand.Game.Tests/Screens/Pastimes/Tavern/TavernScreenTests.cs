@@ -38,7 +38,7 @@ public sealed class TavernScreenTests
 
         game.OpenScreen(TavernScreen.GetScreenLink());
         game.Click("Gluckshaus");
-        var coins = RollUntilFinished(game).Player.Gold;
+        var coins = LetThemRoll(game).Player.Gold;
         game.WaitSeconds(1f);
         game.SavePicture("tavern-3-dice-end");
         game.Click("ConfirmButton");
@@ -109,6 +109,23 @@ public sealed class TavernScreenTests
     });
 
     /// <summary>The opponent is kept one coin above the end, to keep the evening short.</summary>
+    /// <summary>A whole game for three clicks: on, off to look at the table, and on again.</summary>
+    private static GluckshausTable LetThemRoll(GameDriver game)
+    {
+        var table = game.Get<GluckshausScreen>().Table;
+        game.Click("RollOnButton");
+        game.WaitSeconds(2.5f);
+        game.SavePicture("tavern-2-dice-rolling-on");
+        game.Click("RollOnButton");
+        game.WaitUntil(() => game.Find("RollDiceButton").Enabled);
+        Assert.False(table.HasWinner);
+        Assert.NotEqual(2 * GluckshausTable.DefaultGold, table.Player.Gold + table.Opponent.Gold);
+        table.Opponent.AddGold(6 - table.Opponent.Gold);
+        game.Click("RollOnButton");
+        game.WaitUntil(() => table.HasWinner, 120f);
+        return table;
+    }
+
     private static GluckshausTable RollUntilFinished(GameDriver game)
     {
         var table = game.Get<GluckshausScreen>().Table;
