@@ -62,7 +62,7 @@ public sealed class CrawlTests
 
         // Nobody's browser shall open because a test clicks.
         var links = CatalogueShelf.Get<BuildLinks>("links");
-        links.Community = links.Forum = links.Photos = links.Newsletter = links.Support = links.Store = links.Privacy = "nowhere:";
+        links.Community = links.Forum = links.Photos = links.Newsletter = links.Support = links.Store = links.Reviews = links.Privacy = "nowhere:";
 
         // Much is out of a poor man's reach.
         VeyrandCharacterEngine.Instance.GetPlayerNpc(false).ChangeGold(StartingGold, null);

@@ -20,6 +20,9 @@ public class BuildLinks
 
     /// <summary>Where the newest version is to be had.</summary>
     public string Store;
+
+    /// <summary>Where players rate the game; the game's own server has no such place.</summary>
+    public string Reviews;
     public string Privacy;
 
     public static BuildLinks Current => CatalogueShelf.Get<BuildLinks>("links").WithFullAddresses();
@@ -34,6 +37,7 @@ public class BuildLinks
         Newsletter = Complete(Newsletter),
         Support = Complete(Support),
         Store = Complete(Store),
+        Reviews = Complete(Reviews),
         Privacy = Complete(Privacy),
     };
 }

@@ -67,7 +67,7 @@ public sealed class PauseMenu : GamePopup
         hold = Driver.HoldPause(Life);
         DailyBonusButtonChip.Visible = DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus();
         LeaderboardButton.Visible = Driver.GetScenarioMetadata()?.HasLeaderboardsEnabled == true && ContentServer.IsConfigured;
-        ReviewButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Store);
+        ReviewButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Reviews);
         CommunityButton.Visible = OsTaskHelper.HasCommunity;
         ForumButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Forum);
         PhotosButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Photos);
@@ -132,7 +132,7 @@ public sealed class PauseMenu : GamePopup
         bonus.Show();
     }
 
-    public void OnReviewClick() => OsTaskHelper.OpenStorePage();
+    public void OnReviewClick() => OsTaskHelper.OpenReviews();
 
     public void OnDiscordClick()
     {

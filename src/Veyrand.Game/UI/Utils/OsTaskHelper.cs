@@ -16,6 +16,8 @@ public static class OsTaskHelper
     /// <summary>Opens the page where players meet and say what they think of the game.</summary>
     public static void OpenCommunity() => OpenLink(BuildLinks.Current.Community);
 
+    public static void OpenReviews() => OpenLink(BuildLinks.Current.Reviews);
+
     public static void OpenStorePage() => OpenLink(BuildLinks.Current.Store);
 
     public static void CopyToClipboard(string text) => GamePlatform.Host.CopyToClipboard(text);

@@ -45,7 +45,7 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
         {
             if (reward.Type == RewardType.REVIEW_GAME_STORE)
             {
-                OsTaskHelper.OpenStorePage();
+                OsTaskHelper.OpenReviews();
             }
             else if (RewardLinks.Find(triggerEvent, reward) is { } link)
             {
