@@ -6,7 +6,8 @@ public static class RaisedEvents
     public const string Text = """
         RevoltInYourCounty : county {OUTCOME}
         CountAskingForRevolt : target county {OUTCOME}
-        LawPassed LawVoteExpired ReviewGame :
+        LawPassed LawVoteExpired : {{LAW}}
+        ReviewGame :
         AdvisorMissionAvailable TradeCaravanMasterDied PlotCancelStalled ActivityDiplomaticVisitEnd ForgeLootAvailable :
         NpcAsksForMoney AdvisorEconomy : target gold
         TechResearchCompleted : TECH

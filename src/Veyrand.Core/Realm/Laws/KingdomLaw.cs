@@ -66,6 +66,10 @@ public partial class KingdomLaw(string id)
     /// <summary>The proposal in the player's words.</summary>
     public string GetProposalLabel(IStringProvider texts, int option) => FormatLabel(texts, OptionsKey, option, NameKey);
 
+    /// <summary>The law as a report names it: "duels (forbidden)".</summary>
+    public string DescribeOption(IStringProvider texts, int option) =>
+        $"{texts.GetString(NameKey)} ({texts.GetStringArray(OptionsKey).ElementAtOrDefault(option)})";
+
     public static string FormatLabel(IStringProvider texts, string optionsKey, int option, string nameKey)
     {
         var choice = texts.GetStringArray(optionsKey).ElementAtOrDefault(option) ?? "";

@@ -112,11 +112,12 @@ public partial class VeyrandKingdom
         numberOfVotesOnProposedLaw++;
         if (numberOfVotesOnProposedLaw > MAX_VOTES_ON_NEW_LAW)
         {
-            CancelProposedLaw();
             if (king is { IsPlayer: true })
             {
-                RaiseEvent(VeyrandTriggerEvent.TriggerEvent.LawVoteExpired);
+                ReportOnProposedLaw(VeyrandTriggerEvent.TriggerEvent.LawVoteExpired);
             }
+
+            CancelProposedLaw();
         }
     }
 
@@ -141,7 +142,7 @@ public partial class VeyrandKingdom
     {
         if (king is { IsPlayer: true })
         {
-            RaiseEvent(VeyrandTriggerEvent.TriggerEvent.LawPassed);
+            ReportOnProposedLaw(VeyrandTriggerEvent.TriggerEvent.LawPassed);
         }
 
         if (GetPendingLaw()?.Enact(this) == true && king != null)
@@ -250,9 +251,10 @@ public partial class VeyrandKingdom
         return votes;
     }
 
-    private static void RaiseEvent(VeyrandTriggerEvent.TriggerEvent trigger)
+    private void ReportOnProposedLaw(VeyrandTriggerEvent.TriggerEvent trigger)
     {
-        VeyrandGameEngine.Instance.TriggerEvent(trigger, [], 0, 0);
+        var name = GetPendingLaw() is { } law ? law.DescribeOption(TranslationService.Instance, law.GetProposal(this).Value) : "";
+        VeyrandGameEngine.Instance.TriggerEvent(trigger, new Dictionary<string, object> { ["{{LAW}}"] = name }, 0, 0);
     }
 
     private KingdomLaw GetPendingLaw()

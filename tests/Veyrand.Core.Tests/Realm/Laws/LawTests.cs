@@ -1,6 +1,7 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 using Subtype = Veyrand.Core.Realm.VeyrandTechnology.TechnologySubtype;
@@ -62,6 +63,8 @@ public sealed class LawTests : IDisposable
         Assert.Contains(options[wanted], kingdom.GetCurrentProposedLawLabel(texts));
         Assert.Contains(texts.GetString(law.NameKey), kingdom.GetCurrentProposedLawLabel(texts));
         kingdom.VoteOnNewLaw(realm.World, forceEnaction: true);
+        var news = VeyrandGameEngine.Instance.GetListSavedEvents().Single(waiting => waiting.EventType == VeyrandTriggerEvent.TriggerEvent.LawPassed);
+        Assert.Equal($"{texts.GetString(law.NameKey)} ({options[wanted]})", news.EventParameters["{{LAW}}"].Id);
         kingdom = Reload(kingdom);
         Assert.Equal((false, wanted), (kingdom.IsProposingNewLaw(), law.GetOption(kingdom)));
         Assert.Equal(LawRefusal.TooSoon, kingdom.ProposeLaw(realm.World, king, law, before));

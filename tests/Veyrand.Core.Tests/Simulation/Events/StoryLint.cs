@@ -50,11 +50,11 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
     private void CheckWords(VeyrandTriggerEvent record)
     {
         Require(!string.IsNullOrWhiteSpace(record.Title), record, "without a title no token is filled");
+        var isReport = IsReport(record);
         foreach (var text in record.ListPossibleTexts)
         {
             var words = text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
-            var opensReport = text.EndsWith("CONTENT", StringComparison.Ordinal) || text.EndsWith("REPORT", StringComparison.Ordinal);
-            Require(words <= 90 && (words >= 40 || opensReport), record, $"{words} words, not 40 to 90");
+            Require(words <= 90 && (words >= 40 || isReport), record, $"{words} words, not 40 to 90");
         }
 
         var answers = record.ListChoices.SelectMany(choice => new[] { choice.Label, choice.SuccessText, choice.FailureText });
@@ -64,6 +64,10 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
             Require(!SmallLetterAtStart().IsMatch(text), record, "a sentence begins with a pronoun in small letters");
         }
     }
+
+    /// <summary>News that asks nothing: whatever the answer, at most a page opens.</summary>
+    private static bool IsReport(VeyrandTriggerEvent record) => record.ListChoices.Count < 2 ||
+        record.ListChoices.TrueForAll(choice => !choice.HasTest && choice.ListSuccessRewards.TrueForAll(reward => reward.Type == RewardType.UI_LINK));
 
     private void CheckRandomEvent(VeyrandRandomEvent record)
     {
