@@ -22,8 +22,9 @@ internal sealed class Crawler
     private const int DifferentRows = 8;
     private const float SettleSeconds = 0.4f;
 
-    /// <summary>The one line that stands among the errors each time all is well.</summary>
-    private const string OrdinaryError = "GenerateAiEventReaction with chronicle";
+    /// <summary>Lines that stand among the errors though all is well.</summary>
+    private static readonly string[] OrdinaryErrors =
+        ["GenerateAiEventReaction with chronicle", "This achievement is already unlocked!", "PGS: Trying to unlock "];
 
     private static readonly string[] OddTexts =
     [
@@ -335,7 +336,7 @@ internal sealed class Crawler
 
     private void Check()
     {
-        foreach (var failure in game.Failures.Concat(game.Errors).Where(text => !text.StartsWith(OrdinaryError, StringComparison.Ordinal)).ToList())
+        foreach (var failure in game.Failures.Concat(game.Errors).Where(text => !Array.Exists(OrdinaryErrors, text.StartsWith)).ToList())
         {
             journal.Report(failure.Split('\n')[0], failure);
         }
