@@ -106,6 +106,16 @@ public partial class VeyrandCounty
 
     public int GetTradeableGoodsCount() => tradeGoodsCountBonus + 1;
 
+    /// <summary>The gold that the county would bring at other taxes.</summary>
+    public int GetWeeklyIncomeAt(TaxLevels level)
+    {
+        var before = TaxLevel;
+        TaxLevel = level;
+        var income = GetWeeklyIncome();
+        TaxLevel = before;
+        return income;
+    }
+
     /// <summary>The gold that the county brings its lord each week.</summary>
     public int GetWeeklyIncome()
     {

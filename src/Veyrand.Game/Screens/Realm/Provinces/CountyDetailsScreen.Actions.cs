@@ -58,7 +58,9 @@ public sealed partial class CountyDetailsScreen
         var title = countyCountRuler == player
             ? GetString("county_taxes")
             : GetString("county_tax_force_title", RichText.Escape(countyCountRuler.GetDisplayName()), ForcedTaxPenalty);
-        var level = await OpenOptionsMenu(title, "tax_levels");
+        var incomes = GetStringArray("tax_levels").Select((name, index) => GetString(
+            "county_tax_level_income", name, selectedCounty.GetWeeklyIncomeAt((VeyrandCounty.TaxLevels)index)).FromHtmlComplete()).ToList();
+        var level = await OpenOptionsMenu(title, incomes, false, false);
         if (level < 0 || level == (int)selectedCounty.TaxLevel || IsLost())
         {
             return;

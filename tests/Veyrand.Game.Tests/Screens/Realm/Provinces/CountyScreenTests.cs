@@ -80,7 +80,10 @@ public sealed class CountyScreenTests
         driver.World.GetKingdomById(player.CurrentKingdomId).GetTechnologies().listUnlockedTechnologies
             .AddRange(VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.ListTechnologies.Select(technology => technology.Id));
         county.PopulationOpinion = 60;
-        game.ClickThrough("TaxButton", highest);
+        var income = county.GetWeeklyIncomeAt(Enum.GetValues<VeyrandCounty.TaxLevels>()[^1]);
+        game.ClickThrough("TaxButton");
+        game.SavePicture("county-taxes");
+        game.ClickThrough($"{highest}: {income}");
         Assert.Equal(Enum.GetValues<VeyrandCounty.TaxLevels>()[^1], county.TaxLevel);
         Assert.InRange(county.PopulationOpinion, 0, 59);
 
