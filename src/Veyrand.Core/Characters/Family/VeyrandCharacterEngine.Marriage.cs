@@ -108,9 +108,9 @@ public partial class VeyrandCharacterEngine
         if (parentNpc.IsPlayer)
         {
             AddChronicle(Chronicle.ChronicleType.BethrothedCancelled, parentNpc, parentNpc.CurrentKingdomId, text => text
-                .Replace("PARENT", parentNpc.GetDisplayName())
-                .Replace("CHILD", childNpc.GetDisplayName())
-                .Replace("SPOUSE", spouseNpc.GetDisplayName()));
+                .ReplaceName("PARENT", parentNpc.GetDisplayName())
+                .ReplaceName("CHILD", childNpc.GetDisplayName())
+                .ReplaceName("SPOUSE", spouseNpc.GetDisplayName()));
         }
     }
 
@@ -167,7 +167,7 @@ public partial class VeyrandCharacterEngine
             areOfAge ? Chronicle.ChronicleType.Marriage : Chronicle.ChronicleType.Betrothed,
             npc,
             npc.CurrentKingdomId,
-            text => text.Replace("HUSBAND", npc.GetDisplayName(true)).Replace("WIFE", secondNpc.GetDisplayName(true)));
+            text => text.ReplaceName("HUSBAND", npc.GetDisplayName(true)).ReplaceName("WIFE", secondNpc.GetDisplayName(true)));
     }
 
     private static void BearTitlesOfParent(VeyrandNpc childNpc, VeyrandNpc parentNpc)

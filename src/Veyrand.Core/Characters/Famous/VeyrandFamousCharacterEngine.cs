@@ -66,8 +66,8 @@ public partial class VeyrandFamousCharacterEngine : VeyrandBaseEngine, IVeyrandE
         var king = VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id);
         var gender = famousCharacter.IsFemale ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
         var npc = VeyrandKingdomGenerator.GenerateNpc(kingdom, king, gender, VeyrandNpcJob.JobType.Courtisan, spawnProvince.MapProvinceId, null, false, false);
-        npc.FirstName = famousCharacter.FirstName;
-        npc.Name = famousCharacter.LastName;
+        npc.FirstName = Glossary.TranslateName(famousCharacter.FirstName);
+        npc.Name = Glossary.TranslateName(famousCharacter.LastName);
         npc.Nickname = famousCharacter.NicknameAndTranslations.GetText();
         npc.Age = famousCharacter.Age;
         npc.FamousCharacterId = famousCharacter.Id;

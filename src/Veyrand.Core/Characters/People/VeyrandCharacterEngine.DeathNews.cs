@@ -66,7 +66,7 @@ public partial class VeyrandCharacterEngine
         if (assassin is { IsRevelead: true })
         {
             AddChronicle(Chronicle.ChronicleType.AssassinRevealedDead, npc, npc.CurrentKingdomId, text =>
-                text.Replace("{TARGET}", npc.GetDisplayName()).Replace("{NICKNAME}", assassin.Nickname));
+                text.ReplaceName("{TARGET}", npc.GetDisplayName()).Replace("{NICKNAME}", assassin.Nickname));
         }
 
         if (death.Player == null || death.WasPlayer)
@@ -109,14 +109,14 @@ public partial class VeyrandCharacterEngine
             _ => Chronicle.ChronicleType.Death,
         };
         AddChronicle(type, npc, npc.CurrentKingdomId, text => ReplaceGenderTexts(
-            text.Replace("{TARGET}", death.NameWithLink).Replace("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
+            text.Replace("{TARGET}", death.NameWithLink).ReplaceName("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
         if (heir?.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King }
             && death.Kingdom != null
             && death.Kingdom.KingdomInheritanceRule != VeyrandKingdom.InheritanceRule.Vote
             && death.Overlord != heir)
         {
             AddChronicle(Chronicle.ChronicleType.NewKing, heir, null, text =>
-                text.Replace("{TARGET}", heir.GetDisplayName()).ReplaceName("TKINGDOM", death.Kingdom.Name));
+                text.ReplaceName("{TARGET}", heir.GetDisplayName()).ReplaceName("TKINGDOM", death.Kingdom.Name));
         }
     }
 

@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
@@ -127,8 +128,8 @@ public partial class VeyrandNpc
             this,
             CurrentKingdomId,
             text => text
-                .Replace("{TARGET}", GetDisplayName(false, false, false))
-                .Replace("{TARGET2}", opponentNpc.GetDisplayName(false, false, false)),
+                .ReplaceName("{TARGET}", GetDisplayName(false, false, false))
+                .ReplaceName("{TARGET2}", opponentNpc.GetDisplayName(false, false, false)),
             VeyrandSouvenir.VeyrandSouvenirType.None,
             null);
     }

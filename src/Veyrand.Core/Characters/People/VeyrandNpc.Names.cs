@@ -72,13 +72,13 @@ public partial class VeyrandNpc
     }
 
     public void GenerateFirstName(ProceduralTextSample femaleNames, ProceduralTextSample maleNames) =>
-        FirstName = (IsFemale() ? femaleNames : maleNames).GenerateText();
+        FirstName = Glossary.TranslateName((IsFemale() ? femaleNames : maleNames).GenerateText());
 
     /// <summary>Every first name that somebody of this culture and gender may be given.</summary>
     public List<string> ListPossibleFirstNames(ProceduralTextMetadata proceduralTextMetadata)
     {
         var (femaleNames, maleNames) = GetNamesOfCulture(proceduralTextMetadata);
-        return (IsFemale() ? femaleNames : maleNames).GetListWords();
+        return (IsFemale() ? femaleNames : maleNames).GetListWords().ConvertAll(Glossary.TranslateName);
     }
 
     protected string GetHeroTitle() => GetString(IsFemale() ? "titles_hero_female" : "titles_hero_male");

@@ -95,7 +95,7 @@ public partial class VeyrandCharacterEngine
         if (shouldAddChronicle)
         {
             AddChronicle(Chronicle.ChronicleType.NewKingVoted, electedKing, null, text => ReplaceGenderTexts(
-                text.Replace("{TARGET}", electedKing.GetDisplayName()).ReplaceName("TKINGDOM", kingdom.Name), electedKing));
+                text.ReplaceName("{TARGET}", electedKing.GetDisplayName()).ReplaceName("TKINGDOM", kingdom.Name), electedKing));
         }
 
         if (shouldTriggerEvent)

@@ -13,6 +13,12 @@ public static class Glossary
 
     public static string Translate(string english) => english == null ? null : GetBook()?.Local.GetValueOrDefault(english) ?? english;
 
+    /// <summary>
+    /// What the language calls people, "Zénon" for "Zeno", from "texts/fr/names.json". Asked once, when somebody gets a name: people keep it, and
+    /// a name that the player has typed is never changed.
+    /// </summary>
+    public static string TranslateName(string english) => english == null ? null : GetBook()?.Names.GetValueOrDefault(english) ?? english;
+
     /// <summary>The name under which something is stored and looked up.</summary>
     public static string ToEnglish(string local) => local == null ? null : GetBook()?.English.GetValueOrDefault(local) ?? local;
 
@@ -44,12 +50,14 @@ public static class Glossary
         if (book?.Code != code)
         {
             var local = Read(code);
-            book = new Book(code, local, local.DistinctBy(pair => pair.Value).ToDictionary(pair => pair.Value, pair => pair.Key), Read(code, "articles"));
+            book = new Book(code, local, local.DistinctBy(pair => pair.Value).ToDictionary(pair => pair.Value, pair => pair.Key),
+                Read(code, "articles"), Read(code, "names"));
         }
 
         return book;
     }
 
     private sealed record Book(
-        string Code, Dictionary<string, string> Local, Dictionary<string, string> English, Dictionary<string, string> Articles);
+        string Code, Dictionary<string, string> Local, Dictionary<string, string> English, Dictionary<string, string> Articles,
+        Dictionary<string, string> Names);
 }

@@ -1,9 +1,10 @@
+using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Veyrand.Core.Foundation;
 
-/// <summary>Joins a name to the word before it as the player's language wants it: "comte d'Anjou", "fille du Duc Odo", "hija del Duque Odo".</summary>
+/// <summary>Joins a name to the word before it as the player's language wants it: "comte d'Anjou", "fille du duc Odo", "hija del duque Odo".</summary>
 public static partial class NameSpelling
 {
     private const string Vowels = "aeiouàâäéèêëîïôöùûüæœ";
@@ -17,23 +18,31 @@ public static partial class NameSpelling
         "du", "au", "del", "al", "do", "da", "ao", "no", "na", "pelo", "pela", "capitaine", "capitán", "capitão",
     ];
 
+    /// <summary>With these words behind a comma a sentence goes on about somebody; with any other it may speak to him, or list what he has.</summary>
+    private static readonly string[] Asides =
+    [
+        "qui ", "que ", "qu'", "dont ", "où ", "à qui ", "de qui ", "alias ", "dit-", "cuy", "a quien ", "de quien ", "al mando ", "del ", "a su lado",
+        "a tu lado", "cuj", "a quem ", "de quem ", "vulgo ", "dizem", "do ", "de ", "ao lado",
+    ];
+
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
     {
         [TranslationService.FRENCH_CODE] = new(
             [
                 "Roi", "Haut Roi", "Duc", "Comte", "Prince", "Grand-prince", "Pape", "Empereur", "Émir", "Khan", "Shah", "Jarl", "Rex", "Konung", "Basileus",
-                "Maharaja", "Raja", "Tennō", "Spahbed", "Marzban", "Héros", "Capitaine",
+                "Maharaja", "Raja", "Tennō", "Spahbed", "Marzban", "Héros", "Capitaine", "Patriarche", "Primat", "Haut godi", "Mobedan mobed", "Calife",
             ],
             [
                 "Reine", "Haute Reine", "Duchesse", "Comtesse", "Princesse", "Grande-princesse", "Impératrice", "Émira", "Khatoun", "Shahbanou", "Regina",
-                "Drottning", "Basilissa", "Maharani", "Rani", "Spahbanou", "Marzbanou", "Héroïne",
+                "Drottning", "Basilissa", "Maharani", "Rani", "Josei Tennō", "Jarlesse", "Spahbanou", "Marzbanou", "Héroïne",
             ],
             [new("de", "du", "de la"), new("à", "au", "à la"), new("par", "par le", "par la")],
             new("", "le", "la")),
         [TranslationService.SPANISH_CODE] = new(
             [
                 "Rey", "Gran Rey", "Duque", "Conde", "Príncipe", "Gran príncipe", "Papa", "Emperador", "Emir", "Kan", "Sah", "Jarl", "Rex", "Konung",
-                "Basileo", "Maharajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Héroe", "Capitán",
+                "Basileo", "Maharajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Héroe", "Capitán", "Patriarca", "Primado",
+                "Alto godi", "Mobadan mobad", "Califa",
             ],
             [
                 "Reina", "Gran Reina", "Duquesa", "Condesa", "Princesa", "Gran princesa", "Emperatriz", "Emira", "Jatún", "Shahbanu", "Jarlesa", "Regina",
@@ -44,7 +53,7 @@ public static partial class NameSpelling
         [TranslationService.PT_CODE] = new(
             [
                 "Rei", "Alto Rei", "Duque", "Conde", "Príncipe", "Grão-príncipe", "Papa", "Imperador", "Emir", "Cã", "Xá", "Jarl", "Rex", "Konung",
-                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Herói", "Capitão",
+                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Herói", "Capitão", "Patriarca", "Primaz", "Alto godi", "Mobadan mobad", "Califa",
             ],
             [
                 "Rainha", "Alta Rainha", "Duquesa", "Condessa", "Princesa", "Grã-princesa", "Imperatriz", "Emira", "Khatun", "Shahbanu", "Jarla", "Regina",
@@ -153,10 +162,40 @@ public static partial class NameSpelling
             AddArticle(text, name, rest);
         }
 
-        text.Append(name);
+        text.Append(IsWithinSentence(text) ? WithSmallTitle(name, rest) : name);
     }
 
-    /// <summary>"Le Duc Odo écrit", "avec la Reine Bathilde" and "para a Bélgica", but no article for who is spoken to or stands alone.</summary>
+    private static bool IsWithinSentence(StringBuilder text) =>
+        text is [.., '\''] or [.., ' '] && text.Length > 1 && (char.IsLetter(text[^2]) || text[^2] == ',');
+
+    /// <summary>"Duc Odo" stands alone or begins a sentence; within one it is "le duc Odo".</summary>
+    private static string WithSmallTitle(string name, ReadOnlySpan<char> rest)
+    {
+        if (string.IsNullOrEmpty(name) || TranslationService.Instance.GetLanguageCode(false) is not { } language
+            || !Languages.TryGetValue(language, out var spelling))
+        {
+            return name;
+        }
+
+        var start = SkipTags(name, 0);
+        if (start == name.Length || !char.IsUpper(name[start]))
+        {
+            return name;
+        }
+
+        foreach (var title in spelling.MaleTitles.Concat(spelling.FemaleTitles))
+        {
+            if (string.CompareOrdinal(name, start, title, 0, title.Length) == 0
+                && (IsTitleOfSomebody(name, start, title) || TitleOfLand().IsMatch(string.Concat(name.AsSpan(start + title.Length), rest))))
+            {
+                return name.ReplaceRange(start, title.Length, title.ToLower(CultureInfo.InvariantCulture));
+            }
+        }
+
+        return name;
+    }
+
+    /// <summary>"Le duc Odo écrit", "avec la reine Bathilde" and "para a Bélgica", but no article for who is spoken to or stands alone.</summary>
     private static void AddArticle(StringBuilder text, string name, ReadOnlySpan<char> rest)
     {
         if (text is [.., '\''] || TranslationService.Instance.GetLanguageCode(false) is not { } language
@@ -168,7 +207,7 @@ public static partial class NameSpelling
         var plain = SkipTags(name, 0);
         var article = spelling.FitToTitle(spelling.Article, name, plain) ?? GetArticleOfLand(name);
         var followsWord = text.Length > 1 && text[^1] == ' ' && char.IsLetter(text[^2]);
-        var goesOn = rest.Length > 1 && rest[0] == ' ' && char.IsLower(rest[1]);
+        var goesOn = GoesOn(rest);
         if (article == null || (followsWord ? WordsWithoutArticle.Any(word => EndsWithWord(text, word)) : !goesOn || IsPeople(article)))
         {
             return;
@@ -177,6 +216,17 @@ public static partial class NameSpelling
         var before = text.ToString().TrimEnd(' ', '\u00A0', '«', '"', '“', '»', '”', '¡', '¿');
         article = IsElidedBefore(name, plain, language) && !IsPeople(article) ? "l'" : article + " ";
         text.Append(before is "" or [.., '.' or '!' or '?' or '\n'] ? article.UcFirst() : article);
+    }
+
+    private static bool GoesOn(ReadOnlySpan<char> rest)
+    {
+        if (rest is [',', ' ', ..])
+        {
+            var aside = rest[2..].ToString();
+            return Asides.Any(word => aside.StartsWith(word, StringComparison.Ordinal));
+        }
+
+        return rest is [' ', var next, ..] && (char.IsLower(next) || rest.StartsWith(" {{"));
     }
 
     /// <summary>"Duc de Flandre" and "gens d'Alsace", but "Duc du Kent", "Roi des Huns", "armée de la Ligue de Flandre" and "par la Flandre".</summary>
@@ -240,6 +290,9 @@ public static partial class NameSpelling
 
     [GeneratedRegex("((?:<u>)?<link=.*?</link>(?:</u>)?)")]
     private static partial Regex Links();
+
+    [GeneratedRegex("^ (d[eu] |d'|del |d[oa]s? )")]
+    private static partial Regex TitleOfLand();
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex RichText();

@@ -86,6 +86,6 @@ public class Challenge
     private static string ReplaceName(string label, string token, string npcId)
     {
         var npc = string.IsNullOrEmpty(npcId) ? null : VeyrandCharacterEngine.Instance.GetNpcById(npcId);
-        return npc == null ? label : label.Replace(token, npc.GetDisplayName(false, false, false));
+        return npc == null ? label : label.ReplaceName(token, npc.GetDisplayName(false, false, false));
     }
 }

@@ -92,7 +92,7 @@ public partial class VeyrandExpeditionEngine
     }
 
     private static string DrawLieutenantName() =>
-        DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata.ListRomanFirstNamesMale.GenerateText();
+        Glossary.TranslateName(DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata.ListRomanFirstNamesMale.GenerateText());
 
     private float GetDiscountFactor(ExpeditionSkillType skillType) => 1f - GetBonusTypeForSkill(skillType) / 100f;
 

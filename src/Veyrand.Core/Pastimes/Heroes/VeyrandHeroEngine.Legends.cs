@@ -37,7 +37,7 @@ public partial class VeyrandHeroEngine
         var hasOwnAttributes = selectedSkin is { HasCustomAttributes: true };
         var npc = new VeyrandNpc
         {
-            FirstName = legendMetadata.FirstName,
+            FirstName = legendMetadata.GetFirstName(),
             FamilyId = RandomExtension.GenerateShortId(),
             Age = legendMetadata.Age,
             Gender = legendMetadata.IsFemale ? Npc.GENDER_FEMALE : Npc.GENDER_MALE,

@@ -32,7 +32,9 @@ public class VeyrandLegendMetadata : IVeyrandTranslatable
 
     public string GetTitle() => Translation.GetTranslationFromListOrDefault(Name, ListTitleTranslations);
 
-    public string GetDisplayName() => GetTitle() + " " + FirstName;
+    public string GetFirstName() => Glossary.TranslateName(FirstName);
+
+    public string GetDisplayName() => GetTitle() + " " + GetFirstName();
 
     public string GetDescription() => Translation.GetTranslationFromListOrDefault(Description, ListDescriptionTranslations);
 

@@ -192,6 +192,6 @@ public partial class VeyrandTournamentEngine
         }
 
         ChroniclerEngine.GetInstance().AddChronicle(
-            Chronicle.ChronicleType.TournamentKnightDeathInContest, null, null, text => text.Replace("{KNIGHT}", knight.GetDisplayName()));
+            Chronicle.ChronicleType.TournamentKnightDeathInContest, null, null, text => text.ReplaceName("{KNIGHT}", knight.GetDisplayName()));
     }
 }

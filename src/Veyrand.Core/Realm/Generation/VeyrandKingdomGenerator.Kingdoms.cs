@@ -166,7 +166,7 @@ public static partial class VeyrandKingdomGenerator
         world.AddKingdom(kingdom);
         var king = new VeyrandNpc
         {
-            FirstName = firstName,
+            FirstName = Glossary.TranslateName(firstName),
             Name = lastName,
             IsPlayer = isPlayerKingdom && !scenario.ShouldStartAsCount && !scenario.ShouldStartAsCourtisan,
             FamilyId = RandomExtension.GenerateShortId(),
@@ -195,7 +195,7 @@ public static partial class VeyrandKingdomGenerator
 
     private static void ApplyRulerOverride(VeyrandNpc king, VeyrandKingdom kingdom, ScenarioRulerOverride rulerOverride)
     {
-        king.FirstName = rulerOverride.OverrideRulerName;
+        king.FirstName = Glossary.TranslateName(rulerOverride.OverrideRulerName);
         king.Age = rulerOverride.OverrideRulerAge;
         king.CalculateHealthAtCreation();
         if (rulerOverride.GetTotalAttributes() >= 1)

@@ -139,7 +139,7 @@ public partial class VeyrandKingdomEngine
         var index = GamePlatform.Map.CreateCountry(name, "Europe");
         for (var attempt = 0; index < 0 && attempt < NamesToTry; attempt++)
         {
-            name = MakeName(pattern, texts.ProceduralTextMetadata.ListFirstNames.GenerateText());
+            name = MakeName(pattern, Glossary.TranslateName(texts.ProceduralTextMetadata.ListFirstNames.GenerateText()));
             index = GamePlatform.Map.CreateCountry(name, "Europe");
             pattern = patterns.Sample()?.GetText() ?? pattern;
         }

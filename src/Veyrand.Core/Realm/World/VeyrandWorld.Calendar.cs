@@ -1,4 +1,5 @@
 using System.Globalization;
+using Veyrand.Core.Foundation;
 
 namespace Veyrand.Core.Realm;
 
@@ -20,7 +21,8 @@ public partial class VeyrandWorld
     public string GetDateForDay(int day)
     {
         var date = CalendarStart.AddDays(day);
-        return string.Format(CultureInfo.CurrentCulture, "{0} {1:MMM} {2}", date.Day, date, GetCurrentYear(day));
+        var dayOfMonth = date.Day == 1 ? TranslationService.Instance.GetString("calendar_first_day") : $"{date.Day}";
+        return string.Format(CultureInfo.CurrentCulture, "{0} {1:MMM} {2}", dayOfMonth, date, GetCurrentYear(day));
     }
 
     public WorldSeason GetCurrentSeason() => GetDayOfYear(CurrenDayIndex) switch

@@ -107,7 +107,7 @@ public partial class VeyrandDiplomazuRevoru
 
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.SpreadingChaos, null, kingdom.Id, text => text
             .ReplaceName("PROVINCE", province.Name)
-            .Replace("ORIGIN", originNpc.GetDisplayName(false, false, false))
+            .ReplaceName("ORIGIN", originNpc.GetDisplayName(false, false, false))
             .ReplaceName("OKINGDOM", world.GetKingdomById(originNpc.CurrentKingdomId)?.Name ?? ""));
     }
 
@@ -153,7 +153,7 @@ public partial class VeyrandDiplomazuRevoru
 
     private static void AddRulerChronicle(Chronicle.ChronicleType type, VeyrandNpc ruler, VeyrandNpc target, VeyrandKingdom newKingdom) =>
         ChroniclerEngine.GetInstance().AddChronicle(type, target, ruler.CurrentKingdomId, text => text
-            .Replace("RULER", ruler.GetDisplayName(true, false, false))
-            .Replace("TARGET", target.GetDisplayName(true, false, false))
+            .ReplaceName("RULER", ruler.GetDisplayName(true, false, false))
+            .ReplaceName("TARGET", target.GetDisplayName(true, false, false))
             .ReplaceName("TKINGDOM", newKingdom?.Name ?? ""));
 }

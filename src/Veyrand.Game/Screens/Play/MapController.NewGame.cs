@@ -133,7 +133,7 @@ public sealed partial class MapController
         }
         else
         {
-            var text = scenario.GetIntroductionText().Replace("PLAYER", RichText.Escape(player.GetDisplayName()), StringComparison.Ordinal);
+            var text = scenario.GetIntroductionText().ReplaceName("PLAYER", RichText.Escape(player.GetDisplayName()));
             await MainToolbarUi.Announce(
                 scenario.GetIntroductionTitle(), $"{text}\n\n{scenario.GetGoalsLabel(TranslationService.Instance)}".TrimEnd(), scenario.IntroductionSprite);
         }

@@ -44,32 +44,32 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Comte de {0}", "Anjou", "Comte d'Anjou")]
     [InlineData("fr", "Comte de {0}", "<link=county/3><b>Évreux</b></link>", "Comte d'<link=county/3><b>Évreux</b></link>")]
     [InlineData("fr", "Comte de {0}", "Provence", "Comte de Provence")]
-    [InlineData("fr", "Fille de {0}", "Duc <b>Odo</b>", "Fille du Duc <b>Odo</b>")]
-    [InlineData("fr", "À {0}", "Reine Bathilde", "À la Reine Bathilde")]
-    [InlineData("fr", "La lettre de {0}", "Empereur Odo", "La lettre de l'Empereur Odo")]
-    [InlineData("fr", "Fondée par {0} en 481", "Roi Odo", "Fondée par le Roi Odo en 481")]
+    [InlineData("fr", "Fille de {0}", "Duc <b>Odo</b>", "Fille du duc <b>Odo</b>")]
+    [InlineData("fr", "À {0}", "Reine Bathilde", "À la reine Bathilde")]
+    [InlineData("fr", "La lettre de {0}", "Empereur Odo", "La lettre de l'empereur Odo")]
+    [InlineData("fr", "Fondée par {0} en 481", "Roi Odo", "Fondée par le roi Odo en 481")]
     [InlineData("fr", "Il dit que {0} ment", "Odo", "Il dit qu'Odo ment")]
     [InlineData("fr", "Avec l'évêque {0}", "Odo", "Avec l'évêque Odo")]
-    [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de Duc de Provence")]
-    [InlineData("fr", "Ourdi par {0}", "Duc Odo", "Ourdi par le Duc Odo")]
+    [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de duc de Provence")]
+    [InlineData("fr", "Ourdi par {0}", "Duc Odo", "Ourdi par le duc Odo")]
     [InlineData("fr", "Il a plu sur {0}, et {0} a froid", "Flandre", "Il a plu sur la Flandre, et la Flandre a froid")]
     [InlineData("fr", "{0} dit que {0} et le Duc de {0} plaisent à {0}", "Apulie", "L'Apulie dit que l'Apulie et le Duc d'Apulie plaisent à l'Apulie")]
     [InlineData("fr", "Roi de {0}, avec {0}", "Danemark", "Roi du Danemark, avec le Danemark")]
     [InlineData("fr", "Roi de {0}, avec {0}", "Huns", "Roi des Huns, avec les Huns")]
     [InlineData("fr", "Roi de {0}", "Ligue de Flandre", "Roi de la Ligue de Flandre")]
-    [InlineData("fr", "{0} mène de 3.", "Reine Bathilde", "La Reine Bathilde mène de 3.")]
+    [InlineData("fr", "{0} mène de 3.", "Reine Bathilde", "La reine Bathilde mène de 3.")]
     [InlineData("fr", "{0}, niveau 3", "Duc Odo", "Duc Odo, niveau 3")]
-    [InlineData("fr", "Une lettre de {0}", "Capitaine Odo", "Une lettre du Capitaine Odo")]
-    [InlineData("fr", "Avec {0}, à {0}", "Héroïne Medb", "Avec l'Héroïne Medb, à l'Héroïne Medb")]
-    [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al Conde Odo")]
-    [InlineData("es", "{0} ha muerto.", "Jarl Rorik", "El Jarl Rorik ha muerto.")]
-    [InlineData("es", "Guerra con {0}", "Reina Urraca", "Guerra con la Reina Urraca")]
+    [InlineData("fr", "Une lettre de {0}", "Capitaine Odo", "Une lettre du capitaine Odo")]
+    [InlineData("fr", "Avec {0}, à {0}", "Héroïne Medb", "Avec l'héroïne Medb, à l'héroïne Medb")]
+    [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al conde Odo")]
+    [InlineData("es", "{0} ha muerto.", "Jarl Rorik", "El jarl Rorik ha muerto.")]
+    [InlineData("es", "Guerra con {0}", "Reina Urraca", "Guerra con la reina Urraca")]
     [InlineData("es", "{0}, 20 años", "Conde Odo", "Conde Odo, 20 años")]
     [InlineData("es", "Rey de {0}", "Visigodos", "Rey de los Visigodos")]
     [InlineData("es", "Duque de {0}", "Baleares", "Duque de las Baleares")]
     [InlineData("es", "Viaje a {0}", "Reino de Soissons", "Viaje al Reino de Soissons")]
-    [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da Rainha Urraca")]
-    [InlineData("pt", "Filha de {0}", "Alto Rei Niall", "Filha do Alto Rei Niall")]
+    [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da rainha Urraca")]
+    [InlineData("pt", "Filha de {0}", "Alto Rei Niall", "Filha do alto rei Niall")]
     [InlineData("pt", "Duque de {0}", "<b>Bélgica</b>", "Duque da <b>Bélgica</b>")]
     [InlineData("pt", "Rei de {0}", "Visigodos", "Rei dos Visigodos")]
     [InlineData("pt", "Rei de {0}", "Soissons", "Rei de Soissons")]
@@ -83,16 +83,19 @@ public sealed partial class TranslationsTests
     }
 
     [Theory]
-    [InlineData("fr", "{TARGET} a écrit. Dînez avec {TARGET}.", "Duc Odo", "Le Duc Odo a écrit. Dînez avec le Duc Odo.")]
-    [InlineData("fr", "Et vous, {TARGET}, mon cher {TARGET} ? La lettre de {TARGET}", "Duc Odo", "Et vous, Duc Odo, mon cher Duc Odo ? La lettre du Duc Odo")]
+    [InlineData("fr", "{TARGET} a écrit. Dînez avec {TARGET}.", "Duc Odo", "Le duc Odo a écrit. Dînez avec le duc Odo.")]
+    [InlineData("fr", "Et vous, {TARGET}, mon cher {TARGET} ? La lettre de {TARGET}", "Duc Odo", "Et vous, duc Odo, mon cher duc Odo ? La lettre du duc Odo")]
     [InlineData("fr", "{TARGET} a écrit.", "Odo", "Odo a écrit.")]
     [InlineData("fr", "{TARGET}", "Duc Odo", "Duc Odo")]
-    [InlineData("fr", "{TARGET} a écrit que {TARGET} ment.", "Empereur Odo", "L'Empereur Odo a écrit que l'Empereur Odo ment.")]
-    [InlineData("es", "Llueve. {TARGET} espera, y {TARGET} calla.", "Reina Urraca", "Llueve. La Reina Urraca espera, y la Reina Urraca calla.")]
-    [InlineData("es", "{TARGET} no paga, y el vino es de {TARGET}.", "Jarl Rorik", "El Jarl Rorik no paga, y el vino es del Jarl Rorik.")]
-    [InlineData("pt", "Confia em {TARGET}, e {TARGET} sabe.", "Conde Odo", "Confia no Conde Odo, e o Conde Odo sabe.")]
+    [InlineData("fr", "{TARGET} a écrit que {TARGET} ment.", "Empereur Odo", "L'empereur Odo a écrit que l'empereur Odo ment.")]
+    [InlineData("es", "Llueve. {TARGET} espera, y {TARGET} calla.", "Reina Urraca", "Llueve. La reina Urraca espera, y la reina Urraca calla.")]
+    [InlineData("es", "{TARGET} no paga, y el vino es de {TARGET}.", "Jarl Rorik", "El jarl Rorik no paga, y el vino es del jarl Rorik.")]
+    [InlineData("pt", "Confia em {TARGET}, e {TARGET} sabe.", "Conde Odo", "Confia no conde Odo, e o conde Odo sabe.")]
     [InlineData("pt", "Neva em {TARGET}. {TARGET} dorme.", "Baviera", "Neva na Baviera. A Baviera dorme.")]
-    [InlineData("pt", "{TARGET} bebe, e Odo paga a {TARGET}.", "Heroína Tetradia", "A Heroína Tetradia bebe, e Odo paga à Heroína Tetradia.")]
+    [InlineData("pt", "{TARGET} bebe, e Odo paga a {TARGET}.", "Heroína Tetradia", "A heroína Tetradia bebe, e Odo paga à heroína Tetradia.")]
+    [InlineData("fr", "{TARGET}, dont la fille dort, se tait. {TARGET}, venez !", "Comte Odo", "Le comte Odo, dont la fille dort, se tait. Comte Odo, venez !")]
+    [InlineData("es", "{TARGET}, que te aprecia, calla. {TARGET}, ven.", "Conde Odo", "El conde Odo, que te aprecia, calla. Conde Odo, ven.")]
+    [InlineData("pt", "{TARGET}, cujo primo reina, cala. {TARGET}, venha.", "Conde Odo", "O conde Odo, cujo primo reina, cala. Conde Odo, venha.")]
     public void In_a_story_a_title_has_its_article_unless_its_holder_is_spoken_to(string language, string text, string name, string told)
     {
         using var platform = HeadlessPlatform.Install();
@@ -100,24 +103,36 @@ public sealed partial class TranslationsTests
         TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
 
         Assert.Equal(told, text.ReplaceName("{TARGET}", name));
-        var link = $"<u><link=npc/1>{name}</link></u>";
-        Assert.Equal(told.Replace(name, link), NameSpelling.JoinLinkedNames(text.Replace("{TARGET}", link)));
+        Assert.Equal(Link(told, name), NameSpelling.JoinLinkedNames(text.Replace("{TARGET}", Link(name, name))));
     }
 
     [Theory]
-    [InlineData("Empereur Odo", "L'{0} a écrit à l'{0}.")]
-    [InlineData("Duc Odo", "Le {0} a écrit au {0}.")]
+    [InlineData("Empereur Odo", "L'empereur Odo a écrit à l'empereur Odo.")]
+    [InlineData("Duc Odo", "Le duc Odo a écrit au duc Odo.")]
     public void A_name_that_is_joined_already_gets_no_second_article(string name, string told)
     {
         using var platform = HeadlessPlatform.Install();
         platform.Host.Language = "fr";
         TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
-        var link = $"<link=npc/1>{name}</link>";
 
-        var joined = "{0} a écrit à {0}.".Format(link);
+        var joined = "{0} a écrit à {0}.".Format(Link(name, name));
 
-        Assert.Equal(told.Replace("{0}", link), joined);
+        Assert.Equal(Link(told, name), joined);
         Assert.Equal(joined, NameSpelling.JoinLinkedNames(joined));
+    }
+
+    [Fact]
+    public void The_names_and_the_calendar_of_a_French_game_are_French()
+    {
+        using var game = TestGame.StartRealWorld();
+        game.Leave();
+        game.Platform.Host.Language = "fr";
+        TranslationService.SetInstance(null);
+        TranslationService.Instance.allowsTranslations = true;
+        game.StartNewGame();
+
+        Assert.Contains(game.World.GetListCurrentKingdoms(), kingdom => VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id).FirstName == "Zénon");
+        Assert.StartsWith("1er ", game.World.GetDateForDay(0));
     }
 
     [Fact]
@@ -137,6 +152,9 @@ public sealed partial class TranslationsTests
         Assert.Same(province, game.World.GetProvinceByName("Burgundy"));
         Assert.NotNull(game.Driver.WorldMetadatas.GetProvinceMetadataByName(province.Name));
     }
+
+    private static string Link(string text, string name) =>
+        Regex.Replace(text, name, found => $"<u><link=npc/1>{found.Value}</link></u>", RegexOptions.IgnoreCase);
 
     private static List<string> FindMistakes(string place, Dictionary<string, string[]> english, Dictionary<string, string[]> translated)
     {

@@ -242,7 +242,7 @@ public sealed partial class NpcDetailsScreen
     private void OnNpcActionSelected(VeyrandNpcActivityMetadata activity) => Run(async () =>
     {
         var player = GetPlayerNpc(false);
-        var text = WithGains(activity.GetFormattedConfirmMessage(player).Replace("{TARGET}", selectedNpc.GetDisplayName()), activity);
+        var text = WithGains(activity.GetFormattedConfirmMessage(player).ReplaceName("{TARGET}", selectedNpc.GetDisplayName()), activity);
 
         // Days may pass over the question.
         if (!IsRefused(activity, player)

@@ -28,7 +28,7 @@ public sealed class MpLegendView : OrvantaComponent
         PortraitImage.AvatarImage.Sprite = AvatarView.GetSprite(legend.Portrait, legend.Age);
         PortraitImage.SpecialFrame.Visible = isBacked;
         PortraitImage.PlainFrame.Visible = !isBacked;
-        NameLabel.Text = legend.FirstName;
+        NameLabel.Text = legend.GetFirstName();
         DetailLabel.Text = detail;
     }
 }

@@ -123,7 +123,7 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
         var legend = Legends[isFirstLegend ? 0 : 1];
         contestUserData.OnLegendSelected(legend.Id);
         LiveOps.SaveLegendsContestUserData();
-        Toast(GetString("mp_legends_select_legend_success", legend.FirstName));
+        Toast(GetString("mp_legends_select_legend_success", legend.GetFirstName()));
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         UpdateUi();
     }

@@ -252,7 +252,7 @@ public sealed class DungeonMainScreen : AbstractPlayerScreen
         var words = DataContainer.Instance.ProceduralTextEngine;
         var second = currentDungeon.GetSecondNpc();
         text = (text ?? "")
-            .Replace("{{PLAYER}}", RichText.Escape(GetPlayerNpc(false).GetDisplayName()).Bold())
+            .ReplaceName("{{PLAYER}}", RichText.Escape(GetPlayerNpc(false).GetDisplayName()).Bold())
             .Replace("{{NPC2}}", RichText.Escape(second?.Name ?? GetString("dungeon_missing_companion")).Bold())
             .Replace("{{NPC3}}", RichText.Escape(currentDungeon.GetThirdNpc()?.Name ?? GetString("dungeon_missing_bearer")).Bold());
         if (second != null)

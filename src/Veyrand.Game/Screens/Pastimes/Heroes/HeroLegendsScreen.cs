@@ -65,7 +65,7 @@ public sealed class HeroLegendsScreen : AbstractPlayerScreen
             return;
         }
 
-        var choice = legend.IsFemale && !GetSaveSettings().CanWomenRule ? 0 : await OpenOptionsMenu(legend.FirstName, "legend_use_as");
+        var choice = legend.IsFemale && !GetSaveSettings().CanWomenRule ? 0 : await OpenOptionsMenu(legend.GetFirstName(), "legend_use_as");
         if (choice < 0 || GetSaveSettings().IsLegendInUse(legend.Id))
         {
             return;
@@ -121,7 +121,7 @@ public sealed class HeroLegendsScreen : AbstractPlayerScreen
         var look = GetSelectedSkin();
         PortraitView.AvatarImage.Sprite = AvatarView.GetSprite(look?.PortraitPath ?? legend.Portrait, legend.Age);
         EmblemImage.Sprite = legend.HeroPictureSprite?.Name;
-        NameLabel.Text = legend.FirstName;
+        NameLabel.Text = legend.GetFirstName();
         TitleLabel.Text = legend.GetTitle();
         DescriptionLabel.Text = legend.GetDescription();
         if (look is { HasCustomAttributes: true })
@@ -137,7 +137,7 @@ public sealed class HeroLegendsScreen : AbstractPlayerScreen
         SkinLabel.Text = look?.GetName() ?? GetString("heroes_legends_skins_default");
         var settings = GetSaveSettings();
         var isInUse = settings.IsLegendInUse(legend.Id);
-        InsertButton.Text = isInUse ? GetString("heroes_legends_in_use") : GetString("heroes_legends_insert", legend.FirstName);
+        InsertButton.Text = isInUse ? GetString("heroes_legends_in_use") : GetString("heroes_legends_insert", legend.GetFirstName());
         InsertButton.Enabled = !isInUse;
         var cells = new RowList(this, Content);
         foreach (var other in Legends)

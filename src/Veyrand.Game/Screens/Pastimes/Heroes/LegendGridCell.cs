@@ -19,7 +19,7 @@ public sealed class LegendGridCell : OrvantaComponent
         this.onClick = onClick;
         PortraitView.AvatarImage.Sprite = AvatarView.GetSprite(legend.Portrait, legend.Age);
         EmblemImage.Sprite = legend.HeroPictureSprite?.Name;
-        NameLabel.Text = legend.FirstName;
+        NameLabel.Text = legend.GetFirstName();
         UnlockedImage.Visible = !isUnlocked;
         CellButton.Look = isSelected ? "tile-on" : "tile";
         CellButton.Tooltip = legend.GetDisplayName() + (isUnlocked ? "" : "<br>" + GetString("heroes_legends_in_use"));

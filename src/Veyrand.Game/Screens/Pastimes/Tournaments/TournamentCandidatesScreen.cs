@@ -124,7 +124,7 @@ public sealed class TournamentCandidatesScreen : AbstractPlayerScreen
             Chronicle.ChronicleType.TournamentKnightHired,
             player,
             player.CurrentKingdomId,
-            text => text.Replace("{TARGET}", player.GetDisplayName()).Replace("{KNIGHT}", name));
+            text => text.ReplaceName("{TARGET}", player.GetDisplayName()).Replace("{KNIGHT}", name));
         GoToKnight("EVENT_KNIGHT_HIRED");
     });
 

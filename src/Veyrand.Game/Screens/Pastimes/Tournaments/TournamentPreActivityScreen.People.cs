@@ -99,7 +99,10 @@ public sealed partial class TournamentPreActivityScreen
             ChangeOpinion(spouse, -favor.Bonus * 2);
         }
 
-        text = text.Replace("{KNIGHT}", player.GetDisplayName()).Replace("{TARGET}", target.GetDisplayName()).Replace("{TARGET2}", spouse?.GetCompleteName());
+        text = text
+            .ReplaceName("{KNIGHT}", player.GetDisplayName())
+            .ReplaceName("{TARGET}", target.GetDisplayName())
+            .Replace("{TARGET2}", spouse?.GetCompleteName());
         await ShowOutcome(favor, WriteAbout(text, target), favor.LocalImage);
         StartCompetition();
     });

@@ -47,7 +47,7 @@ public sealed partial class AdvisorsScreen
                 }
             },
             advisor,
-            hint => hint.Replace("{TARGET}", advisor.GetDisplayName(true)),
+            hint => hint.ReplaceName("{TARGET}", advisor.GetDisplayName(true)),
             isFailure);
     }
 

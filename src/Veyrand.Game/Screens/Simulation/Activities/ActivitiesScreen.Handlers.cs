@@ -27,8 +27,8 @@ public sealed partial class ActivitiesScreen
         var (king, conspirator) = (FindKing(), ListConspirators().Sample());
         VeyrandCharacterEngine.Instance.DecreaseOpinionBetweenNpcsIfRelevant(Player, conspirator, king, Kingdom, 1f, false);
         var message = activity.GetStartSuccessMessage()
-            .Replace("TARGET", conspirator.GetDisplayName(true, false, false))
-            .Replace("RULER", king.GetDisplayName(true, false, false));
+            .ReplaceName("TARGET", conspirator.GetDisplayName(true, false, false))
+            .ReplaceName("RULER", king.GetDisplayName(true, false, false));
         var popup = ConfirmPopup.CreateInstance(
             ScreenManager.ConfirmPopupTemplate,
             this,
@@ -67,7 +67,7 @@ public sealed partial class ActivitiesScreen
 
         capital?.DesignateAsCapital(false);
         county.DesignateAsCapital(true);
-        Conclude(activity, text => text.Replace("{COUNTY}", county.Name));
+        Conclude(activity, text => text.ReplaceName("{COUNTY}", county.Name));
         VeyrandGameEngine.Instance.UnlockAchievement(CapitalAchievement);
     }
 

@@ -147,8 +147,8 @@ public sealed class WarDuelScreen : AbstractCombatScreen
     private void ShowEnd(WarDuelNpcCell beaten)
     {
         var text = (duel.IsDeadlyDuel ? Metadatas.ListWarDuelEndDeath : Metadatas.ListWarDuelEndDamages).Sample().GetText()
-            .Replace("{{WINNER}}", RichText.Escape(duel.Winner.GetDisplayName()).Bold())
-            .Replace("{{LOSER}}", RichText.Escape(duel.Loser.GetDisplayName()).Bold());
+            .ReplaceName("{{WINNER}}", RichText.Escape(duel.Winner.GetDisplayName()).Bold())
+            .ReplaceName("{{LOSER}}", RichText.Escape(duel.Loser.GetDisplayName()).Bold());
         text += "<br>" + (duel.IsDeadlyDuel
             ? GetString("events_reduce_health_npc_killed", RichText.Escape(duel.Loser.GetDisplayName()))
             : GetString("duel_outcome_wound", RichText.Escape(duel.Loser.GetDisplayName()), -duel.HealthLost)).Bold();
@@ -175,8 +175,8 @@ public sealed class WarDuelScreen : AbstractCombatScreen
     {
         var words = DataContainer.Instance.ProceduralTextEngine;
         text = text
-            .Replace("{{OPPONENT}}", RichText.Escape(duel.Opponent.GetDisplayName()).Bold())
-            .Replace("{{PLAYER}}", RichText.Escape(duel.Player.GetDisplayName()).Bold());
+            .ReplaceName("{{OPPONENT}}", RichText.Escape(duel.Opponent.GetDisplayName()).Bold())
+            .ReplaceName("{{PLAYER}}", RichText.Escape(duel.Player.GetDisplayName()).Bold());
         return words.ReplaceAllProceduralText(words.ReplaceGenderTexts(text, duel.Opponent, false), '|');
     }
 }
