@@ -4,17 +4,18 @@ using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 
 // Lives a life without a window and prints all that its player reads, in order, to be read as a diary.
-// dotnet run --project tools/Diary -- SCENARIO [YEARS] [SEED], such as long-live-the-king, a-county-of-ones-own or the-back-stairs
-if (args.Length is 0 or > 3)
+// dotnet run --project tools/Diary -- SCENARIO [YEARS] [SEED] [LANGUAGE], such as long-live-the-king, a-county-of-ones-own or the-back-stairs,
+// and for the language "fr" or "es"
+if (args.Length is 0 or > 4)
 {
-    Console.Error.WriteLine("Say which scenario shall be lived, and if you like how many years and with which dice.");
+    Console.Error.WriteLine("Say which scenario shall be lived, and if you like how many years, with which dice and in which language.");
     return 1;
 }
 
 var years = args.Length > 1 ? int.Parse(args[1]) : 10;
 var seed = args.Length > 2 ? int.Parse(args[2]) : 1;
 var markup = new Regex("<[^>]*>");
-using var game = TestGame.StartRealWorld(args[0], seed);
+using var game = TestGame.StartRealWorld(args[0], seed, args.ElementAtOrDefault(3));
 var plans = new Random(seed);
 var director = VeyrandEventDirectorEngine.Instance;
 string writer = null;

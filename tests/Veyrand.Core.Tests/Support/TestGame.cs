@@ -70,10 +70,16 @@ public sealed class TestGame : IDisposable
         return game;
     }
 
-    /// <summary>A new game on the real map.</summary>
-    public static TestGame StartRealWorld(string scenarioId = "the-boy-king", int seed = 1)
+    /// <summary>A new game on the real map, in English or in another language such as "fr".</summary>
+    public static TestGame StartRealWorld(string scenarioId = "the-boy-king", int seed = 1, string language = null)
     {
         var game = new TestGame(seed, scenarioId);
+        if (language != null)
+        {
+            game.Platform.Host.Language = language;
+            TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+        }
+
         game.StartNewGame();
         return game;
     }
