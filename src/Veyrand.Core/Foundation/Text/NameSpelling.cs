@@ -21,8 +21,8 @@ public static partial class NameSpelling
     /// <summary>With these words behind a comma a sentence goes on about somebody; with any other it may speak to him, or list what he has.</summary>
     private static readonly string[] Asides =
     [
-        "qui ", "que ", "qu'", "dont ", "où ", "à qui ", "de qui ", "alias ", "dit-", "cuy", "a quien ", "de quien ", "al mando ", "del ", "a su lado",
-        "a tu lado", "cuj", "a quem ", "de quem ", "vulgo ", "dizem", "do ", "de ", "ao lado",
+        "qui ", "que ", "qu'", "dont ", "où ", "à qui ", "de qui ", "alias ", "dit-", "capitaine ", "cuy", "a quien ", "de quien ", "al mando ", "del ",
+        "a su lado", "a tu lado", "cuj", "a quem ", "de quem ", "vulgo ", "dizem", "do ", "de ", "ao lado",
     ];
 
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
