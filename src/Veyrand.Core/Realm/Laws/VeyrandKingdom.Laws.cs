@@ -187,6 +187,10 @@ public partial class VeyrandKingdom
     public string GetCurrentProposedLawLabel(IStringProvider stringProvider) =>
         GetPendingLaw() is { } law ? law.GetProposalLabel(stringProvider, law.GetProposal(this).Value) : null;
 
+    /// <summary>The proposal as a story names it, within a sentence.</summary>
+    public string DescribeProposedLaw(IStringProvider stringProvider) =>
+        GetPendingLaw() is { } law ? law.DescribeOption(stringProvider, law.GetProposal(this).Value) : "";
+
     public string FormatLawLabel(IStringProvider stringProvider, string lawChoicesArrayKey, int proposedLawIndex, string lawNameResKey) =>
         KingdomLaw.FormatLabel(stringProvider, lawChoicesArrayKey, proposedLawIndex, lawNameResKey);
 
@@ -253,8 +257,8 @@ public partial class VeyrandKingdom
 
     private void ReportOnProposedLaw(VeyrandTriggerEvent.TriggerEvent trigger)
     {
-        var name = GetPendingLaw() is { } law ? law.DescribeOption(TranslationService.Instance, law.GetProposal(this).Value) : "";
-        VeyrandGameEngine.Instance.TriggerEvent(trigger, new Dictionary<string, object> { ["{{LAW}}"] = name }, 0, 0);
+        var parameters = new Dictionary<string, object> { ["{{LAW}}"] = DescribeProposedLaw(TranslationService.Instance) };
+        VeyrandGameEngine.Instance.TriggerEvent(trigger, parameters, 0, 0);
     }
 
     private KingdomLaw GetPendingLaw()

@@ -63,7 +63,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
             return;
         }
 
-        parameters["{{LAW}}"] = kingdom.GetCurrentProposedLawLabel(TranslationService.Instance);
+        parameters["{{LAW}}"] = kingdom.DescribeProposedLaw(TranslationService.Instance);
         Trigger(VeyrandTriggerEvent.TriggerEvent.DukesGatheringProposeNewLaw, parameters);
     }
 
