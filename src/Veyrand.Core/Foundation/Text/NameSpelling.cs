@@ -74,7 +74,7 @@ public static partial class NameSpelling
             joined.Append(part);
         }
 
-        return joined.ToString();
+        return TurkishEndings.Fit(joined.ToString());
     }
 
     /// <summary>Does the same for the linked names that stand in a text already.</summary>

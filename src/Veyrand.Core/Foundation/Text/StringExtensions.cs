@@ -90,7 +90,7 @@ public static class StringExtensions
             }
         }
 
-        return result.Append(text, position, text.Length - position).ToString();
+        return TurkishEndings.Fit(result.Append(text, position, text.Length - position).ToString());
     }
 
     public static string ReplaceRange(this string str, int index, int length, string replace) =>

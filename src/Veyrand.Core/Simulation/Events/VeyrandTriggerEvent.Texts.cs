@@ -65,7 +65,7 @@ public partial class VeyrandTriggerEvent
                 .Replace("{fn:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal);
         }
 
-        text = GenderForms.Choose(ReplaceOwnNames(text), null, isFemale: false);
+        text = TurkishEndings.Fit(GenderForms.Choose(ReplaceOwnNames(text), null, isFemale: false));
         return isMainText && text.Contains(CONST_SOUVENIR_KEYWORD, StringComparison.Ordinal)
             ? text.Replace(CONST_SOUVENIR_KEYWORD, GetSouvenirText(playerNpc), StringComparison.Ordinal)
             : text;

@@ -26,13 +26,13 @@ public partial class BaseProceduralTextEngine
         text = ReplaceTextFromConditions(text);
         text = ReplaceAlternativeTexts(text, separator);
         text = ReplaceSynonyms(text);
-        return Replace(text, "SPORTS", () => DataContainer.Instance.Type switch
+        return TurkishEndings.Fit(Replace(text, "SPORTS", () => DataContainer.Instance.Type switch
         {
             DataContainer.GameType.Hockey => "hockey",
             DataContainer.GameType.Football => "football",
             DataContainer.GameType.Basketball => "basketball",
             _ => "baseball",
-        });
+        }));
     }
 
     public string ReplaceProceduralNames(string text)

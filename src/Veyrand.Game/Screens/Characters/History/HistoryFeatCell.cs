@@ -29,7 +29,7 @@ public sealed class HistoryFeatCell : OrvantaComponent
             .ReplaceName("{KINGDOM}", world.GetKingdomById(feat.KingdomId)?.Name)
             .Replace("{JOB}", feat.HighestJobLabel)
             .ReplaceName("{TKINGDOM}", world.GetKingdomById(feat.TargetKingdomId ?? feat.TargetNpcKingdomId)?.Name)
-            .Replace("{TARGET}", feat.TargetNpcName));
+            .ReplaceName("{TARGET}", feat.TargetNpcName));
         Icon.Sprite = GetSprite(feat.Type);
         DateLabel.Text = world.GetDateForDay(feat.Day);
     }

@@ -1,0 +1,102 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Veyrand.Core.Foundation;
+
+/// <summary>
+/// Turkish endings follow the sound of the name before them: "Odo'nun", "Trakya'ya", "Sivas'ta". A text writes the ending that suits a name
+/// like "Ender" behind a wave, "{TARGET}'~in", and gets the right one once the name is there.
+/// </summary>
+public static partial class TurkishEndings
+{
+    private const string BackVowels = "aıouàâáãåāóòôõöúùûū";
+    private const string RoundVowels = "oöuüóòôõøœúùûū";
+    private const string Vowels = "aeıioöuüàâáãåāäæéèêëēíìîïīóòôõøœúùûūy";
+    private const string Voiceless = "çfhkpsştxqcß";
+
+    /// <summary>What is said otherwise than it is written, by its end.</summary>
+    private static readonly (string Written, string Said)[] Sounds =
+    [
+        ("Constance", "Konstans"), ("Clemence", "Klemans"), ("Blanche", "Blanş"), ("Clotilde", "Klotild"), ("Anne", "An"), ("Adelaide", "Adelayd"),
+        ("Eleanor", "Elenor"), ("George", "Corc"), ("oo", "u"), ("ee", "i"), ("ae", "e"),
+        ("00", "yüz"), ("10", "on"), ("20", "yirmi"), ("30", "otuz"), ("40", "kırk"), ("50", "elli"), ("60", "altmış"), ("70", "yetmiş"),
+        ("80", "seksen"), ("90", "doksan"), ("0", "sıfır"), ("1", "bir"), ("2", "iki"), ("3", "üç"), ("4", "dört"), ("5", "beş"), ("6", "altı"),
+        ("7", "yedi"), ("8", "sekiz"), ("9", "dokuz"),
+    ];
+
+    /// <summary>Gives the endings behind names their form; those behind a token that is still to be filled keep their wave.</summary>
+    public static string Fit(string text) => text?.Contains('~', StringComparison.Ordinal) == true
+        && TranslationService.Instance.GetLanguageCode(false) == TranslationService.TR_CODE
+            ? Endings().Replace(text, Fit)
+            : text;
+
+    private static string Fit(Match match)
+    {
+        var (name, tags, ending) = (match.Groups["name"].Value, match.Groups["tags"].Value, match.Groups["ending"].Value);
+        var before = name + tags;
+        if (Token().IsMatch(name))
+        {
+            return match.Value;
+        }
+
+        // "Hunlara", but "Hun Ülkesi'ne"
+        var apostrophe = match.Groups["apostrophe"].Value;
+        if (name.Contains("lar", StringComparison.Ordinal) || name.Contains("ler", StringComparison.Ordinal))
+        {
+            apostrophe = Glossary.ToEnglish(name) == name ? apostrophe : "";
+        }
+
+        return before + apostrophe + Suit(ending, GetSound(name), Possessed().IsMatch(name));
+    }
+
+    private static string GetSound(string name)
+    {
+        var (written, said) = Sounds.FirstOrDefault(sound => name.EndsWith(sound.Written, StringComparison.Ordinal));
+        return (said == null ? name : name[..^written.Length] + said).ToLower(CultureInfo.GetCultureInfo("tr-TR"));
+    }
+
+    /// <summary>The ending as it is after this sound; a thing that belongs to somebody takes an n, "Frank Krallığı'na".</summary>
+    private static string Suit(string ending, string sound, bool isPossessed)
+    {
+        var vowel = sound.LastOrDefault(Vowels.Contains);
+        var endsInVowel = sound.Length > 0 && Vowels.Contains(sound[^1]) && !(sound[^1] == 'y' && sound.Length > 1 && Vowels.Contains(sound[^2]));
+        var linked = ending switch
+        {
+            "in" when endsInVowel => "nin",
+            "i" or "e" when endsInVowel => (isPossessed ? "n" : "y") + ending,
+            "le" when endsInVowel => "yle",
+            "si" when isPossessed => "",
+            "si" when !endsInVowel => "i",
+            "de" or "den" or "deki" when isPossessed => "n" + ending,
+            "de" or "den" or "deki" when sound.Length > 0 && Voiceless.Contains(sound[^1]) => "t" + ending[1..],
+            _ => ending,
+        };
+        var isBack = BackVowels.Contains(vowel) && vowel != 'ö';
+        var isRound = RoundVowels.Contains(vowel);
+        var suited = linked.ToCharArray();
+        for (var i = 0; i < suited.Length && !(ending == "deki" && i == suited.Length - 1); i++)
+        {
+            suited[i] = (suited[i], isBack, isRound) switch
+            {
+                ('e', true, _) => 'a',
+                ('i', true, true) => 'u',
+                ('i', true, false) => 'ı',
+                ('i', false, true) => 'ü',
+                var (letter, _, _) => letter,
+            };
+        }
+
+        return new string(suited);
+    }
+
+    [GeneratedRegex(@"(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>)*)(?<apostrophe>['’]?)~(?<ending>in|i|e|deki|den|de|le|li|si)(?!\p{L})")]
+    private static partial Regex Endings();
+
+    /// <summary>The bare words that stand for a name which isn't there yet.</summary>
+    [GeneratedRegex("(?:TARGET2?|[TO]?KINGDOM2?|PROVINCE|COUNTY|CAPTAIN)$")]
+    private static partial Regex Token();
+
+    [GeneratedRegex(
+        " (?:.*(?:ğı|ği|ğu|ğü)|Ülkesi|Hanesi|Taifası|Adaları|Kontlukları|Uçları|Beyleri|Eyaleti|Yurdu|Tacı|Yemini|Mirası|Tahtı|Diyarı|Hanımı)$")]
+    private static partial Regex Possessed();
+}
