@@ -24,7 +24,7 @@ public static class Glossary
 
     /// <summary>
     /// The article of a land where the language has one, from "texts/pt/articles.json": "a" for "Bélgica". What stands there as "Reino" goes for
-    /// "Reino de Soissons" too.
+    /// "Reino de Soissons" too, and what stands there small, as "catholicisme", is a common noun.
     /// </summary>
     public static string GetArticle(string local)
     {
@@ -33,12 +33,17 @@ public static class Glossary
             return null;
         }
 
-        var end = local.IndexOf(" d", StringComparison.Ordinal);
-        return articles.GetValueOrDefault(local) ?? (end < 0 ? null : articles.GetValueOrDefault(local[..end]));
+        return articles.GetValueOrDefault(local) ?? articles.GetValueOrDefault(GetHead(local)) ?? articles.GetValueOrDefault(GetHead(local).LcFirst());
     }
+
+    /// <summary>"Catholicisme" and "Traité de Thrace" are names that stand alone with a capital, and small within a sentence.</summary>
+    public static bool IsCommonNoun(string local) => !string.IsNullOrEmpty(local) && GetBook()?.Articles is { Count: > 0 } articles
+        && !articles.ContainsKey(local) && !articles.ContainsKey(GetHead(local)) && articles.ContainsKey(GetHead(local).LcFirst());
 
     internal static Dictionary<string, string> Read(string code, string file = "glossary") =>
         JsonConvert.DeserializeObject<Dictionary<string, string>>(GamePlatform.Assets.LoadText($"texts/{code}/{file}.json") ?? "{}");
+
+    private static string GetHead(string name) => name.IndexOf(" d", StringComparison.Ordinal) is > 0 and var end ? name[..end] : name;
 
     private static Book GetBook()
     {

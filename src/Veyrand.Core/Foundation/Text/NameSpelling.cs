@@ -13,9 +13,9 @@ public static partial class NameSpelling
 
     private static readonly string[] WordsWithoutArticle =
     [
-        "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "cher", "chère", "nommé", "nommée", "el", "una", "mi", "tu", "su", "vuestro", "vuestra",
-        "querido", "querida", "llamado", "llamada", "o", "um", "uma", "meu", "minha", "seu", "sua", "caro", "cara", "chamado", "chamada",
-        "du", "au", "del", "al", "do", "da", "ao", "no", "na", "pelo", "pela", "capitaine", "capitán", "capitão",
+        "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "cher", "chère", "nommé", "nommée", "el", "una", "mi", "tu", "su", "vuestro",
+        "vuestra", "son", "sa", "notre", "leur", "querido", "querida", "llamado", "llamada", "o", "um", "uma", "meu", "minha", "seu", "sua", "caro",
+        "cara", "chamado", "chamada", "du", "au", "del", "al", "do", "da", "ao", "no", "na", "pelo", "pela", "capitaine", "capitán", "capitão",
     ];
 
     /// <summary>With these words behind a comma a sentence goes on about somebody; with any other it may speak to him, or list what he has.</summary>
@@ -117,7 +117,7 @@ public static partial class NameSpelling
             else if (GetArticleOfLand(next) is { } article)
             {
                 var (el, la) = (spelling.Article.Male, spelling.Article.Female);
-                var ofLand = language == TranslationService.FRENCH_CODE ? JoinToFrenchLand(word, article, isElided, next.Contains(" d"))
+                var ofLand = language == TranslationService.FRENCH_CODE ? JoinToFrenchLand(word, article, isElided, next.Contains(" d") || IsCommonNoun(next))
                     : article.StartsWith(el, StringComparison.Ordinal) ? $"{joining.Male}{article[el.Length..]} "
                     : article.StartsWith(la, StringComparison.Ordinal) ? $"{joining.Female}{article[la.Length..]} "
                     : $"{word} {article} ";
@@ -168,7 +168,7 @@ public static partial class NameSpelling
     private static bool IsWithinSentence(StringBuilder text) =>
         text is [.., '\''] or [.., ' '] && text.Length > 1 && (char.IsLetter(text[^2]) || text[^2] == ',');
 
-    /// <summary>"Duc Odo" stands alone or begins a sentence; within one it is "le duc Odo".</summary>
+    /// <summary>"Duc Odo" stands alone or begins a sentence; within one it is "le duc Odo", as "Catholicisme" is "le catholicisme".</summary>
     private static string WithSmallTitle(string name, ReadOnlySpan<char> rest)
     {
         if (string.IsNullOrEmpty(name) || TranslationService.Instance.GetLanguageCode(false) is not { } language
@@ -181,6 +181,11 @@ public static partial class NameSpelling
         if (start == name.Length || !char.IsUpper(name[start]))
         {
             return name;
+        }
+
+        if (IsCommonNoun(name))
+        {
+            return name.ReplaceRange(start, 1, char.ToLowerInvariant(name[start]).ToString());
         }
 
         foreach (var title in spelling.MaleTitles.Concat(spelling.FemaleTitles))
@@ -208,7 +213,7 @@ public static partial class NameSpelling
         var article = spelling.FitToTitle(spelling.Article, name, plain) ?? GetArticleOfLand(name);
         var followsWord = text.Length > 1 && text[^1] == ' ' && char.IsLetter(text[^2]);
         var goesOn = GoesOn(rest);
-        if (article == null || (followsWord ? WordsWithoutArticle.Any(word => EndsWithWord(text, word)) : !goesOn || IsPeople(article)))
+        if (article == null || (followsWord ? TakesNoArticle(text, name) : !goesOn || IsPeople(article)))
         {
             return;
         }
@@ -217,6 +222,10 @@ public static partial class NameSpelling
         article = IsElidedBefore(name, plain, language) && !IsPeople(article) ? "l'" : article + " ";
         text.Append(before is "" or [.., '.' or '!' or '?' or '\n'] ? article.UcFirst() : article);
     }
+
+    /// <summary>"Votre pape" and "comme pape", but "comme le pape Félix".</summary>
+    private static bool TakesNoArticle(StringBuilder text, string name) => WordsWithoutArticle.Any(word => EndsWithWord(text, word))
+        || (IsCommonNoun(name) && (EndsWithWord(text, "comme") || EndsWithWord(text, "sans")));
 
     private static bool GoesOn(ReadOnlySpan<char> rest)
     {
@@ -244,6 +253,8 @@ public static partial class NameSpelling
     };
 
     private static string GetArticleOfLand(string name) => Glossary.GetArticle(RichText().Replace(name ?? "", ""));
+
+    private static bool IsCommonNoun(string name) => Glossary.IsCommonNoun(RichText().Replace(name ?? "", ""));
 
     /// <summary>A land that is called by its people, "os Visigodos": it begins a sentence as a name, since the verb is in the singular.</summary>
     private static bool IsPeople(string article) => article[^1] == 's';

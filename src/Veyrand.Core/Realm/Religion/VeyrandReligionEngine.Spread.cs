@@ -63,7 +63,7 @@ public partial class VeyrandReligionEngine
     {
         kingdom.StartFollowingReligion(religionMetadata, true);
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.NewKingdomReligion, npc, kingdom.Id, text => text
-            .Replace("{RELIGION}", religionMetadata.GetName())
+            .ReplaceName("{RELIGION}", religionMetadata.GetName())
             .ReplaceName("TKINGDOM", kingdom.Name)
             .Replace("{TARGET}", npc?.GetDisplayName(true, false, false) ?? ""));
     }
@@ -135,7 +135,7 @@ public partial class VeyrandReligionEngine
         if (shouldAddChronicle)
         {
             ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpread, null, kingdom.Id, text => text
-                .Replace("{RELIGION}", religion.GetName())
+                .ReplaceName("{RELIGION}", religion.GetName())
                 .ReplaceName("TKINGDOM", kingdom.Name)
                 .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));
         }
@@ -154,7 +154,7 @@ public partial class VeyrandReligionEngine
         if (playerNpc != null && (playerNpc.CurrentKingdomId == kingdom.Id || playerNpc.CurrentKingdomId == target.Id))
         {
             ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpreadForeign, null, kingdom.Id, text => text
-                .Replace("{RELIGION}", religion.GetName())
+                .ReplaceName("{RELIGION}", religion.GetName())
                 .ReplaceName("{OKINGDOM}", kingdom.Name)
                 .ReplaceName("TKINGDOM", target.Name)
                 .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));

@@ -154,11 +154,11 @@ public partial class VeyrandTriggerEvent
         }
 
         return text
-            .Replace("{RELIGION}", religion.GetName(), StringComparison.Ordinal)
+            .ReplaceName("{RELIGION}", religion.GetName())
             .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText())
             .ReplaceWord("{PRIEST}", religion.DukeJobNameText?.GetText())
-            .Replace("{RELIGIOUSKING}", religion.KingJobNameText?.GetText(), StringComparison.Ordinal)
-            .Replace("{RELIGIOUSLEADER}", religion.ReligionLeaderNameText?.GetText(), StringComparison.Ordinal)
+            .ReplaceName("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())
+            .ReplaceName("{RELIGIOUSLEADER}", religion.ReligionLeaderNameText?.GetText())
             .Replace("{RELIGIOUSGOD}", religion.GodNameText?.GetText(), StringComparison.Ordinal)
             .ReplaceWord("{TEMPLE}", religion.TempleNameText?.GetText());
     }

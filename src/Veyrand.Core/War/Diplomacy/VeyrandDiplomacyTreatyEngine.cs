@@ -30,7 +30,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
             ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.DiplomaticTreatyCreated, null, null, text => text
                 .ReplaceName("{TKINGDOM}", firstKingdom.Name)
                 .ReplaceName("{KINGDOM2}", secondKingdom.Name)
-                .Replace("{TREATY}", treaty.Name));
+                .ReplaceName("{TREATY}", treaty.Name));
         }
     }
 

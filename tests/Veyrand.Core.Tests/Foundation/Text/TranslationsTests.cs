@@ -61,6 +61,8 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "{0}, niveau 3", "Duc Odo", "Duc Odo, niveau 3")]
     [InlineData("fr", "Une lettre de {0}", "Capitaine Odo", "Une lettre du capitaine Odo")]
     [InlineData("fr", "Avec {0}, à {0}", "Héroïne Medb", "Avec l'héroïne Medb, à l'héroïne Medb")]
+    [InlineData("fr", "{0} gagne, et les gens de {0} aiment {0}", "Orthodoxie", "L'orthodoxie gagne, et les gens de l'orthodoxie aiment l'orthodoxie")]
+    [InlineData("fr", "Signer {0}", "Traité de Thrace", "Signer le traité de Thrace")]
     [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al conde Odo")]
     [InlineData("es", "{0} ha muerto.", "Jarl Rorik", "El jarl Rorik ha muerto.")]
     [InlineData("es", "Guerra con {0}", "Reina Urraca", "Guerra con la reina Urraca")]

@@ -167,5 +167,5 @@ public sealed class ReligiousLeaderScreen : AbstractPlayerScreen
     private string GetLeaderCompleteName() => religion.ReligionLeaderNameText.GetText() + " " + RichText.Escape(leader.FirstName);
 
     private string TransformText(string text) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
-        text.ReplaceName("{PLAYER}", GetPlayerNpc(false).GetDisplayName()).Replace("{LEADER}", GetLeaderCompleteName()), '|');
+        text.ReplaceName("{PLAYER}", GetPlayerNpc(false).GetDisplayName()).ReplaceName("{LEADER}", GetLeaderCompleteName()), '|');
 }

@@ -17,7 +17,7 @@ public sealed class ActivityCell : OrvantaComponent
     public RichLabel NoteLabel;
 
     /// <summary>Puts the title of the head of this faith where the text asks for it.</summary>
-    public static string NameLeader(string text, VeyrandReligionMetadata religion) => text.Replace("{LEADER}", religion?.ReligionLeaderNameText?.GetText());
+    public static string NameLeader(string text, VeyrandReligionMetadata religion) => text.ReplaceName("{LEADER}", religion?.ReligionLeaderNameText?.GetText());
 
     /// <summary>Fills the cell anew.</summary>
     public void Show(string icon, string name, string price, string hindrance, Action onClick)
