@@ -77,7 +77,8 @@ public sealed class TestGame : IDisposable
         if (language != null)
         {
             game.Platform.Host.Language = language;
-            TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+            TranslationService.SetInstance(null);
+            TranslationService.Instance.allowsTranslations = true;
         }
 
         game.StartNewGame();

@@ -9,7 +9,14 @@ public static partial class NameSpelling
 {
     private const string Vowels = "aeiouàâäéèêëîïôöùûüæœ";
 
-    private static readonly string[] WordsWithSilentH = ["Héroïne", "Héritage", "Hellade"];
+    private static readonly string[] WordsOfPlace = ["près", "loin", "côté", "autour", "delà", "face"];
+
+    /// <summary>How words and names begin whose H nobody hears: "d'Hélène", but "de Harald".</summary>
+    private static readonly string[] WordsWithSilentH =
+    [
+        "Héroïne", "Héritage", "Hellad", "Hélène", "Henri", "Héracl", "Hermi", "Hermo", "Herménég", "Hésych", "Hiéro", "Hilai", "Hilar", "Hippo", "Honor",
+        "Hortens", "Hubert", "Hypat", "Hadrum",
+    ];
 
     private static readonly string[] WordsWithoutArticle =
     [
@@ -117,7 +124,7 @@ public static partial class NameSpelling
             else if (GetArticleOfLand(next) is { } article)
             {
                 var (el, la) = (spelling.Article.Male, spelling.Article.Female);
-                var ofLand = language == TranslationService.FRENCH_CODE ? JoinToFrenchLand(word, article, isElided, next.Contains(" d") || IsCommonNoun(next))
+                var ofLand = language == TranslationService.FRENCH_CODE ? JoinToFrenchLand(word, article, isElided, KeepsArticle(text, next))
                     : article.StartsWith(el, StringComparison.Ordinal) ? $"{joining.Male}{article[el.Length..]} "
                     : article.StartsWith(la, StringComparison.Ordinal) ? $"{joining.Female}{article[la.Length..]} "
                     : $"{word} {article} ";
@@ -237,6 +244,10 @@ public static partial class NameSpelling
 
         return rest is [' ', var next, ..] && (char.IsLower(next) || rest.StartsWith(" {{"));
     }
+
+    /// <summary>"Les gens de Flandre", but "près de la Flandre", "les gens de la Ligue de Flandre" and "ceux de l'islam".</summary>
+    private static bool KeepsArticle(StringBuilder text, string next) => next.Contains(" d") || IsCommonNoun(next)
+        || WordsOfPlace.Any(word => EndsWithWord(text, word + " de"));
 
     /// <summary>"Duc de Flandre" and "gens d'Alsace", but "Duc du Kent", "Roi des Huns", "armée de la Ligue de Flandre" and "par la Flandre".</summary>
     private static string JoinToFrenchLand(string word, string article, bool isElided, bool isPhrase) => (word, article) switch

@@ -50,6 +50,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Fondée par {0} en 481", "Roi Odo", "Fondée par le roi Odo en 481")]
     [InlineData("fr", "Il dit que {0} ment", "Odo", "Il dit qu'Odo ment")]
     [InlineData("fr", "Avec l'évêque {0}", "Odo", "Avec l'évêque Odo")]
+    [InlineData("fr", "Promettre que {0} vivra", "Hypatius", "Promettre qu'Hypatius vivra")]
     [InlineData("fr", "Le titre de {0}", "Duc de Provence", "Le titre de duc de Provence")]
     [InlineData("fr", "Ourdi par {0}", "Duc Odo", "Ourdi par le duc Odo")]
     [InlineData("fr", "Il a plu sur {0}, et {0} a froid", "Flandre", "Il a plu sur la Flandre, et la Flandre a froid")]
@@ -62,6 +63,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Une lettre de {0}", "Capitaine Odo", "Une lettre du capitaine Odo")]
     [InlineData("fr", "Avec {0}, à {0}", "Héroïne Medb", "Avec l'héroïne Medb, à l'héroïne Medb")]
     [InlineData("fr", "{0} gagne, et les gens de {0} aiment {0}", "Orthodoxie", "L'orthodoxie gagne, et les gens de l'orthodoxie aiment l'orthodoxie")]
+    [InlineData("fr", "Près de {0}, les gens de {0}", "Flandre", "Près de la Flandre, les gens de Flandre")]
     [InlineData("fr", "Signer {0}", "Traité de Thrace", "Signer le traité de Thrace")]
     [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al conde Odo")]
     [InlineData("es", "{0} ha muerto.", "Jarl Rorik", "El jarl Rorik ha muerto.")]
@@ -126,12 +128,7 @@ public sealed partial class TranslationsTests
     [Fact]
     public void The_names_and_the_calendar_of_a_French_game_are_French()
     {
-        using var game = TestGame.StartRealWorld();
-        game.Leave();
-        game.Platform.Host.Language = "fr";
-        TranslationService.SetInstance(null);
-        TranslationService.Instance.allowsTranslations = true;
-        game.StartNewGame();
+        using var game = TestGame.StartRealWorld(language: "fr");
 
         Assert.Contains(game.World.GetListCurrentKingdoms(), kingdom => VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id).FirstName == "Zénon");
         Assert.StartsWith("1er ", game.World.GetDateForDay(0));
