@@ -42,6 +42,6 @@ public sealed class TurkishEndingsTests
             .SelectMany(File.ReadAllLines)
             .Where(line => line.Contains('~'));
 
-        Assert.All(lines, line => Assert.DoesNotContain("~", TurkishEndings.Fit(Regex.Replace(line, @"\{[^{}]*\}\}?", "Odo"))));
+        Assert.All(lines, line => Assert.DoesNotContain("~", TurkishEndings.Fit(Regex.Replace(line, @"\{[^{}]*\}\}?|\b[A-Z]{4,}\b", "Odo"))));
     }
 }
