@@ -138,7 +138,7 @@ public sealed partial class NotificationsToolbarUi : GameBar, ILiveOpsRewardCons
         var goals = challenges.GetVictoriaChallenges();
         LegendsContestButton.Visible = ContentServer.IsConfigured && !SaveSettings.IsTutorialInProgress;
         GodModeButton.Visible = SaveSettings.HasEnabledGodMode;
-        VictoriaChallengesButton.Visible = goals.Count > 0;
+        VictoriaChallengesButton.Visible = goals.Count > 0 || !SaveSettings.IsTutorialInProgress;
         VictoriaChallengesChip.Visible = goals.Exists(challenge => challenge.State == Challenge.ChallengeState.WAITING);
         DailyChallengesButton.Visible = goals.Count == 0 && !SaveSettings.IsTutorialInProgress;
         DailyQuestsChip.Visible = challenges.HasWaitingCrossSaveChallenges();

@@ -103,6 +103,32 @@ public sealed class ChallengesTests : IDisposable
     }
 
     [Fact]
+    public void Who_loses_his_land_gets_other_tasks_than_war_and_keeps_what_he_has_begun()
+    {
+        Engine.ListCrossSavesChallenges.Clear();
+        var models = Engine.ChallengeModels.ListChallengeModels;
+        var (begun, untouched) = (Draw(ChallengeType.BATTLES), Draw(ChallengeType.ARMY_TRAINING));
+        begun.AddProgress(1);
+        Assert.False(Engine.UpdateChallenges());
+
+        game.Player.ClearJobs(shouldAddCourtisan: true);
+        Assert.True(Engine.UpdateChallenges());
+        Assert.Contains(begun, Engine.GetDailyChallenges());
+        var other = Assert.Single(Engine.GetDailyChallenges(), task => task != begun);
+        Assert.Equal((true, untouched.EndChallengeTs), (Engine.CanPlayerDo(other.Type), other.EndChallengeTs));
+        for (var day = 0; day < 30; day++)
+        {
+            now += 1.1 * TimeUtils.DAY_MS;
+            Engine.UpdateChallenges();
+            Assert.Equal(3, Engine.GetDailyChallenges().Count);
+            Assert.DoesNotContain(
+                Engine.GetDailyChallenges(), task => task.Type is ChallengeType.BATTLES or ChallengeType.ARMY_TRAINING or ChallengeType.ARMY_PERKS);
+        }
+
+        Challenge Draw(ChallengeType type) => Engine.GenerateChallengeFromModel(models.Find(model => model.Type == type), true, 5);
+    }
+
+    [Fact]
     public void A_promise_is_rewarded_when_kept_and_costs_a_friend_when_broken()
     {
         var people = VeyrandCharacterEngine.Instance.GetNpcs()

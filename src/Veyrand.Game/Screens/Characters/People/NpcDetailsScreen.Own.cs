@@ -31,7 +31,11 @@ public sealed partial class NpcDetailsScreen
 
         yield return VeyrandDynastyEngine.Instance.GetNpcDynasty(player) is { } dynasty
             ? new NpcAction(dynasty.DynastyName, "family", OnSeeDynastyClick) { LeadsTo = DynastyDetailsScreen.GetScreenLink() }
-            : new NpcAction(GetString("dynasty_create"), "family", OnCreateDynastyClick) { LeadsTo = DynastyCreateScreen.GetScreenLink() };
+            : new NpcAction(GetString("dynasty_create"), "family", OnCreateDynastyClick)
+            {
+                LeadsTo = DynastyCreateScreen.GetScreenLink(),
+                Hint = () => GetDynastyRefusal(player) ?? "",
+            };
         if (IsGodModeEnabled())
         {
             yield return CreateGodMode();
@@ -121,24 +125,23 @@ public sealed partial class NpcDetailsScreen
 
     private void OnCreateDynastyClick()
     {
-        var player = GetPlayerNpc(false);
-        if (player.LegacyScore < VeyrandDynastyEngine.MIN_LEGACY_SCORE_CREATE_DYNASTY)
+        if (GetDynastyRefusal(GetPlayerNpc(false)) is { } refusal)
         {
-            Toast(GetString("dynasty_create_error_score", VeyrandDynastyEngine.MIN_LEGACY_SCORE_CREATE_DYNASTY));
-        }
-        else if (player.GetHighestRulingJob() is not { Type: >= JobType.Duke })
-        {
-            ToastWithTranslation("dynasty_create_error_title");
-        }
-        else if (!VeyrandDynastyEngine.Instance.CanNpcCreateDynasty(player))
-        {
-            ToastWithTranslation("dynasty_create_error_rule");
+            Toast(refusal);
         }
         else
         {
             NavigateToScreen(DynastyCreateScreen.GetScreenLink());
         }
     }
+
+    /// <summary>Why the player can't found a dynasty. Nobody gathers fame for years to hear then that his rank was never enough.</summary>
+    private string GetDynastyRefusal(VeyrandNpc player) =>
+        player.GetHighestRulingJob() is not { Type: >= JobType.Duke } ? GetString("dynasty_create_error_title")
+        : player.LegacyScore < VeyrandDynastyEngine.MIN_LEGACY_SCORE_CREATE_DYNASTY
+            ? GetString("dynasty_create_error_score", VeyrandDynastyEngine.MIN_LEGACY_SCORE_CREATE_DYNASTY)
+        : !VeyrandDynastyEngine.Instance.CanNpcCreateDynasty(player) ? GetString("dynasty_create_error_rule")
+        : null;
 
     private static VeyrandMonsterMetadata GetMonster() =>
         Driver.GetScenarioMetadata() is { } scenario ? Driver.FantasyMetadatas?.GetMonsterMetadataByType(scenario.MonsterType) : null;

@@ -25,8 +25,23 @@ public sealed class ChallengeCell : OrvantaComponent
             : challenge.Description.FromHtmlComplete();
         ChallengeTask.Text = challenge.IsTutorialType() ? model.GetDescription() : "";
         ChallengeTask.Visible = ChallengeTask.Text.Length > 0;
+        Highlight.Text = GetString("challenges_claim");
         Highlight.Visible = isWaiting;
         RegularChallengeProgressBar.SetActive(!challenge.IsTutorialType() && !isWaiting);
         RegularChallengeProgressBar.UpdateBar(challenge.Progress, 0f, challenge.ValueToAchieve, false);
+    }
+
+    /// <summary>The same card for what is no task: something to strive for, or to buy.</summary>
+    public void SetProspect(Prospect prospect, bool isNext)
+    {
+        RegularChallengeIcon.Sprite = UiResources.Art.Has(prospect.Sprite) ? prospect.Sprite : "activities";
+        ChallengeTitle.Text = prospect.Title;
+        ChallengeTask.Text = prospect.Text;
+        ChallengeTask.Visible = prospect.Text.Length > 0;
+        ChallengeStatus.Text = prospect.Price;
+        Highlight.Text = GetString(prospect.IsReached ? "prospects_reached" : "prospects_next");
+        Highlight.Visible = prospect.IsReached || isNext;
+        RegularChallengeProgressBar.SetActive(!prospect.IsReached && prospect.Progress.Needed > 0);
+        RegularChallengeProgressBar.UpdateBar(prospect.Progress.Got, 0f, prospect.Progress.Needed, false);
     }
 }

@@ -1,4 +1,5 @@
 using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Game.Screens.Characters;
@@ -89,16 +90,55 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         HelpRecipesButton.Visible = challengeToDisplayType == ChallengeType.VICTORIA;
         DiscordButton.Visible = IsDaily && OsTaskHelper.HasCommunity;
         ResetChallengesTimerLabel.Visible = IsDaily;
-        Content.Show<Challenge, ChallengeCell>(challenges.Where(challenge => FindModel(challenge) != null), (cell, challenge) =>
-        {
-            var model = FindModel(challenge);
-            cell.SetChallenge(challenge, model);
+        var prospects = challengeToDisplayType == ChallengeType.VICTORIA ? GetProspects() : [];
+        var next = prospects.Find(prospect => prospect is { IsReached: false, IsFar: false });
+        var isRoyal = IsRulingKing(GetPlayerNpc(false));
+        var tasks = challenges.FindAll(IsShown);
 
-            // A task of the day says all there is to it on its card.
-            cell.CellButton.Enabled = challenge.State == Challenge.ChallengeState.WAITING || challenge.IsTutorialType();
-            cell.CellButton.RemoveAllListeners();
-            cell.CellButton.Clicked += () => Run(() => OnChallengeClick(challenge, model));
-        });
+        // A reward that waits is what has brought the player here.
+        var hasReward = tasks.Exists(task => task.State == Challenge.ChallengeState.WAITING);
+        Content.Show<object, ChallengeCell>(
+            hasReward ? tasks.Concat<object>(prospects) : prospects.Concat<object>(tasks),
+            (cell, row) =>
+            {
+                cell.CellButton.RemoveAllListeners();
+                if (row is Prospect prospect)
+                {
+                    cell.SetProspect(prospect, isNext: prospect == next && !isRoyal);
+                    cell.CellButton.Enabled = prospect.Link != null;
+                    cell.CellButton.Clicked += () => NavigateToScreen(prospect.Link, prospect.Args);
+                }
+                else
+                {
+                    ShowChallenge(cell, (Challenge)row);
+                }
+            },
+            prospects.Count == 0 ? null : row => GetString(row is not Prospect ? "challenges_title" : isRoyal ? "prospects_royal" : "prospects_ladder"));
+    }
+
+    /// <summary>What there is to strive for outside of all tasks: for a king what his gold can buy, for everybody else the way up.</summary>
+    private List<Prospect> GetProspects()
+    {
+        var player = GetPlayerNpc(false);
+        return player == null ? []
+            : IsRulingKing(player) ? [.. new RoyalWares(player, GetKingdomById(player.CurrentKingdomId)).GetWares()]
+            : [.. new RankLadder(player).GetRungs()];
+    }
+
+    private static bool IsRulingKing(VeyrandNpc player) => player?.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King;
+
+    /// <summary>A task that another game has begun is not asked of a character who can't go on with it.</summary>
+    private bool IsShown(Challenge challenge) => FindModel(challenge) != null
+        && (challenge.IsTutorialType() || challenge.State == Challenge.ChallengeState.WAITING || Engine.CanPlayerDo(challenge.Type));
+
+    private void ShowChallenge(ChallengeCell cell, Challenge challenge)
+    {
+        var model = FindModel(challenge);
+        cell.SetChallenge(challenge, model);
+
+        // A task of the day says all there is to it on its card.
+        cell.CellButton.Enabled = challenge.State == Challenge.ChallengeState.WAITING || challenge.IsTutorialType();
+        cell.CellButton.Clicked += () => Run(() => OnChallengeClick(challenge, model));
     }
 
     private ChallengeModel FindModel(Challenge challenge) =>

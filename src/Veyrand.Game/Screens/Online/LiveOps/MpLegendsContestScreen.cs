@@ -8,7 +8,7 @@ using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Online;
 
-/// <summary>The contest of two legends: whom the player backs, what his wars have earned, and how the clans stand.</summary>
+/// <summary>The contest of two legends: whom the player backs, what his victories have earned, and how the clans stand.</summary>
 public sealed class MpLegendsContestScreen : AbstractMpScreen
 {
     private MpLegendsContestData contestData;
@@ -157,7 +157,8 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
         Legend1ScoreLabel.Text = $"{first}";
         Legend2ScoreLabel.Text = $"{second}";
         Legend1ProgressBar.UpdateBar(first == second ? 0.5f : first / ((float)first + second), 0f, 1f);
-        RewardsCard.UpdateRewardsUi(contestData.ListSteps, contestUserData, GetString("mp_legends_progress_formatter"), GetStringArray("mp_task_goals")[0]);
+        var task = GetStringArray("mp_task_goals")[(int)LiveOpsManager.GetTaskFor(GetPlayerNpc(canUseCache: false), LiveOpsManager.EventTaskTypes.WarWon)];
+        RewardsCard.UpdateRewardsUi(contestData.ListSteps, contestUserData, GetString("mp_legends_progress_formatter"), task);
         LoadingLayout.Visible = false;
         LegendPickerLayout.Visible = !contestUserData.HasSelectedLegend;
         ResultsLayout.Visible = LeaderboardButton.Visible = contestUserData.HasSelectedLegend;

@@ -13,7 +13,7 @@ namespace Veyrand.Game.Screens.Simulation;
 /// <content>Activities that act on the world at once. Whoever dismisses a question has paid nothing.</content>
 public sealed partial class ActivitiesScreen
 {
-    private const int LevelToBeHeardByKing = 50;
+    internal const int LevelToBeHeardByKing = 50;
     private const int ChildWalksAlongPercent = 39;
     private const string CapitalAchievement = "32A3C33";
 

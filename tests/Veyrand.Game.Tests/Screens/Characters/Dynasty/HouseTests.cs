@@ -29,6 +29,25 @@ public sealed class HouseTests
         Assert.Equal("Abbc", game.Find<RichLabel>("DynastyNameLabel").Text);
     });
 
+    [Theory]
+    [InlineData("a-county-of-ones-own", "Only a ruling duke or king")]
+    [InlineData("the-gardener-king", "a legacy of 1000")]
+    public void Who_can_never_found_a_dynasty_hears_it_before_he_gathers_fame(string scenarioId, string refusal) => GameDriver.PlayWorld(
+        game =>
+        {
+            game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(Player.Id));
+            game.WaitSeconds(0.5f);
+            if (game.TryFind("Found a dynasty") == null)
+            {
+                game.Click("More");
+                game.WaitSeconds(0.5f);
+            }
+
+            game.Click("Found a dynasty");
+            game.ExpectToast(refusal);
+        },
+        scenarioId);
+
     [Fact]
     public void A_virtue_is_chosen_once_and_the_clock_runs_on_afterwards() => GameDriver.PlayWorld(game =>
     {

@@ -1,0 +1,98 @@
+using Microsoft.Xna.Framework.Input;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Goals;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Game.Screens.Goals;
+using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
+using Xunit;
+
+namespace Veyrand.Game.Tests.Screens.Goals;
+
+public sealed class ProspectTests
+{
+    private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    private static VeyrandNpc Player => Characters.GetPlayerNpc(false);
+
+    private static VeyrandNpc King => Characters.GetKingdomKing(Player.CurrentKingdomId);
+
+    [Fact]
+    public void The_trophy_shows_a_courtier_the_way_to_the_council() => GameDriver.PlayWorld(
+        game =>
+        {
+            var opinion = Characters.GetRelationshipBetweenNpcs(Player, King, true);
+            opinion.ImproveRelationship(31 - opinion.RelationshipLevel, false, "test", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            Player.AttributeEconomy = 3;
+            game.WaitSeconds(1.5f);
+
+            game.Click("VictoriaChallengesButton");
+            game.WaitSeconds(0.5f);
+            game.SavePicture("goals-courtier");
+            Assert.Equal(("The favour of the crown", "31 / 50"), GetNext(game));
+            game.Click("The favour of the crown");
+            game.WaitSeconds(0.5f);
+            game.Find("Improve opinion");
+
+            // At 50 the king keeps what the page has promised.
+            opinion.ImproveRelationship(19, false, "test", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            game.Press(Keys.Escape);
+            game.WaitSeconds(0.5f);
+            Assert.Equal("A seat in the council", GetNext(game).Title);
+            game.Click("A seat in the council");
+            game.WaitSeconds(0.5f);
+            game.Get<ActivitiesScreen>();
+            VeyrandCareerEngine.Instance.BecomesAdvisorToKing(Player, King, VeyrandAdvisorsCouncil.AdvisorType.Economy);
+            game.Press(Keys.Escape);
+            game.WaitSeconds(0.5f);
+            Assert.Equal("A calling", GetNext(game).Title);
+        },
+        "the-back-stairs");
+
+    /// <summary>A page that refuses somebody of this rank closes at once, or never opens.</summary>
+    [Theory]
+    [InlineData("the-back-stairs", false)]
+    [InlineData("a-county-of-ones-own", true)]
+    [InlineData("the-gardener-king", true)]
+    public void Each_prospect_leads_to_a_page_that_is_open_to_this_rank(string scenarioId, bool isRuling) => GameDriver.PlayWorld(
+        game =>
+        {
+            Assert.Equal(isRuling, Player.IsRuling());
+            Player.Gold = 2000;
+            UnlockEverything();
+            var isKing = King == Player;
+            var prospects = isKing ? new RoyalWares(Player, VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId)).GetWares().ToList()
+                : new RankLadder(Player).GetRungs().ToList();
+            Assert.True(prospects.Count >= 5, string.Join(", ", prospects.Select(prospect => prospect.Title)));
+            game.OpenScreen(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
+            game.SavePicture("goals-" + scenarioId);
+            foreach (var prospect in prospects.Where(prospect => prospect.Link != null))
+            {
+                Assert.DoesNotContain("{", prospect.Title + prospect.Text + prospect.Price);
+                game.OpenScreen(prospect.Link, prospect.Args);
+                game.WaitSeconds(1);
+                var page = game.Get<ScreenManager>().CurrentScreen?.GetType().Name;
+                Assert.EndsWith(page ?? "the map", Layouts.FindScreen(prospect.Link).Path);
+                game.CloseDialogs();
+            }
+        },
+        scenarioId);
+
+    /// <summary>Scholars and guilds stand in nobody's way.</summary>
+    private static void UnlockEverything()
+    {
+        var world = VeyrandGameEngine.Instance.World;
+        world.GetAllCountiesInKingdom(Player.CurrentKingdomId).ForEach(county => county.LevelGuildHall = 1);
+        var technologies = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.ListTechnologies;
+        world.GetKingdomById(Player.CurrentKingdomId).GetTechnologies().listUnlockedTechnologies.AddRange(technologies.Select(technology => technology.Id));
+    }
+
+    private static (string Title, string Progress) GetNext(GameDriver game)
+    {
+        var cells = game.Get<ChallengesScreen>().Content.ShownCells.OfType<ChallengeCell>();
+        var cell = cells.Single(cell => cell.Highlight.Visible && cell.Highlight.Text == "Next");
+        return (cell.ChallengeTitle.Text, cell.RegularChallengeProgressBar.Label.Text);
+    }
+}
