@@ -1,4 +1,5 @@
 using System.Net;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
@@ -25,9 +26,15 @@ public sealed class ServerContentTests
         var statistics = CatalogueShelf.Get<VeyrandScenarioMetadatas>("scenarios").ListMetadatas.Select(scenario => scenario.LeaderboardId).OfType<string>();
         var content = new ServerContent(server.Options.ContentPath);
         Assert.Empty(statistics.Except(content.Settings.Statistics));
-        Assert.Equal(
-            CatalogueShelf.Get<VeyrandTavernMetadatas>("tavern").ListPoemTopics.SelectMany(topic => topic.GetListKeywords()),
-            content.Read<PoemBook>("poems", "en").Topics.SelectMany(topic => topic.Verses).Select(verse => verse.Keyword));
+        foreach (var language in TranslationService.Instance.GetLanguageCodesForTranslations().Append("en"))
+        {
+            game.Platform.Host.Language = language;
+            TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+            Assert.Equal(
+                CatalogueShelf.Get<VeyrandTavernMetadatas>("tavern").ListPoemTopics.SelectMany(topic => topic.GetListKeywords()),
+                content.Read<PoemBook>("poems", language).Topics.SelectMany(topic => topic.Verses).Select(verse => verse.Keyword));
+        }
+
         var pairs = Enumerable.Range(0, 56).Select(number => Contest.ByNumber(number, content)).Select(contest => (contest.First, contest.Second));
         Assert.Equal(56, pairs.Where(pair => pair.First != pair.Second).Distinct().Count());
 
