@@ -93,10 +93,11 @@ public static partial class TurkishEndings
     private static partial Regex Endings();
 
     /// <summary>The bare words that stand for a name which isn't there yet.</summary>
-    [GeneratedRegex("(?:TARGET2?|[TO]?KINGDOM2?|PROVINCE|COUNTY|CAPTAIN)$")]
+    [GeneratedRegex(
+        "(?:TARGET2?|[TO]?KINGDOM2?|PROVINCE|COUNTY|ATTACKER|DEFENDER|WINNER|LOSER|HUSBAND|WIFE|SUCCESSOR|RULER|LORD|HERO|ORIGIN|PARENT|CHILD|SPOUSE)$")]
     private static partial Regex Token();
 
     [GeneratedRegex(
-        " (?:.*(?:ğı|ği|ğu|ğü)|Ülkesi|Hanesi|Taifası|Adaları|Kontlukları|Uçları|Beyleri|Eyaleti|Yurdu|Tacı|Yemini|Mirası|Tahtı|Diyarı|Hanımı)$")]
+        " (?:.*(?:ğı|ği|ğu|ğü)|Ülkesi|Hanesi|Taifası|Adaları|Kontlukları|Uçları|Beyleri|Eyaleti|Yurdu|Tacı|Yemini|Mirası|Tahtı|Diyarı|Hanımı|Antlaşması)$")]
     private static partial Regex Possessed();
 }

@@ -36,7 +36,7 @@ public sealed class RichLabel : Widget, IPointerTarget
         get => text;
         set
         {
-            value ??= "";
+            value = TurkishEndings.Fit(value ?? "");
             if (value != text)
             {
                 text = value;

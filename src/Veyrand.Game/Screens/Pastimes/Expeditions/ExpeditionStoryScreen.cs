@@ -255,7 +255,7 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         if (selectedExpedition.CaptainNpc is { } captain)
         {
             var name = captain.GetCompleteName().Bold();
-            text = text.ReplaceName("{CAPTAIN}", name).ReplaceName("CAPTAIN", name).Replace("{LIEUTENANT}", captain.LieutenantName);
+            text = text.ReplaceName("{CAPTAIN}", name).ReplaceName("CAPTAIN", name).ReplaceName("{LIEUTENANT}", captain.LieutenantName);
             text = engine.ReplaceGenderTexts(text, captain, false);
         }
 
