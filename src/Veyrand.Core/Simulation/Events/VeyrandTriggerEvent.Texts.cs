@@ -118,7 +118,7 @@ public partial class VeyrandTriggerEvent
                 return ReplaceReligion(text, value);
             case CONST_KEY_ORDER:
                 var order = GetOrderMetadataFromParameters();
-                return order == null ? text : text.Replace("{ORDERNAME}", order.GetName().Bold(), StringComparison.Ordinal);
+                return order == null ? text : text.ReplaceName("{ORDERNAME}", order.GetName().Bold());
             case CONST_KEY_UNIT_TYPE when value is VeyrandArmyUnit.UnitType soldiers:
                 return text.ReplaceName(key, TranslationService.Instance.GetStringArray("army_unit_companies")[(int)soldiers]);
             default:
@@ -153,14 +153,15 @@ public partial class VeyrandTriggerEvent
             return text;
         }
 
-        return text
+        var temple = religion.TempleNameText?.GetText();
+        text = text
             .ReplaceName("{RELIGION}", religion.GetName())
             .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText())
             .ReplaceWord("{PRIEST}", religion.DukeJobNameText?.GetText())
             .ReplaceName("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())
             .ReplaceName("{RELIGIOUSLEADER}", religion.ReligionLeaderNameText?.GetText())
-            .Replace("{RELIGIOUSGOD}", religion.GodNameText?.GetText(), StringComparison.Ordinal)
-            .ReplaceWord("{TEMPLE}", religion.TempleNameText?.GetText());
+            .Replace("{RELIGIOUSGOD}", religion.GodNameText?.GetText(), StringComparison.Ordinal);
+        return Glossary.IsCommonNoun(temple) ? text.ReplaceName("{TEMPLE}", temple) : text.ReplaceWord("{TEMPLE}", temple);
     }
 
     private static string ReplaceOwnNames(string text)

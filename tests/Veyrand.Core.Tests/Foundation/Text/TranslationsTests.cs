@@ -72,6 +72,8 @@ public sealed partial class TranslationsTests
     [InlineData("es", "Rey de {0}", "Visigodos", "Rey de los Visigodos")]
     [InlineData("es", "Duque de {0}", "Baleares", "Duque de las Baleares")]
     [InlineData("es", "Viaje a {0}", "Reino de Soissons", "Viaje al Reino de Soissons")]
+    [InlineData("es", "{0} pide ayuda a {0}.", "<b>Orden del Dragón</b>", "La <b>Orden del Dragón</b> pide ayuda a la <b>Orden del Dragón</b>.")]
+    [InlineData("es", "La llave de {0}", "Cocinas", "La llave de las cocinas")]
     [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da rainha Urraca")]
     [InlineData("pt", "Filha de {0}", "Alto Rei Niall", "Filha do alto rei Niall")]
     [InlineData("pt", "Duque de {0}", "<b>Bélgica</b>", "Duque da <b>Bélgica</b>")]
