@@ -15,7 +15,7 @@ public static partial class NameSpelling
     private static readonly string[] WordsWithSilentH =
     [
         "Héroïne", "Héritage", "Hellad", "Hélène", "Henri", "Héracl", "Hermi", "Hermo", "Herménég", "Hésych", "Hiéro", "Hilai", "Hilar", "Hippo", "Honor",
-        "Hortens", "Hubert", "Hypat", "Hadrum",
+        "Horloge", "Hortens", "Hubert", "Hypat", "Hadrum",
     ];
 
     private static readonly string[] WordsWithoutArticle =

@@ -65,6 +65,8 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "{0} gagne, et les gens de {0} aiment {0}", "Orthodoxie", "L'orthodoxie gagne, et les gens de l'orthodoxie aiment l'orthodoxie")]
     [InlineData("fr", "Près de {0}, les gens de {0}", "Flandre", "Près de la Flandre, les gens de Flandre")]
     [InlineData("fr", "Signer {0}", "Traité de Thrace", "Signer le traité de Thrace")]
+    [InlineData("fr", "{0} demande du sang à {0}.", "<b>Ordre du Dragon</b>", "L'<b>ordre du Dragon</b> demande du sang à l'<b>ordre du Dragon</b>.")]
+    [InlineData("fr", "La clef de {0}", "Cuisines", "La clef des cuisines")]
     [InlineData("es", "Ayuda a {0}", "Conde Odo", "Ayuda al conde Odo")]
     [InlineData("es", "{0} ha muerto.", "Jarl Rorik", "El jarl Rorik ha muerto.")]
     [InlineData("es", "Guerra con {0}", "Reina Urraca", "Guerra con la reina Urraca")]
