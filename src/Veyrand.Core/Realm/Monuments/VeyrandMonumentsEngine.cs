@@ -134,7 +134,7 @@ public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
 
     private static void AddMonumentChronicle(Chronicle.ChronicleType type, string monumentName, VeyrandNpc npc, VeyrandKingdom kingdom, VeyrandCounty county) =>
         ChroniclerEngine.GetInstance().AddChronicle(type, npc, kingdom.Id, text => text
-            .Replace("{MONUMENT}", monumentName)
+            .ReplaceName("{MONUMENT}", monumentName)
             .ReplaceName("{COUNTY}", county.Name)
             .Replace("{TARGET}", npc?.GetDisplayName(true, false, false) ?? "")
             .ReplaceName("TKINGDOM", kingdom.Name));
