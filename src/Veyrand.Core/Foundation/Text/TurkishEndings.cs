@@ -43,7 +43,7 @@ public static partial class TurkishEndings
         var apostrophe = match.Groups["apostrophe"].Value;
         if (name.Contains("lar", StringComparison.Ordinal) || name.Contains("ler", StringComparison.Ordinal))
         {
-            apostrophe = Glossary.ToEnglish(name) == name ? apostrophe : "";
+            apostrophe = Glossary.ToEnglish(name) == name || apostrophe == " " ? apostrophe : "";
         }
 
         return before + apostrophe + Suit(ending, GetSound(name), Possessed().IsMatch(name));
@@ -66,6 +66,7 @@ public static partial class TurkishEndings
             "i" or "e" when endsInVowel => (isPossessed ? "n" : "y") + ending,
             "le" when endsInVowel => "yle",
             "si" when isPossessed => "",
+            "da" => "de",
             "si" when !endsInVowel => "i",
             "de" or "den" or "deki" when isPossessed => "n" + ending,
             "de" or "den" or "deki" when sound.Length > 0 && Voiceless.Contains(sound[^1]) => "t" + ending[1..],
@@ -89,7 +90,7 @@ public static partial class TurkishEndings
         return new string(suited);
     }
 
-    [GeneratedRegex(@"(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>)*)(?<apostrophe>['’]?)~(?<ending>in|i|e|deki|den|de|le|li|si)(?!\p{L})")]
+    [GeneratedRegex(@"(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>)*)(?<apostrophe>['’ ]?)~(?<ending>in|i|e|deki|den|de|le|li|si|da|mi)(?!\p{L})")]
     private static partial Regex Endings();
 
     /// <summary>The bare words that stand for a name which isn't there yet.</summary>

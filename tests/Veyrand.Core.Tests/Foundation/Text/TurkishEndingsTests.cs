@@ -22,6 +22,8 @@ public sealed class TurkishEndingsTests
     [InlineData("Anjou {0}~si", "<b>Kraliçe</b>", "Anjou <b>Kraliçe</b>si")]
     [InlineData("Anjou {0}~si", "Jarl Hanımı", "Anjou Jarl Hanımı")]
     [InlineData("{0}'~de, {0}'~e", "1066", "1066'da, 1066'ya")]
+    [InlineData("{0} ~da, {0} ~mi", "Clovis", "Clovis de, Clovis mi")]
+    [InlineData("{0} ~da, {0} ~mi", "Hunlar", "Hunlar da, Hunlar mı")]
     [InlineData("{0}'~e, {TARGET}'~e, TKINGDOM'~e", "Köln", "Köln'e, {TARGET}'~e, TKINGDOM'~e")]
     public void A_Turkish_ending_follows_the_sound_of_the_name_before_it(string text, string name, string told)
     {
