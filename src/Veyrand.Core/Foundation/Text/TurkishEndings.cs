@@ -90,7 +90,8 @@ public static partial class TurkishEndings
         return new string(suited);
     }
 
-    [GeneratedRegex(@"(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>)*)(?<apostrophe>['’ ]?)~(?<ending>in|i|e|deki|den|de|le|li|si|da|mi)(?!\p{L})")]
+    [GeneratedRegex(
+        @"(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>)*)(?<apostrophe>['’ ]?)~(?<ending>in|i|e|deki|den|de|le|li|si|da|mi)(?!\p{L})")]
     private static partial Regex Endings();
 
     /// <summary>The bare words that stand for a name which isn't there yet.</summary>
