@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
@@ -56,6 +57,37 @@ public partial class VeyrandCharacterEngine
 
         npc.BecomesPlayerNpc();
         return npc;
+    }
+
+    /// <summary>
+    /// Whom the player picks when a game begins, he plays. A king has as many soldiers as the one whom the scenario proposed, since he
+    /// pays for them now; one who is about to sail for a claim keeps his whole army.
+    /// </summary>
+    public void PlayAs(VeyrandNpc chosen)
+    {
+        var former = GetPlayerNpc(false);
+        if (chosen == former)
+        {
+            return;
+        }
+
+        var soldiers = 0;
+        if (former != null)
+        {
+            soldiers = former.GetPlayerArmy()?.GetArmySize() ?? 0;
+            former.IsPlayer = false;
+        }
+
+        if (chosen.ListCasusBelli.Count > 0)
+        {
+            soldiers = VeyrandZizedEngine.Instance.GetKingdomArmySize(chosen, chosen.CurrentKingdomId);
+        }
+
+        chosen.BecomesPlayerNpc();
+        if (chosen.GetPlayerArmy() is { } army)
+        {
+            army.ForceUnitCreation(VeyrandArmyUnit.UnitType.Infantry, VeyrandArmyUnit.SoldiersInUnit * Math.Max(0, soldiers - army.GetArmySize()));
+        }
     }
 
     /// <summary>Somebody new at the lord's court, who likes the one who pays; null when he can't.</summary>

@@ -67,7 +67,9 @@ public partial class ChallengesEngine
         TriggerEvent(isSuccess ? VeyrandTriggerEvent.TriggerEvent.PledgeSuccess : VeyrandTriggerEvent.TriggerEvent.PledgeFailed, parameters);
     }
 
-    /// <summary>Once a week: a promise whose time is up is broken; one to a dead character is void.</summary>
+    /// <summary>
+    /// Once a week: a promise whose time is up is broken. One to a dead character is void, and so is what an heir's father promised him.
+    /// </summary>
     public void OnDayPassed(VeyrandWorld world, int currentDay, int dayOfYear)
     {
         if (currentDay % PledgeCheckInterval != 0)
@@ -77,16 +79,23 @@ public partial class ChallengesEngine
 
         foreach (var pledge in listPledges.ToList())
         {
-            if (currentDay >= pledge.PledgeExpirationWorldDay)
-            {
-                FinishPledge(pledge, GetPlayerNpc(), false);
-            }
-            else if (!string.IsNullOrEmpty(pledge.PledgeTargetId) && GetNpcById(pledge.PledgeTargetId) is null or { IsDead: true })
+            if (IsGoneOrPlayer(pledge.PledgeTargetId) || GetNpcById(pledge.PledgeSecondTargetId) is { IsPlayer: true })
             {
                 listPledges.Remove(pledge);
             }
+            else if (pledge.PledgeSubtype == ChallengeModel.PledgeSubType.CharacterDies && IsGoneOrPlayer(pledge.PledgeSecondTargetId))
+            {
+                // He died abroad, or the player has another lord by now: dead is dead.
+                FinishPledge(pledge, GetPlayerNpc(), true);
+            }
+            else if (currentDay >= pledge.PledgeExpirationWorldDay)
+            {
+                FinishPledge(pledge, GetPlayerNpc(), false);
+            }
         }
     }
+
+    private bool IsGoneOrPlayer(string npcId) => !string.IsNullOrEmpty(npcId) && GetNpcById(npcId) is null or { IsDead: true } or { IsPlayer: true };
 
     private void KeepPledges(VeyrandNpc playerNpc, Predicate<Challenge> isKept) =>
         listPledges.FindAll(isKept).ForEach(pledge => FinishPledge(pledge, playerNpc, true));

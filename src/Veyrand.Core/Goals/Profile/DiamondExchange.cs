@@ -11,18 +11,31 @@ public static class DiamondExchange
 
     public static int ToGold(int diamonds) => diamonds * GoldPerDiamond;
 
-    /// <summary>Changes all diamonds of the account. The gold and the empty purse reach the disk together.</summary>
+    /// <summary>Changes all diamonds of the account. The gold and the empty purse reach the disk together, or neither is changed.</summary>
     public static void ChangeAll()
     {
         var profile = DataContainer.Instance.GetGlobalPlayerProfile();
-        if (profile.PremiumCurrency > 0 && VeyrandCharacterEngine.Instance.GetPlayerNpc(false) is { } player)
+        var diamonds = profile.PremiumCurrency;
+        if (diamonds > 0 && VeyrandCharacterEngine.Instance.GetPlayerNpc(false) is { } player)
         {
             VeyrandGameEngine.Instance.SaveGame(isAutoSaveGame: false, () =>
             {
-                player.ChangeGold(ToGold(profile.PremiumCurrency), null);
-                profile.SpendPremiumCurrency(profile.PremiumCurrency);
+                player.ChangeGold(ToGold(diamonds), null);
+                profile.SpendPremiumCurrency(diamonds);
                 DataContainer.Instance.SaveGlobalPlayerProfile();
             });
+            _ = ChangeBackUnless(VeyrandGameEngine.Instance.LastSave, player, profile, diamonds);
+        }
+    }
+
+    /// <summary>Gold that no file holds would be paid again, or be lost. The diamonds wait for the next reward.</summary>
+    private static async Task ChangeBackUnless(Task isSaved, VeyrandNpc player, VeyrandGlobalPlayerProfile profile, int diamonds)
+    {
+        await Task.WhenAny(isSaved);
+        if (!isSaved.IsCompletedSuccessfully)
+        {
+            player.ChangeGold(-ToGold(diamonds), null);
+            profile.AddPremiumCurrency(diamonds, "change_refused");
         }
     }
 }

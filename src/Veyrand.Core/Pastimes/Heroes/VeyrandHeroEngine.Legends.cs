@@ -92,6 +92,7 @@ public partial class VeyrandHeroEngine
     private static void TakePlaceOfPlayer(VeyrandWorld world, VeyrandNpc newPlayer, VeyrandNpc oldPlayer)
     {
         var titles = oldPlayer.GetListRulingJobs().ToList();
+        var army = oldPlayer.GetPlayerArmy();
         var subjects = Characters.GetListDirectSubjects(oldPlayer);
         oldPlayer.IsPlayer = false;
         newPlayer.BecomesPlayerNpc();
@@ -107,6 +108,7 @@ public partial class VeyrandHeroEngine
 
         var lordId = oldPlayer.RulerId;
         titles.ForEach(title => Characters.SwapJobBetweenNpcs(oldPlayer, newPlayer, world.GetProvinceById(title.ProvinceId), title, false));
+        newPlayer.SetPlayerArmy(army);
         if (newPlayer.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
         {
             newPlayer.SetNewRuler(lordId);

@@ -10,7 +10,6 @@ public static partial class VeyrandKingdomGenerator
 {
     private const int NoProvince = -1;
     private const int DefaultProvinceSize = 2;
-    private const int SoldiersPerArmySize = 10;
 
     /// <summary>The kingdom of one country of the map with everybody in it; null when the scenario leaves the country out.</summary>
     public static VeyrandKingdom GenerateKingdom(
@@ -225,7 +224,7 @@ public static partial class VeyrandKingdomGenerator
 
         if (king.IsPlayer)
         {
-            king.GetPlayerArmy().ForceUnitCreation(VeyrandArmyUnit.UnitType.Infantry, rulerOverride.ArmySize * SoldiersPerArmySize);
+            king.GetPlayerArmy().ForceUnitCreation(VeyrandArmyUnit.UnitType.Infantry, rulerOverride.ArmySize * VeyrandArmyUnit.SoldiersInUnit);
         }
         else
         {

@@ -12,11 +12,14 @@ public class VeyrandArmyUnit
         Siege = 3,
     }
 
+    /// <summary>Ten soldiers make one unit in a battle.</summary>
+    public const int SoldiersInUnit = 10;
+
     public UnitType Type;
 
     public string UnitMetadataId { get; set; }
 
-    /// <summary>Soldiers; ten of them make one unit in a battle.</summary>
+    /// <summary>Single soldiers.</summary>
     public int Count;
 
     public int FormationWeeksRemaining { get; set; }
@@ -43,7 +46,7 @@ public class VeyrandArmyUnit
 
     public VeyrandArmyUnitMetadata GetMetadata() => VeyrandZizedEngine.Instance.VeyrandZizedMetadatas?.GetArmyUnitMetadataById(UnitMetadataId, Type);
 
-    public int GetPower() => (GetMetadata()?.ArmySizeFactor ?? 1) * Count / 10;
+    public int GetPower() => (GetMetadata()?.ArmySizeFactor ?? 1) * Count / SoldiersInUnit;
 
     /// <summary>One week of recruiting; true when the recruit joined.</summary>
     public bool OnWeekPassed()

@@ -41,4 +41,34 @@ public sealed class PromiseTests : IDisposable
         Assert.True(SmallRealm.GetOpinion(player, friend) > opinion);
         Assert.Contains(VeyrandTriggerEvent.TriggerEvent.PledgeSuccess, realm.Raised);
     }
+
+    /// <summary>A count promises his duke that another count won't live long. Somebody dies, and the time runs out; null means that it is void.</summary>
+    [Theory]
+    [InlineData("the duke", null)]
+    [InlineData("the player, whose heir is the duke", null)]
+    [InlineData("the other count, far away", true)]
+    [InlineData("nobody", false)]
+    public void A_promise_ends_with_whom_it_was_about(string dead, bool? isKept)
+    {
+        const int LastDay = 40;
+        var (player, duke, other) = (realm.CountOf(realm.North), realm.DukeOf(realm.North), realm.CountOf(realm.South));
+        player.IsPlayer = true;
+        var challenges = ChallengesEngine.GetInstance();
+        challenges.CreatePledge(realm.World, duke, ChallengeModel.PledgeSubType.CharacterDies, LastDay, other);
+        if (dead.StartsWith("the player", StringComparison.Ordinal))
+        {
+            player.IsPlayer = false;
+            duke.BecomesPlayerNpc();
+        }
+        else if (dead != "nobody")
+        {
+            SmallRealm.Characters.MakeNpcDead(isKept == true ? other : duke, 1);
+        }
+
+        challenges.OnDayPassed(realm.World, LastDay + 2, LastDay + 2);
+
+        Assert.Empty(challenges.GetListPledgeChallenges());
+        Assert.Equal(isKept == true, realm.Raised.Contains(VeyrandTriggerEvent.TriggerEvent.PledgeSuccess));
+        Assert.Equal(isKept == false, realm.Raised.Contains(VeyrandTriggerEvent.TriggerEvent.PledgeFailed));
+    }
 }

@@ -61,7 +61,19 @@ public sealed partial class OrderDetailsScreen
 
         // The events tell of the order and reward the player in it.
         var launch = new ActivityLaunch(player, activity) { Parameters = new() { [VeyrandTriggerEvent.CONST_KEY_ORDER] = orderMetadata.Id } };
-        if ((IsCallToWar(activity) && war == null) || IsHindered(player, activity) || !TryLaunch(launch))
+        if ((IsCallToWar(activity) && war == null) || IsHindered(player, activity))
+        {
+            return;
+        }
+
+        // The war may have ended while he chose between two.
+        if (war is { HasEnded: true })
+        {
+            ToastWithTranslation("activities_not_any_more");
+            return;
+        }
+
+        if (!TryLaunch(launch))
         {
             return;
         }

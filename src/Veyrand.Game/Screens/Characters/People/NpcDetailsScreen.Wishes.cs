@@ -98,12 +98,7 @@ public sealed partial class NpcDetailsScreen
             return;
         }
 
-        if (GetPlayerNpc(false) is { } formerPlayer)
-        {
-            formerPlayer.IsPlayer = false;
-        }
-
-        selectedNpc.BecomesPlayerNpc();
+        Characters.PlayAs(selectedNpc);
         var settings = GetSaveSettings();
         settings.HasSelectedCharacterInSandboxMode = true;
         settings.CanWomenRule |= selectedNpc.IsFemale();

@@ -23,8 +23,13 @@ public sealed partial class ListPlotsScreen
     {
         if (await DisplayConfirmPopup(GetString("plot_cancel"), GetString("plot_cancel_confirm")))
         {
-            plot.CancelPlot();
-            ToastWithTranslation("plot_cancelled");
+            // It may have struck, or failed, while the player was thinking.
+            ToastWithTranslation(plot.TargetNpcId == null ? "plot_over" : "plot_cancelled");
+            if (plot.TargetNpcId != null)
+            {
+                plot.CancelPlot();
+            }
+
             UpdateUi();
         }
     });

@@ -75,6 +75,8 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
             return;
         }
 
+        // His heir may stand here by now, and pays from his own purse.
+        player = GetPlayerNpc(false);
         if (player.Gold < price)
         {
             ToastWithTranslation("common_error_gold");

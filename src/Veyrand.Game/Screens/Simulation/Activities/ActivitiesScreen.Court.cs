@@ -29,7 +29,7 @@ public sealed partial class ActivitiesScreen
         }
 
         var kingdom = await Pick(GetString("activities_spread_chaos_title"), ListOtherKingdoms(), item => item.Name);
-        if (kingdom is { IsKingdomDead: false } && TryPay(VeyrandDiplomazuRevoru.PRICE_OF_CHAOS))
+        if (IsStillAbroad(kingdom) && TryPay(VeyrandDiplomazuRevoru.PRICE_OF_CHAOS))
         {
             VeyrandDiplomazuRevoru.Instance.SpreadChaosInKingdom(GetWorld(), Player, kingdom);
         }

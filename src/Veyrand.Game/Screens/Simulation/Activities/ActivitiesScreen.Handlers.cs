@@ -105,7 +105,7 @@ public sealed partial class ActivitiesScreen
     private async Task MoveToAnotherKingdom(VeyrandActivityMetadata activity)
     {
         var kingdom = await Pick(activity.GetName(), ListOtherKingdoms(), item => item.Name);
-        if (kingdom is { IsKingdomDead: false } && TryLaunch(activity))
+        if (IsStillAbroad(kingdom) && TryLaunch(activity))
         {
             VeyrandCharacterEngine.Instance.MigrateToNewKingdom(Player, Kingdom, kingdom);
             Conclude(activity, text => text.Format(kingdom.Name));
@@ -164,6 +164,18 @@ public sealed partial class ActivitiesScreen
         }
 
         return isOurs;
+    }
+
+    /// <summary>False without a word when none was picked. The picked one may have fallen meanwhile, or have taken the player's land.</summary>
+    private bool IsStillAbroad(VeyrandKingdom kingdom)
+    {
+        var isAbroad = kingdom is { IsKingdomDead: false } && kingdom.Id != Player.CurrentKingdomId;
+        if (kingdom != null && !isAbroad)
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
+
+        return isAbroad;
     }
 
     /// <summary>Lets the player choose one; null when he does not, or when there is nothing to choose from.</summary>

@@ -59,13 +59,7 @@ public sealed class ScenarioNpcPickerScreen : AbstractPickerScreen<VeyrandNpc, S
 
     private void OnNpcClick(VeyrandNpc npc)
     {
-        var player = GetPlayerNpc(false);
-        if (npc != player)
-        {
-            player.IsPlayer = false;
-            npc.BecomesPlayerNpc();
-        }
-
+        VeyrandCharacterEngine.Instance.PlayAs(npc);
         VeyrandGameEngine.Instance.SaveGame();
         Finish();
         ShowHome(npc);

@@ -64,7 +64,8 @@ public sealed class ArmyUnitTypePickerScreen : AbstractPickerScreen<VeyrandArmyU
             return;
         }
 
-        // A crown may be lost, and men may die or join, while the question stands open.
+        // A crown may be lost or inherited, and men may die or join, while the question stands open.
+        player = GetPlayerNpc(false);
         if (player.GetPlayerArmy() is not { } army || (army.GetUnitByType(selectedUnitType)?.Count ?? 0) != count)
         {
             ToastWithTranslation("activities_not_any_more");

@@ -55,31 +55,29 @@ public sealed class CountyMilitiaUnitPickerScreen : AbstractPickerScreen<Veyrand
     private void OnUnitClick(VeyrandMilitiaUnitMetadata unit) => Run(async () =>
     {
         // Nobody pays for the weapons that he carries already.
-        var isFree = unit.Price < 1 || unit == GetCurrentUnit();
-        if (!isFree)
+        var price = unit == GetCurrentUnit() ? 0 : unit.Price;
+        var question = GetString("county_militia_unit_change", unit.NameAndTranslations.GetText(), price).FromHtmlComplete();
+        if (price > 0 && GetPlayerNpc(false).Gold >= price && !await DisplayConfirmPopup(unit.NameAndTranslations.GetText(), question))
         {
-            var player = GetPlayerNpc(false);
-            var question = GetString("county_militia_unit_change", unit.NameAndTranslations.GetText(), unit.Price).FromHtmlComplete();
-            if (player.Gold >= unit.Price && !await DisplayConfirmPopup(unit.NameAndTranslations.GetText(), question))
-            {
-                return;
-            }
-
-            if (player.Gold < unit.Price)
-            {
-                ToastWithTranslation("common_error_gold");
-                return;
-            }
-
-            if (militiaArgs.UnitIndex >= selectedCounty.GetListMilitiaUnitIds().Count)
-            {
-                ToastWithTranslation("activities_not_any_more");
-                return;
-            }
-
-            player.ChangeGold(-unit.Price, "militia");
+            return;
         }
 
+        // The county, or some of its men, may be lost since this page was opened.
+        var player = GetPlayerNpc(false);
+        var isOurs = GetWorld().GetProvinceById(militiaArgs.ProvinceId)?.AttachedKingdomId == player.CurrentKingdomId;
+        if (!isOurs || militiaArgs.UnitIndex >= selectedCounty.GetListMilitiaUnitIds().Count)
+        {
+            ToastWithTranslation("activities_not_any_more");
+            return;
+        }
+
+        if (price > 0 && player.Gold < price)
+        {
+            ToastWithTranslation("common_error_gold");
+            return;
+        }
+
+        player.ChangeGold(-price, "militia");
         ScreenManager.GoBack(true, new GenericPickerResultArgs(unit.Id));
     });
 }

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
@@ -59,6 +60,14 @@ public sealed class IntrigueScreensTests
         game.OpenScreen(ListPlotsScreen.GetScreenLink());
         game.ClickThrough("Your own plot", "Give it up", "Proceed");
         Assert.Null(own.TargetNpcId);
+
+        // The next one strikes while he is asked whether he is sure.
+        var struck = Begin(player, victim);
+        game.OpenScreen(ListPlotsScreen.GetScreenLink());
+        game.ClickThrough("Your own plot", "Give it up");
+        struck.OnPlotExecuted(isSuccess: true, isRevealed: false);
+        game.ClickThrough("Proceed");
+        game.WaitUntil(() => game.TryFind(TranslationService.Instance.GetString("plot_over")) != null);
 
         VeyrandPlot Begin(VeyrandNpc initiator, VeyrandNpc target)
         {

@@ -15,6 +15,7 @@ public sealed class LegendTests
         var characters = VeyrandCharacterEngine.Instance;
         var former = characters.GetPlayerNpc(false);
         var titles = former.GetListRulingJobs().Count;
+        var army = former.GetPlayerArmy();
         game.OpenScreen(HeroLegendsScreen.GetScreenLink());
         game.Click("Artur");
         game.Get<HeroLegendsScreen>().OnPreviousSkinClick();
@@ -27,6 +28,7 @@ public sealed class LegendTests
         var player = characters.GetPlayerNpc(false);
         Assert.Equal(("Artur", 9, titles), (player.FirstName, player.AttributeWar, player.GetListRulingJobs().Count));
         Assert.Empty(former.GetListRulingJobs());
+        Assert.Same(army, player.GetPlayerArmy());
         Assert.False(game.Find("InsertButton").Enabled);
 
         // A name that nobody has designed would silently get an ordinary face.

@@ -26,8 +26,16 @@ public sealed class PaymentTests
         Arm("Village spearmen", false);
         Assert.Equal(gold - 50, player.Gold);
 
-        // The gold goes elsewhere while the question stands open.
+        // The county falls while the question stands open: nobody arms the enemy.
         game.AllowsRefusals = true;
+        Arm("Hunters with bows", false);
+        province.ChangeKingdom(world.GetListCurrentKingdoms().Find(kingdom => kingdom.Id != player.CurrentKingdomId).Id);
+        game.Click("Proceed");
+        game.WaitSeconds(0.5f);
+        Assert.Equal(("MILSPEA", gold - 50), (county.GetListMilitiaUnitIds()[^1], player.Gold));
+        province.ChangeKingdom(player.CurrentKingdomId);
+
+        // The gold goes elsewhere while the question stands open.
         game.OpenScreen(ArmyUnitTypePickerScreen.GetScreenLink(), new ArmyTrainingArgs(VeyrandArmyUnit.UnitType.Infantry));
         game.Click("Household guard");
         game.WaitSeconds(0.5f);
