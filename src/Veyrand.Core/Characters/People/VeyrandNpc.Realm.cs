@@ -1,3 +1,4 @@
+using System.Text;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
@@ -109,7 +110,13 @@ public partial class VeyrandNpc
             .ThenByDescending(job => job.IsRuling)
             .Take(maxNumbers)
             .Select(job => job.GetLabel(this, world, withLink)));
-        var text = string.Join(", ", labels);
-        return ListJobs.Count > maxNumbers ? text + TranslationService.Instance.GetString("npc_more_jobs", ListJobs.Count - maxNumbers) : text;
+        var text = new StringBuilder();
+        foreach (var label in labels)
+        {
+            text.Append(text.Length > 0 ? ", " : "");
+            NameSpelling.AppendName(text, label, "");
+        }
+
+        return text.Append(ListJobs.Count > maxNumbers ? TranslationService.Instance.GetString("npc_more_jobs", ListJobs.Count - maxNumbers) : "").ToString();
     }
 }

@@ -136,6 +136,8 @@ public sealed partial class TranslationsTests
 
         Assert.Contains(game.World.GetListCurrentKingdoms(), kingdom => VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id).FirstName == "Zénon");
         Assert.StartsWith("1er ", game.World.GetDateForDay(0));
+        var lord = VeyrandCharacterEngine.Instance.GetNpcs().First(npc => npc.ListJobs.Count > 1 && !npc.IsFemale());
+        Assert.Matches(", (duc|comte) d", lord.GetJobLabels(game.World, 2, withLink: false));
     }
 
     [Fact]
