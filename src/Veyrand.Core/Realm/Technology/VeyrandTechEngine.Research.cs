@@ -69,6 +69,7 @@ public partial class VeyrandTechEngine
 
     public List<VeyrandTechnology> GetListUnlocksForTechnology(VeyrandTechnology technology) =>
         VeyrandTechnologyMetadatas.ListTechnologies.FindAll(other => other.HasDependency
+            && other.IsTechEnabled()
             && (string.IsNullOrEmpty(other.DependencyTechId)
                 ? other.DependencyTechSubtype == technology.Subtype
                 : other.DependencyTechId == technology.Id));

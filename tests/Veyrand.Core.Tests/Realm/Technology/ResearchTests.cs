@@ -29,7 +29,8 @@ public sealed class ResearchTests
             Assert.DoesNotContain(next.Id, known.listUnlockedTechnologies);
             Assert.Equal(
                 engine.GetListAllAvailableTechnologiesForKingdom(kingdom, known),
-                catalogue.ListTechnologies.FindAll(technology => engine.GetOutlook(kingdom, technology).At is Stage.Proposed or Stage.Waiting));
+                catalogue.ListTechnologies.FindAll(technology =>
+                    technology.IsTechEnabled() && engine.GetOutlook(kingdom, technology).At is Stage.Proposed or Stage.Waiting));
             known.StartResearch(new VeyrandResearch(next.Id, 1));
             known.FinishResearch(known.ListResearches[0]);
             known.ListResearches.Clear();
