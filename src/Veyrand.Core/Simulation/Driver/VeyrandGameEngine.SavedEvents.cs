@@ -86,6 +86,7 @@ public partial class VeyrandGameEngine
 
         var triggerEvent = EventMetadatas.CopyOf(record);
         triggerEvent.SetParameters(parameters, VeyrandCharacterEngine.Instance.GetPlayerNpc(false));
+        triggerEvent.LeaveOutWhatOlderGamesDidNotTell();
         triggerEvent.MinimumDayForEvent = savedEvent.MinimumDayForEvent;
         if (savedEvent.IsNotification)
         {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
@@ -39,6 +40,10 @@ public partial class VeyrandTriggerEvent
             choice.ListFailureTextTranslations = [];
         }
     }
+
+    /// <summary>Events of older games weren't raised with all that their texts name today. That is left out, with the colon that leads to it.</summary>
+    public void LeaveOutWhatOlderGamesDidNotTell() =>
+        parametersText = parametersText == null ? null : WordsOfLaterGames().Replace(parametersText, "");
 
     public string TransformTextFromParameters(string transformedText, VeyrandNpc playerNpc, bool isMainText)
     {
@@ -119,12 +124,15 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_ORDER:
                 var order = GetOrderMetadataFromParameters();
                 return order == null ? text : text.ReplaceName("{ORDERNAME}", order.GetName().Bold());
-            case CONST_KEY_UNIT_TYPE when value is VeyrandArmyUnit.UnitType soldiers:
+            case CONST_KEY_UNIT_TYPE when Enum.TryParse<VeyrandArmyUnit.UnitType>(value.ToString(), out var soldiers):
                 return text.ReplaceName(key, TranslationService.Instance.GetStringArray("army_unit_companies")[(int)soldiers]);
             default:
                 return text.ReplaceName(key, value.ToString());
         }
     }
+
+    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+")]
+    private static partial Regex WordsOfLaterGames();
 
     private static string ReplaceTarget(string text, VeyrandNpc target)
     {

@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
 using Xunit;
 using EventType = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
@@ -184,6 +185,35 @@ public sealed class PendingEventTests
         Assert.NotNull(loaded.GetReligionFromParameters());
         var opened = Assert.Single(VeyrandEventDirectorEngine.Instance.GetListEventsInQueue());
         Assert.Same(province.ListCounties[1], opened.GetCountyFromParameters());
+    }
+
+    /// <summary>
+    /// Older games raised these without the law or the new rank that the texts name today, and stored a kind of soldiers by its English name.
+    /// </summary>
+    [Theory]
+    [InlineData("en", "archer")]
+    [InlineData("fr", "archers")]
+    [InlineData("tr", "okçu")]
+    public void A_report_from_an_older_game_is_told_without_what_it_does_not_know(string language, string soldiers)
+    {
+        using var game = TestGame.StartRealWorld(language: language);
+        EventType[] reports = [EventType.LawPassed, EventType.LawVoteExpired, EventType.NewPlayerNpc, EventType.ArmyTrainingCompleted];
+        var parameters = EventParameters.Create(["target", "{TARGET2}"]);
+        parameters[VeyrandTriggerEvent.CONST_KEY_UNIT_TYPE] = VeyrandArmyUnit.UnitType.Archer;
+        parameters["REWARD"] = 3;
+        foreach (var report in reports.SelectMany(report => Enumerable.Repeat(report, 3)))
+        {
+            game.Driver.TriggerEvent(report, new Dictionary<string, object>(parameters), 5);
+        }
+
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+
+        var loaded = game.Driver.ListTriggerEvents.Where(waiting => reports.Contains(waiting.Trigger)).ToList();
+        Assert.Equal(3 * reports.Length, loaded.Count);
+        Assert.All(loaded, waiting => Assert.DoesNotMatch(@"\{|UNIT_TYPE|:\s?\.", waiting.GetText()));
+        Assert.Contains(loaded, waiting => waiting.GetText().Contains(soldiers, StringComparison.OrdinalIgnoreCase));
     }
 
     private static void AddVariants(VeyrandGameEngine driver) => driver.EventMetadatas = new VeyrandEventMetadatas
