@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
+using Veyrand.Core.War;
 using Veyrand.Game.Host;
 using Veyrand.Game.Map;
 using Veyrand.Game.Screens.Realm;
@@ -54,7 +55,12 @@ public sealed partial class MapController
 
     private void OnMapMarkerClick(MapMarker marker, int buttonIndex)
     {
-        if (buttonIndex == (int)PointerButton.Left)
+        if (buttonIndex != (int)PointerButton.Left)
+        {
+            return;
+        }
+
+        if (VeyrandZizedEngine.Instance.GetWarById(marker.Name) is { HasEnded: false })
         {
             PlaySound(FxManager.AvailableSounds.CLICK);
             ScreenManager.Leave(() =>
@@ -62,6 +68,12 @@ public sealed partial class MapController
                 ScreenManager.GoBackToMapScreen();
                 ScreenManager.LoadScreen(WarDetailsScreen.GetScreenLink(), true, new WarDetailsArgs(marker.Name));
             });
+        }
+        else
+        {
+            // It ended after the map was painted.
+            ToastWithTranslation("activities_not_any_more");
+            RepaintMap();
         }
     }
 }

@@ -126,6 +126,15 @@ public sealed class MapSceneTests
         Assert.Equal([null, wars[1].Id], [WarAt(-30), WarAt(0)]);
         game.Click(game.Window.PointerPosition);
         Assert.IsType<WarDetailsScreen>(game.Get<ScreenManager>().CurrentScreen);
+
+        // A war can end between two paintings of the map.
+        game.Get<ScreenManager>().GoBackToMapScreen();
+        game.WaitSeconds(0.5f);
+        game.Get<MapController>().RepaintMap();
+        game.WaitFrames(2);
+        wars[1].HasEnded = true;
+        game.ClickFast(game.Window.PointerPosition);
+        game.WaitUntil(() => game.TryFind("That is no longer possible.") != null);
     });
 
     [Fact]
