@@ -166,7 +166,12 @@ public sealed class ListView : ScrollView
         if (cellHeight == 0 && entries.Find(entry => !entry.IsHeader) is { } first)
         {
             var cell = Take(first);
-            (cell.Widget.Width, cell.Widget.Height) = (null, null);
+            if (FitsTallest)
+            {
+                // It may have been a row already. In other lists it is new, and as high as its layout says.
+                (cell.Widget.Width, cell.Widget.Height) = (null, null);
+            }
+
             foreach (var entry in FitsTallest ? entries.Where(entry => !entry.IsHeader) : [first])
             {
                 Fill(cell, entry);

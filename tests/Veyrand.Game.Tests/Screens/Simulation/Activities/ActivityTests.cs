@@ -1,4 +1,5 @@
 using Microsoft.Xna.Framework;
+using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
@@ -30,6 +31,18 @@ public sealed class ActivityTests
     private static VeyrandKingdom Abroad => Driver.World.GetListCurrentKingdoms().Where(kingdom => kingdom != Kingdom).MinBy(kingdom => kingdom.Name);
 
     private static List<VeyrandNpc> Lords => Characters.GetRulingNpcsInKingdom(Player.CurrentKingdomId).FindAll(npc => npc != Player);
+
+    /// <summary>The first card needs less room than others.</summary>
+    [Fact]
+    public void Each_card_has_room_for_its_texts() => GameDriver.PlayWorld(
+        game =>
+        {
+            game.OpenScreen(ActivitiesScreen.GetScreenLink());
+            var cells = game.Get<ActivitiesScreen>().Content.ShownCells.OfType<ActivityCell>().ToList();
+            Assert.NotEmpty(cells);
+            Assert.All(cells, cell => Assert.InRange(GetBottom(cell.NoteLabel), 0, GetBottom(cell.Widget)));
+        },
+        Courtier);
 
     [Fact]
     public void A_king_pays_for_nothing_that_does_not_happen() => GameDriver.PlayWorld(
@@ -188,6 +201,8 @@ public sealed class ActivityTests
         play.Begin(name, answers);
         Assert.Equal((name, Purse - price), (name, Player.Gold));
     }
+
+    private static int GetBottom(Widget widget) => widget.ToGlobal(new Point(0, widget.ActualBounds.Height)).Y;
 
     private static void AssertInVain(GameDriver game, params Attempt[] attempts)
     {
