@@ -25,7 +25,7 @@ public static class RaisedEvents
         MonumentStepFinished MonumentFinished : {MONUMENT} county TKINGDOM
         AdvisorNamedWithDifferentReligion AdvisorReplacedAndNotHappy AdvisorCandidateWantsToBeAdvisor : {TARGET2} {TARGET}
         DukeSpreadingOtherReligion ReligiousAdvisorBecomesReligiousLeader : {TARGET} {RELIGION}
-        PledgeFailed PledgeSuccess : {TARGET} {REWARD}
+        PledgeFailed PledgeSuccess : {TARGET} {PROMISE} {REWARD}
         DukeWithDifferentReligionUnrest : county province {TARGET} {RELIGION2} {RELIGION}
         TradeCaravanFinished TradeCaravanFinishedFailure TradeCaravanFinishedDeath : target gold
         ExpeditionCaptainDead DeathPartner : {TARGET}
@@ -50,6 +50,7 @@ public static class RaisedEvents
         DuelWon DuelLost : target {OUTCOME}
         WarEndVictory WarEndDefeat WarBattleDuelWithPlayerV2 : target war
         WarReward : target gold
+        WarEndUndecided : target
         WarPrisonerMade WarPlayerMadePrisoner : target TKINGDOM gold
         RoyalCaptainWarDuelWin RoyalCaptainWarDuelLoss : target2 target
         WarBattleTacticalEvent : war

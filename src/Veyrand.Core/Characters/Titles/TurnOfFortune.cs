@@ -10,6 +10,14 @@ namespace Veyrand.Core.Characters;
 internal sealed class TurnOfFortune(VeyrandNpc player)
 {
     private readonly List<Holding> before = GetHoldings(player);
+    private readonly VeyrandNpcJob titleBefore = player?.GetHighestRulingJob();
+
+    // A county more makes nobody king who was one before.
+    private string WonRankKey => player.GetHighestRulingJob() is { } title && titleBefore != null
+        && (title.Type, title.KingdomId, title.ProvinceId, title.CountyId)
+            == (titleBefore.Type, titleBefore.KingdomId, titleBefore.ProvinceId, titleBefore.CountyId)
+        ? "titles_still"
+        : "titles_now";
 
     /// <summary>Told at the end of a war, with the one who led the other side.</summary>
     public void TellAfterWar(VeyrandNpc opponent)
@@ -26,7 +34,7 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
         }
         else if (FindGreatestMissing(after, before) is { } won)
         {
-            Tell(won.Type == JobType.King ? TriggerEvent.CrownWon : TriggerEvent.LandWon, opponent, won, "titles_now");
+            Tell(won.Type == JobType.King ? TriggerEvent.CrownWon : TriggerEvent.LandWon, opponent, won, WonRankKey);
         }
     }
 
@@ -35,7 +43,7 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
     {
         if (player is { IsDead: false } && FindGreatestMissing(GetHoldings(player), before) is { } won)
         {
-            Tell(TriggerEvent.LandInherited, deceased, won, "titles_now");
+            Tell(TriggerEvent.LandInherited, deceased, won, WonRankKey);
         }
     }
 

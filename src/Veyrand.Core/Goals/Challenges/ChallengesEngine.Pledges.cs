@@ -63,6 +63,7 @@ public partial class ChallengesEngine
             labels.Add(reward.GetRewardLabel(playerNpc, context, TranslationService.Instance));
         }
 
+        parameters["{PROMISE}"] = pledge.GetPledgeLabel();
         parameters["{REWARD}"] = string.Join(", ", labels.Where(label => !string.IsNullOrEmpty(label)));
         TriggerEvent(isSuccess ? VeyrandTriggerEvent.TriggerEvent.PledgeSuccess : VeyrandTriggerEvent.TriggerEvent.PledgeFailed, parameters);
     }

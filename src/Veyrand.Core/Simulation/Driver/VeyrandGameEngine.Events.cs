@@ -146,9 +146,10 @@ public partial class VeyrandGameEngine
                     VeyrandEventDirectorEngine.Instance.OnEventTriggered(triggerEvent);
                 }
 
-                if (triggerEvent.IsStillValid())
+                if (triggerEvent.IsStillValid()
+                    && (triggerEvent.IsSequel ? VeyrandEventDirectorEngine.Instance.Retell(triggerEvent) : triggerEvent) is { } story)
                 {
-                    await ShowEvent(triggerEvent);
+                    await ShowEvent(story);
                 }
 
                 if (GetSaveSettings().IsIronManMode)

@@ -26,11 +26,7 @@ public partial class VeyrandEventDirectorEngine
         VeyrandNpc existingNpc)
     {
         var isSecondNpc = existingNpc != null;
-        var ownQuerier = isSecondNpc
-            ? (randomEvent.IsUsingSecondTargetQuerier ? randomEvent.SecondTargetQuerier : null)
-            : (randomEvent.IsUsingTargetQuerier ? randomEvent.TargetQuerier : null);
-        var querier = ownQuerier ?? Querier.CreateQuerierFromEvent(randomEvent, isSecondNpc);
-        return GetTargetFromQuerier(querier, randomEvent, world, playerNpc, parameters, existingNpc, isSecondNpc);
+        return GetTargetFromQuerier(randomEvent.GetQuerier(isSecondNpc), randomEvent, world, playerNpc, parameters, existingNpc, isSecondNpc);
     }
 
     public VeyrandNpc GetTargetFromQuerier(
@@ -67,7 +63,7 @@ public partial class VeyrandEventDirectorEngine
             candidate = existingNpc.GetWeddedSpouse();
         }
 
-        return candidate != null && PassesLastTests(querier, playerNpc, candidate, isFromPool) ? candidate : null;
+        return candidate != null && !IsOutOfReach(candidate) && PassesLastTests(querier, playerNpc, candidate, isFromPool) ? candidate : null;
     }
 
     private static bool PassesLastTests(Querier querier, VeyrandNpc playerNpc, VeyrandNpc candidate, bool isFromPool)
@@ -225,7 +221,10 @@ public partial class VeyrandEventDirectorEngine
             ? characters.GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
             : characters.GetListDirectSubjectsOfAge(playerNpc);
         var advisors = querier.RequiresNonAdvisor ? playerNpc.GetAdvisorsCouncil()?.GetListAdvisorsId() ?? [] : [];
-        pool = pool.FindAll(npc => npc != playerNpc && npc != existingNpc && !advisors.Contains(npc.Id) && IsWanted(querier, playerNpc, npc));
+
+        // A spouse is asked for by name, and no guest, debtor or neighbour.
+        var spouse = playerNpc.GetWeddedSpouse();
+        pool = pool.FindAll(npc => npc != playerNpc && npc != spouse && npc != existingNpc && !advisors.Contains(npc.Id) && IsWanted(querier, playerNpc, npc));
         var ruling = pool.FindAll(npc => npc.HasAnyRulingTitle());
         return (ruling.Count > 0 ? ruling : pool).Sample();
     }

@@ -56,6 +56,9 @@ public class VeyrandEventMetadatas : IVeyrandTranslatableContainer
         return id != null && eventsById.TryGetValue(id, out var found) ? found : null;
     }
 
+    /// <summary>The random story of which an event of this type comes, at once or by other steps; null when it comes of none.</summary>
+    public VeyrandRandomEvent GetBeginningOf(VeyrandTriggerEvent.TriggerEvent sequel) => ListRandomEvents.Find(story => LeadsTo(story, sequel));
+
     public string GetTranslatableContainerKey() => nameof(VeyrandEventMetadatas);
 
     public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
@@ -78,4 +81,13 @@ public class VeyrandEventMetadatas : IVeyrandTranslatableContainer
 
         return record is VeyrandRandomEvent ? JsonConverter.FromJson<VeyrandRandomEvent>(text) : JsonConverter.FromJson<VeyrandTriggerEvent>(text);
     }
+
+    // A later step has a higher number, so this ends.
+    private bool LeadsTo(VeyrandTriggerEvent record, VeyrandTriggerEvent.TriggerEvent sequel) => record.ListChoices
+        .SelectMany(choice => choice.ListSuccessRewards.Concat(choice.ListFailureRewards))
+        .Where(reward => reward.Type == VeyrandTriggerEvent.ChoiceReward.RewardType.TRIGGER_EVENT)
+        .Any(reward => reward.TriggerEventType == sequel
+            || (reward.TriggerEventType > record.Trigger
+                && reward.TriggerEventType < sequel
+                && GetListEventsOfType(reward.TriggerEventType).Exists(step => LeadsTo(step, sequel))));
 }

@@ -47,6 +47,11 @@ public partial class VeyrandRandomEvent : VeyrandTriggerEvent
     public RandomEventTargetQuerier SecondTargetQuerier;
     public bool RequiresACounty;
 
+    /// <summary>The wishes by which the event's first or second character is looked for.</summary>
+    public RandomEventTargetQuerier GetQuerier(bool isSecondTarget) =>
+        (isSecondTarget ? (IsUsingSecondTargetQuerier ? SecondTargetQuerier : null) : (IsUsingTargetQuerier ? TargetQuerier : null))
+        ?? RandomEventTargetQuerier.CreateQuerierFromEvent(this, isSecondTarget);
+
     /// <summary>The wishes by which a character is looked for.</summary>
     public class RandomEventTargetQuerier
     {

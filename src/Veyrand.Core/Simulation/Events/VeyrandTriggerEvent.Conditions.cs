@@ -86,6 +86,11 @@ public partial class VeyrandTriggerEvent
         return !HasCooldown || VeyrandEventDirectorEngine.Instance.IsCooldownEventAllowed(this, world);
     }
 
+    /// <summary>Whether the player is still the king, the lord or the landless one whom the event needs, however long ago it was.</summary>
+    public bool StillFitsRankOf(VeyrandNpc playerNpc, VeyrandWorld world, SaveSettings saveSettings) => ListConditions.TrueForAll(condition =>
+        condition.Type is not (ConditionType.IsKing or ConditionType.IsNotKing or ConditionType.HasLand)
+        || Holds(condition, playerNpc, world, saveSettings, null));
+
     private bool Holds(
         VeyrandRandomEventCondition condition,
         VeyrandNpc playerNpc,

@@ -321,6 +321,7 @@ public partial class VeyrandTriggerEvent
         LandInherited = 313,
         LordDied = 314,
         HeirComesOfAge = 315,
+        WarEndUndecided = 316,
 
         // What comes of a random story weeks or years later. A later step has a higher number.
         // Of the court and of fate (from 400 on):

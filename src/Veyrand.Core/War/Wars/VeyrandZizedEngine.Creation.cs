@@ -107,6 +107,13 @@ public partial class VeyrandZizedEngine
 
     public void CancelInvalidWar(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
     {
+        var player = GetPlayerNpc();
+        var opponent = player == null || !war.IsNpcInWar(player) ? null : war.IsNpcOnOffense(player) ? defender : attacker;
+        if (opponent != null && opponent != player)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarEndUndecided, new Dictionary<string, object> { ["target"] = opponent });
+        }
+
         AddWarEndChronicle(Chronicle.ChronicleType.WarNotValidAnymore, attacker, null, attacker, attackerKingdom, defender, defenderKingdom, false);
         ApplyPostWarDead(war, null, attackerKingdom, defenderKingdom);
         war.HasEnded = true;

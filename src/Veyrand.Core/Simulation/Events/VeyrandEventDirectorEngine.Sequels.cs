@@ -1,0 +1,72 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
+using EventType = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using Querier = Veyrand.Core.Simulation.VeyrandRandomEvent.RandomEventTargetQuerier;
+
+namespace Veyrand.Core.Simulation;
+
+/// <summary>What comes later of a random story. Much can happen in the meantime: to the player, and to whom it is about.</summary>
+public partial class VeyrandEventDirectorEngine
+{
+    /// <summary>The sequel with the names and ranks of today; null when what it tells can't be true any more.</summary>
+    public VeyrandTriggerEvent Retell(VeyrandTriggerEvent sequel)
+    {
+        var player = Characters.GetPlayerNpc(false);
+        var record = VeyrandEventMetadatas.GetEventById(sequel.Id);
+        if (record == null || player == null || !CanGoOn(sequel, player))
+        {
+            return null;
+        }
+
+        var retold = VeyrandEventMetadatas.CopyOf(record);
+        retold.SetParameters(sequel.GetParameters(), player);
+        retold.MinimumDayForEvent = sequel.MinimumDayForEvent;
+        return retold;
+    }
+
+    private bool CanGoOn(VeyrandTriggerEvent sequel, VeyrandNpc player)
+    {
+        var beginning = VeyrandEventMetadatas.GetBeginningOf(sequel.Trigger);
+        if (beginning == null)
+        {
+            return true;
+        }
+
+        var world = GetWorld();
+        if (!beginning.StillFitsRankOf(player, world, GetSaveSettings())
+            || (sequel.GetCountyFromParameters() is { } county && world.GetProvinceWithCounty(county.Id)?.AttachedKingdomId != player.CurrentKingdomId))
+        {
+            return false;
+        }
+
+        // A sequel that outlives its person can be told wherever he is now.
+        return !sequel.ShouldBeCanceledIfTargetIsDead
+            || (IsWhoHeWas(sequel.GetTargetNpc(), player, beginning.GetQuerier(isSecondTarget: false))
+                && IsWhoHeWas(sequel.GetSecondTargetNpc(null), player, beginning.GetQuerier(isSecondTarget: true)));
+    }
+
+    /// <summary>Whether somebody still stands to the player as he did when the story began.</summary>
+    private static bool IsWhoHeWas(VeyrandNpc npc, VeyrandNpc player, Querier querier)
+    {
+        var isSpouse = npc != null && npc == player.GetWeddedSpouse();
+        return npc == null || querier switch
+        {
+            { RequiresLover: true } => isSpouse,
+            { RequiresTargetToBeSibling: true } => true,
+            { RequiresTargetToBeForeignLord: true } => npc.CurrentKingdomId != player.CurrentKingdomId && npc.HasAnyRulingTitle(),
+            { RequiresTargetToBeOurKing: true } => npc == Characters.GetKingdomKing(player.CurrentKingdomId),
+            { RequiresTargetToBeRuler: true } => npc.Id == player.RulerId,
+            _ => !isSpouse
+                && npc.CurrentKingdomId == player.CurrentKingdomId
+                && !(querier.ShouldFilterOutPrisoners && VeyrandPrisonEngine.Instance.IsNpcImprisoned(npc, canUseCache: false))
+                && !(querier.RequiresCountTitle && npc.GetHighestRulingJob()?.Type == JobType.King),
+        };
+    }
+
+    /// <summary>True for who is ill in bed or has gone away, until his story goes on.</summary>
+    private static bool IsOutOfReach(VeyrandNpc npc) => VeyrandGameEngine.Instance.ListTriggerEvents.Any(pending =>
+        pending.Trigger is EventType.CoughNights or EventType.CoughPhysician or EventType.CoughHomecoming or EventType.FisherComesBack
+            or EventType.LetterFromTheCountry
+        && pending.GetTargetNpc() == npc);
+}
