@@ -319,6 +319,7 @@ internal sealed class Crawler
 
     private void RememberGold()
     {
+        shownPrices.Keys.Where(page => page is AbstractScreen { IsDestroyed: true }).ToList().ForEach(page => shownPrices.Remove(page));
         var player = IsInGame ? VeyrandCharacterEngine.Instance.GetPlayerNpc(false) : null;
         (playerId, gold, day, priceOfStep) = (player?.Id, player?.Gold ?? 0, Driver.CurrentDayIndex, 0);
     }
@@ -354,9 +355,8 @@ internal sealed class Crawler
             return;
         }
 
-
-        // A page may close with what was bought on it.
-        var price = shownPrices.Where(shown => shown.Key is not AbstractScreen { IsDestroyed: true }).Select(shown => shown.Value).Append(priceOfStep).Max();
+        // The page on which it was bought may just have closed.
+        var price = shownPrices.Values.Append(priceOfStep).Max();
         shownPrices.Clear();
         if (gold - player.Gold <= price)
         {

@@ -55,7 +55,7 @@ public sealed class HeroesScreen : AbstractPlayerScreen
         var question = GetString("heroes_hire_hint", hero.GetDisplayName(), hero.GetPrice(), hero.GetGenderArticle(), RichText.Escape(hero.FirstName));
         var terms = GetString("heroes_loyalty_label", hero.Loyalty, hero.Age) + "<br>"
             + GetString("heroes_at_court", hero.GetYearAtCourt(GetWorld().GetCurrentYear()));
-        if (await Ask(hero, hero.GetDisplayName(), question + "<br><br>" + terms, player)
+        if (await Ask(hero, hero.GetDisplayName(), question + "<br><br>" + terms)
             && string.IsNullOrEmpty(hero.RulerId))
         {
             Engine.LordHiresHero(player, hero, false);
@@ -75,7 +75,7 @@ public sealed class HeroesScreen : AbstractPlayerScreen
         var question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(
             GetString("heroes_steal_hint", hero.GetDisplayName(), lord.GetDisplayName(true), hero.GetPrice()), hero);
         question += "<br><br>" + GetString("heroes_steal_chance", Engine.GetChanceToStealHero(hero));
-        if (!await Ask(hero, RichText.Escape(hero.FirstName), question, player) || hero.RulerId != lord.Id)
+        if (!await Ask(hero, RichText.Escape(hero.FirstName), question) || hero.RulerId != lord.Id)
         {
             return;
         }
@@ -98,12 +98,10 @@ public sealed class HeroesScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>A hero may be taken on credit, but not without being told so.</summary>
-    private async Task<bool> Ask(VeyrandHero hero, string title, string question, VeyrandNpc player)
+    private async Task<bool> Ask(VeyrandHero hero, string title, string question)
     {
-        var debt = hero.GetPrice() - player.Gold;
-        var warning = debt > 0 ? $"<br><br><color=bad>{GetString("heroes_debt", debt)}</color>" : "";
-        var popup = ConfirmPopup.CreateInstance(GetScreenManager().ConfirmPopupTemplate, this, title, question + warning, false, true);
+        var text = question + WarnOfDebt(hero.GetPrice());
+        var popup = ConfirmPopup.CreateInstance(GetScreenManager().ConfirmPopupTemplate, this, title, text, false, true);
         popup.SetHeaderImage(GetPortrait(hero));
         using var hold = VeyrandGameEngine.Instance.HoldPause(popup.Life);
         return await popup.Show();

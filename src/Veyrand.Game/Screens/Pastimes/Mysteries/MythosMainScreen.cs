@@ -183,6 +183,7 @@ public sealed class MythosMainScreen : AbstractPickerScreen<VeyrandMythosGreatMe
 
         var question = GetString(
             "mythos_start_confirm", oldOne.UnlockPrice, oldOne.GetName().Bold(), GetStringArray("npc_attributes")[(int)oldOne.BonusAttribute].Trim().Bold());
+        question += WarnOfDebt(oldOne.UnlockPrice);
         if (!await DisplayConfirmPopup(oldOne.GetName(), question, headerSprite: DefaultHeaderSprite) || !Engine.StartInvestigation(player, oldOne))
         {
             return;

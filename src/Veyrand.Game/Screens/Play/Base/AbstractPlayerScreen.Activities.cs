@@ -68,6 +68,13 @@ public abstract partial class AbstractPlayerScreen
 
     protected void ToastStart(VeyrandActivityMetadata activity) => Toast(activity.ShouldDisplaySuccessMessage ? activity.GetStartSuccessMessage() : null);
 
+    /// <summary>What can be had on credit is not taken without being told so; empty when the purse is full enough.</summary>
+    protected string WarnOfDebt(int price)
+    {
+        var debt = price - GetPlayerNpc(false).Gold;
+        return debt > 0 ? $"<br><br><color=bad>{GetString("purchase_debt", debt)}</color>" : "";
+    }
+
     /// <summary>A question about an activity, with what may come of it.</summary>
     protected string WithGains(string question, VeyrandActivityMetadata activity) =>
         activity.Gains.Count == 0 ? question : $"{question}<br/>{GetString("activities_may_bring", activity.GetGainsLabel(this)).Bold()}";

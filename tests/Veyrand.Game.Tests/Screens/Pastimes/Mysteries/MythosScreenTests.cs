@@ -27,9 +27,18 @@ public sealed class MythosScreenTests
         game.WaitSeconds(0.4f);
         Assert.False(Engine.IsCurrentlyInvestigating());
 
+        // Books are sold on credit, but not without a word.
+        Player.Gold = pedlar.UnlockPrice - 30;
+        game.Click(pedlar.GetName());
+        game.WaitSeconds(0.6f);
+        game.Find("You would owe 30");
+        game.CloseDialogs();
+
+        Player.Gold = 1000;
         game.Click(pedlar.GetName());
         game.WaitSeconds(0.6f);
         game.SavePicture("mythos-2-question");
+        Assert.Null(game.TryFind("You would owe"));
         game.Click("Proceed");
         game.WaitSeconds(0.6f);
         game.SavePicture("mythos-3-trail");
