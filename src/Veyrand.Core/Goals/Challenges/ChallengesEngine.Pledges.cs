@@ -36,6 +36,16 @@ public partial class ChallengesEngine
         KeepPledges(playerNpc, pledge =>
             pledge.PledgeSubtype == pledgeType && pledge.PledgeTargetId == targetNpcId && pledge.PledgeSecondTargetId == secondTargetNpcId);
 
+    /// <summary>Whatever the player begins to build in a county, whoever was promised a building there has it.</summary>
+    public void OnPlayerBuilds(VeyrandNpc playerNpc, VeyrandCounty county)
+    {
+        var ruler = VeyrandCharacterEngine.Instance.GetCountyRuler(playerNpc.CurrentKingdomId, county, true, true);
+        if (ruler != null)
+        {
+            OnPledgeTaskFinished(playerNpc, ruler.Id, ChallengeModel.PledgeSubType.CountyBuild);
+        }
+    }
+
     /// <summary>Settles a promise: its rewards or its price, and the news of it.</summary>
     public void FinishPledge(Challenge pledge, VeyrandNpc playerNpc, bool isSuccess)
     {

@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Play;
@@ -193,6 +194,7 @@ public sealed class CountyUpgradesScreen : AbstractPickerScreen<VeyrandCityUpgra
         else if (CanAffordUpgrade(upgrade) && Builder.StartCountyUpgrade(playerNpc, selectedCounty, upgrade))
         {
             PlaySound(FxManager.AvailableSounds.SUCCESS);
+            ChallengesEngine.GetInstance().OnPlayerBuilds(playerNpc, selectedCounty);
         }
 
         UpdateUi();

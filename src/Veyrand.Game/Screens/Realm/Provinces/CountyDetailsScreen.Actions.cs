@@ -195,7 +195,7 @@ public sealed partial class CountyDetailsScreen
         UpdateUi();
         var challenges = ChallengesEngine.GetInstance();
         challenges.AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.BUILDING);
-        challenges.OnPledgeTaskFinished(player, countyCountRuler.Id, ChallengeModel.PledgeSubType.CountyBuild);
+        challenges.OnPlayerBuilds(player, county);
         if (IsTutorialInProgress() && challenges.IsStarterChallengeWaiting(ChallengeModel.StarterChallengeType.BUILDING))
         {
             Finish();

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Goals;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Realm;
@@ -10,11 +11,15 @@ namespace Veyrand.Game.Tests.Screens.Realm;
 public sealed class CountyUpgradesTests
 {
     [Fact]
-    public void A_work_for_the_town_is_begun_only_with_the_gold_for_it_and_after_the_question() => GameDriver.PlayWorld(game =>
+    public void A_work_for_a_vassals_town_is_begun_only_with_the_gold_for_it_and_after_the_question_and_keeps_a_promise() => GameDriver.PlayWorld(game =>
     {
         var (player, builder) = (VeyrandCharacterEngine.Instance.GetPlayerNpc(false), VeyrandBuilderEngine.Instance);
-        var province = VeyrandGameEngine.Instance.World.GetProvincesInKingdom(player.CurrentKingdomId)[0];
-        var county = province.ListCounties[0];
+        var world = VeyrandGameEngine.Instance.World;
+        var vassal = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(player.CurrentKingdomId)
+            .Find(lord => lord != player && lord.GetHighestJob().Type == VeyrandNpcJob.JobType.Count);
+        var province = world.GetProvinceById(vassal.GetHighestJob().ProvinceId);
+        var county = province.GetCountyById(vassal.GetHighestJob().CountyId);
+        ChallengesEngine.GetInstance().CreatePledge(world, vassal, ChallengeModel.PledgeSubType.CountyBuild, 100);
         county.LevelEconomy = 1;
         var work = builder.VeyrandBuilderMetadatas.ListCityUpgrades.First(upgrade => upgrade.Type == 0 && builder.CanBuildCountyUpgrade(county, upgrade));
         var price = builder.GetPriceOfCountyUpgrade(county, work);
@@ -27,7 +32,9 @@ public sealed class CountyUpgradesTests
         player.Gold = price;
         game.ClickThrough(work.GetName());
         Assert.False(county.IsBuildingUpgrade);
+        Assert.Single(ChallengesEngine.GetInstance().GetListPledgeChallenges());
         game.ClickThrough("Proceed");
         Assert.Equal((work.Id, 0), (county.CurrentCityUpgradeBuildingId, player.Gold));
+        Assert.Empty(ChallengesEngine.GetInstance().GetListPledgeChallenges());
     });
 }
