@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -32,7 +33,10 @@ for (var month = 0; month < years * 365 / 30 && !game.Driver.IsScenarioFinished(
     Undertake();
 }
 
-Console.WriteLine($"\n{Plain(game.Player?.GetDisplayName(true, true, false))}: {game.Player?.Gold} coins, legacy {game.Player?.LegacyScore}");
+var today = game.World.GetDateForDay(game.World.CurrenDayIndex);
+var fate = game.Player.IsDead ? "is dead, and there is no heir" : "lives on";
+Console.WriteLine($"\n{today} · {Plain(game.Player.GetDisplayName(true, true, false))}, {game.Player.Age} years old, {fate}");
+Console.WriteLine($"{game.Player.Gold} coins, legacy {game.Player.LegacyScore}");
 return 0;
 
 Task<bool> Live(VeyrandTriggerEvent story, Random dice)
@@ -58,9 +62,19 @@ Task<bool> Live(VeyrandTriggerEvent story, Random dice)
     return Task.FromResult(true);
 }
 
-// Does each month one of the things that the purse allows, as players do.
+// Does each month one of the things that the purse allows, as players do, and looks for somebody to marry.
 void Undertake()
 {
+    if (game.Player.IsGrownUp && game.Player.GetWeddedSpouse() == null && VeyrandLoveEngine.GetCourtedNpc(game.Player) == null && plans.Next(4) == 0)
+    {
+        var singles = VeyrandCharacterEngine.Instance.GetSingleNpcsInKingdom(game.Player)
+            .FindAll(single => game.Player.CanLove(single) && Math.Abs(single.Age - game.Player.Age) <= 12);
+        if (singles.Count > 0)
+        {
+            VeyrandLoveEngine.Instance.StartCourtshipV2(game.Player, singles[plans.Next(singles.Count)]);
+        }
+    }
+
     var open = director.GetListAvailableActivities(game.Player, VeyrandActivityMetadata.ActivityUiScreen.Activities)
         .Where(activity => activity.Type == VeyrandActivityMetadata.ActivityType.ChainOfEvents && activity.GoldCost <= game.Player.Gold &&
             director.CanPlayActivity(activity.Id, game.World))

@@ -31,6 +31,11 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
+        if ((npc.IsPlayer || spouse.IsPlayer) && VeyrandEventDirectorEngine.IsOutOfReach(npc.IsPlayer ? spouse : npc))
+        {
+            return;
+        }
+
         if (npc.CanLove(spouse) && (spouse.IsMale() || spouse.CanConceiveChild()))
         {
             var maxChildren = npc.IsPlayer ? MaxChildrenOfPlayer : MaxChildrenOfOthers;

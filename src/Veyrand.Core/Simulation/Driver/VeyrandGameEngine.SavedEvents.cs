@@ -77,8 +77,10 @@ public partial class VeyrandGameEngine
     private void Reattach(VeyrandSavedQueuedEvent savedEvent)
     {
         Logger.Log($"Reattached event of type {savedEvent.EventType} for day {savedEvent.MinimumDayForEvent} with day {CurrentDayIndex}");
-        var record = EventMetadatas.GetEventById(savedEvent.EventId);
         var parameters = VeyrandTriggerEvent.ReattachParametersAfterSerialization(World, savedEvent.EventParameters ?? []);
+
+        // A record that an older edition had may be gone; another one of its type tells the same.
+        var record = EventMetadatas.GetEventById(savedEvent.EventId) ?? EventMetadatas.GetListEventsOfType(savedEvent.EventType).FirstOrDefault();
         if (record == null || TargetKeys.Any(key => parameters.TryGetValue(key, out var target) && target == null))
         {
             return;

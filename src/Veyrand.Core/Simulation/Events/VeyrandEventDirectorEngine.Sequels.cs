@@ -9,6 +9,12 @@ namespace Veyrand.Core.Simulation;
 /// <summary>What comes later of a random story. Much can happen in the meantime: to the player, and to whom it is about.</summary>
 public partial class VeyrandEventDirectorEngine
 {
+    /// <summary>True for who is ill in bed or has gone away, until his story goes on.</summary>
+    public static bool IsOutOfReach(VeyrandNpc npc) => VeyrandGameEngine.Instance.ListTriggerEvents.Any(pending =>
+        pending.Trigger is EventType.CoughNights or EventType.CoughPhysician or EventType.CoughHomecoming or EventType.FisherComesBack
+            or EventType.LetterFromTheCountry
+        && pending.GetTargetNpc() == npc);
+
     /// <summary>The sequel with the names and ranks of today; null when what it tells can't be true any more.</summary>
     public VeyrandTriggerEvent Retell(VeyrandTriggerEvent sequel)
     {
@@ -40,6 +46,12 @@ public partial class VeyrandEventDirectorEngine
             return false;
         }
 
+        if (!beginning.RequiresATarget)
+        {
+            // Who came to the player's house by the story may have married out of it.
+            return sequel.GetTargetNpc() is not { } newcomer || (newcomer.RulerId == player.Id && string.IsNullOrEmpty(newcomer.SpouseId));
+        }
+
         // A sequel that outlives its person can be told wherever he is now.
         return !sequel.ShouldBeCanceledIfTargetIsDead
             || (IsWhoHeWas(sequel.GetTargetNpc(), player, beginning.GetQuerier(isSecondTarget: false))
@@ -63,10 +75,4 @@ public partial class VeyrandEventDirectorEngine
                 && !(querier.RequiresCountTitle && npc.GetHighestRulingJob()?.Type == JobType.King),
         };
     }
-
-    /// <summary>True for who is ill in bed or has gone away, until his story goes on.</summary>
-    private static bool IsOutOfReach(VeyrandNpc npc) => VeyrandGameEngine.Instance.ListTriggerEvents.Any(pending =>
-        pending.Trigger is EventType.CoughNights or EventType.CoughPhysician or EventType.CoughHomecoming or EventType.FisherComesBack
-            or EventType.LetterFromTheCountry
-        && pending.GetTargetNpc() == npc);
 }

@@ -51,6 +51,7 @@ public partial class VeyrandTriggerEvent
         IsNotAtWar = 39,
         HasFavoritePet = 40,
         HasLand = 41,
+        IsNotExpecting = 42,
     }
 
     public class VeyrandRandomEventCondition
@@ -179,6 +180,8 @@ public partial class VeyrandTriggerEvent
                 return !string.IsNullOrEmpty(VeyrandGardenEngine.Instance.GetFavoritePetId());
             case ConditionType.HasLand:
                 return playerNpc.HasAnyRulingTitle();
+            case ConditionType.IsNotExpecting:
+                return !playerNpc.IsExpectingChild && playerNpc.GetWeddedSpouse() is not { IsExpectingChild: true };
             default:
                 return true;
         }

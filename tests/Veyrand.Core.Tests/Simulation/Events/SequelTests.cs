@@ -25,6 +25,8 @@ public sealed class SequelTests : IDisposable
     [InlineData(EventType.FavouriteReturns, "count", "duke", "is lord no longer", false)]
     [InlineData(EventType.CoughHomecoming, "king", "wife", "", true)]
     [InlineData(EventType.CoughHomecoming, "king", "wife", "is divorced", false)]
+    [InlineData(EventType.FoundlingsFather, "duke", "newcomer", "", true)]
+    [InlineData(EventType.FoundlingsFather, "duke", "newcomer", "marries a count", false)]
     [InlineData(EventType.ThinPenniesComeBack, "king", null, "", true)]
     [InlineData(EventType.ThinPenniesComeBack, "king", null, "player loses all", false)]
     [InlineData(EventType.QuarryReopens, "duke", null, "", true)]
@@ -34,7 +36,7 @@ public sealed class SequelTests : IDisposable
     {
         var player = Find(who);
         player.IsPlayer = true;
-        var other = whom == "wife" ? realm.AddCourtier(player) : whom == null ? null : Find(whom);
+        var other = whom is "wife" or "newcomer" ? realm.AddCourtier(player) : whom == null ? null : Find(whom);
         if (whom == "wife")
         {
             (player.SpouseId, other.SpouseId) = (other.Id, player.Id);
@@ -83,6 +85,9 @@ public sealed class SequelTests : IDisposable
                 break;
             case "marries the player":
                 (player.SpouseId, other.SpouseId) = (other.Id, player.Id);
+                break;
+            case "marries a count":
+                other.SpouseId = Find("count").Id;
                 break;
             case "becomes king":
                 other.StartJob(Find("king").GetHighestRulingJob());
