@@ -1,5 +1,6 @@
 using System.Globalization;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Tests.Support;
@@ -41,6 +42,11 @@ public sealed class CrawlTests
         game =>
         {
             game.Restart(Language);
+
+            // Until the player asks for his own language the game speaks English.
+            var settings = DataContainer.Instance.GetGameSettingsSync();
+            settings.HasTranslationsEnabled = true;
+            DataContainer.Instance.SaveGameSettingsSync(settings);
             var crawler = new Crawler(game, role, Seed, () => Start(game, role, scenarioId));
             crawler.Crawl(TimeSpan.FromMinutes(Math.Max(1, Minutes)), Minutes == 0 ? StepsOfAMinute : int.MaxValue);
             Assert.True(crawler.Faults.Count == 0, string.Join("\n", crawler.Faults));

@@ -29,7 +29,6 @@ public partial class VeyrandCharacterEngine
             .Take(rulingJobs.Count - npc.GetMaxJobsNumber(kingdom))
             .ToList();
         var receivers = FindReceiversOfTitles(npc)
-            .Where(receiver => receiver != npc && receiver.CheckForCompleteCanRule())
             .OrderByDescending(receiver => GetRelationshipBetweenNpcs(npc, receiver, true).RelationshipLevel)
             .ToList();
         for (var i = 0; i < surplus.Count && i < receivers.Count; i++)
@@ -50,6 +49,9 @@ public partial class VeyrandCharacterEngine
         }
     }
 
+    /// <summary>A lord with many subjects thinks of only a few of them when he hands out land, however dear the others are.</summary>
+    public bool MayReceiveTitlesFrom(VeyrandNpc lord, VeyrandNpc subject) => FindReceiversOfTitles(lord).Contains(subject);
+
     /// <summary>A province with all its counties passes to a new ruler and his kingdom.</summary>
     public void ChangeProvinceRulerAndSubjects(
         VeyrandNpc newRuler, VeyrandProvince province, string oldKingdomId, string newKingdomId, bool canCreateCountTitle)
@@ -64,7 +66,10 @@ public partial class VeyrandCharacterEngine
         GetWorld().CheckForKingdomIntegrity(oldKingdomId);
     }
 
-    private List<VeyrandNpc> FindReceiversOfTitles(VeyrandNpc npc)
+    private IEnumerable<VeyrandNpc> FindReceiversOfTitles(VeyrandNpc npc) =>
+        FindKinAndSubjectsForTitles(npc).Where(receiver => receiver != npc && receiver.CheckForCompleteCanRule());
+
+    private List<VeyrandNpc> FindKinAndSubjectsForTitles(VeyrandNpc npc)
     {
         var receivers = GetListDirectSubjects(npc).FindAll(subject => subject.CanRule());
         if (receivers.Count == 0)

@@ -116,7 +116,8 @@ public sealed class RankLadder(VeyrandNpc player)
     private IEnumerable<Prospect> GetTitles(VeyrandNpc king)
     {
         var rank = player.GetHighestRulingJob()?.Type ?? JobType.Courtisan;
-        if (rank < JobType.Count && Characters.GetNpcOverlord(player) is { } lord && lord.GetHighestRulingJob()?.Type >= JobType.Duke)
+        if (rank < JobType.Count && Characters.GetNpcOverlord(player) is { } lord && lord.GetHighestRulingJob()?.Type >= JobType.Duke
+            && Characters.MayReceiveTitlesFrom(lord, player))
         {
             yield return new("titles", Text("prospects_gift"), Text("prospects_gift_step", NameOf(lord)))
             {
@@ -175,14 +176,24 @@ public sealed class RankLadder(VeyrandNpc player)
             };
         }
 
-        return FindEasiestLord(type) is { } lord
-            ? new(sprite, title, Text("prospects_claim", NameOf(lord)))
-            {
-                Price = Price(player, VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, lord)),
-                Link = NpcDetailsScreen.GetScreenLink(),
-                Args = new NpcDetailsArgs(lord.Id),
-            }
-            : null;
+        if (FindEasiestLord(type) is not { } lord)
+        {
+            return null;
+        }
+
+        if (player.ListCasusBelli.Find(other => !other.IsFinished) is { } unfinished)
+        {
+            var kingdom = World.GetKingdomById(unfinished.KingdomId)?.Name;
+            var scribesAreBusy = Text("npc_casus_belli_error_already_claiming", NameOf(Characters.GetNpcById(unfinished.NpcTargetId)), kingdom);
+            return new(sprite, title, scribesAreBusy) { IsFar = true };
+        }
+
+        return new(sprite, title, Text("prospects_claim", NameOf(lord)))
+        {
+            Price = Price(player, VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, lord)),
+            Link = NpcDetailsScreen.GetScreenLink(),
+            Args = new NpcDetailsArgs(lord.Id),
+        };
     }
 
     /// <summary>Whose land is the least: he has the fewest men. Nobody is sent against his own family.</summary>

@@ -3,6 +3,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
@@ -51,6 +52,25 @@ public sealed class ProspectTests
         },
         "the-back-stairs");
 
+    /// <summary>A lord hands out land among the first ten of his subjects only, and scribes write one claim at a time.</summary>
+    [Fact]
+    public void No_way_up_is_praised_that_is_closed() => GameDriver.PlayWorld(
+        _ =>
+        {
+            var others = Characters.GetListDirectSubjects(Characters.GetNpcOverlord(Player)).FindAll(subject => subject != Player);
+            Assert.True(others.Count > 10);
+            Assert.DoesNotContain(GetRungs(), rung => rung.Title == "Land from your lord");
+            others.ForEach(subject => subject.RulerId = Player.Id);
+            Assert.Contains(GetRungs(), rung => rung.Title == "Land from your lord");
+
+            var count = Characters.GetListAllRulingLordsInKingdom(Player.CurrentKingdomId)
+                .Find(lord => lord.GetHighestJob().Type == VeyrandNpcJob.JobType.Count);
+            Assert.NotEqual("", GetRungs().Find(rung => rung.Title == "A duchy").Price);
+            VeyrandZizedEngine.Instance.StartCreatingCasusBelli(VeyrandGameEngine.Instance.World, Player, count, null);
+            Assert.True(GetRungs().Find(rung => rung.Title == "A duchy") is { IsFar: true, Price: "" });
+        },
+        "the-back-stairs");
+
     /// <summary>A page that refuses somebody of this rank closes at once, or never opens.</summary>
     [Theory]
     [InlineData("the-back-stairs", false)]
@@ -79,6 +99,8 @@ public sealed class ProspectTests
             }
         },
         scenarioId);
+
+    private static List<Prospect> GetRungs() => new RankLadder(Player).GetRungs().ToList();
 
     /// <summary>Scholars and guilds stand in nobody's way.</summary>
     private static void UnlockEverything()
