@@ -91,14 +91,15 @@ public sealed partial class CountyDetailsScreen
             return;
         }
 
-        var question = GetString(
-            "county_action_improve_opinion_confirm", RichText.Escape(selectedCounty.Name), selectedCounty.GetPriceToImproveOpinion(player));
+        // People grow angrier or calmer over the question; the price that it names holds.
+        var price = selectedCounty.GetPriceToImproveOpinion(player);
+        var question = GetString("county_action_improve_opinion_confirm", RichText.Escape(selectedCounty.Name), price);
         if (!await Ask(question, BuildingConfirmPopupSprite))
         {
             return;
         }
 
-        var price = selectedCounty.GetPriceToImproveOpinion(player);
+        player = GetPlayerNpc(false);
         if (!CanPay(player, price))
         {
             return;

@@ -88,7 +88,9 @@ public sealed class CountyScreenTests
         Assert.InRange(county.PopulationOpinion, 0, 59);
 
         gold -= county.GetPriceToImproveOpinion(player);
-        game.ClickThrough("OpinionButton", "Proceed", "OpinionButton");
+        game.ClickThrough("OpinionButton");
+        county.PopulationOpinion = 20;
+        game.ClickThrough("Proceed", "OpinionButton");
         Assert.Null(game.TryFind("Proceed"));
         Assert.Equal(gold, player.Gold);
 
