@@ -32,6 +32,7 @@ public sealed class MythosScreenTests
         game.Click(pedlar.GetName());
         game.WaitSeconds(0.6f);
         game.Find("You would owe 30");
+        game.SavePicture("mythos-2-credit");
         game.CloseDialogs();
 
         Player.Gold = 1000;
