@@ -216,6 +216,25 @@ public sealed class PendingEventTests
         Assert.Contains(loaded, waiting => waiting.GetText().Contains(soldiers, StringComparison.OrdinalIgnoreCase));
     }
 
+    /// <summary>A save can be older than the stories of today.</summary>
+    [Fact]
+    public void A_waiting_event_whose_record_is_gone_is_told_by_another_of_its_type()
+    {
+        using var game = TestGame.Start();
+        game.Driver.TriggerEvent(EventType.WarEndVictory, new Dictionary<string, object> { ["target"] = game.Player }, 5);
+        var gone = game.Driver.ListTriggerEvents[^1].Id;
+        game.Driver.SaveGame();
+        game.Leave();
+
+        game.Load(driver => driver.EventMetadatas = new VeyrandEventMetadatas
+        {
+            ListTriggerEvents = driver.EventMetadatas.ListTriggerEvents.FindAll(record => record.Id != gone),
+        });
+
+        var waiting = Assert.Single(game.Driver.ListTriggerEvents, pending => pending.Trigger == EventType.WarEndVictory);
+        Assert.NotEqual(gone, waiting.Id);
+    }
+
     private static void AddVariants(VeyrandGameEngine driver) => driver.EventMetadatas = new VeyrandEventMetadatas
     {
         ListTriggerEvents = [.. driver.EventMetadatas.ListTriggerEvents, .. Enumerable.Range(0, 9).Select(number => new VeyrandTriggerEvent
