@@ -14,8 +14,8 @@ public static partial class NameSpelling
     /// <summary>How words and names begin whose H nobody hears: "d'Hélène", but "de Harald".</summary>
     private static readonly string[] WordsWithSilentH =
     [
-        "Héroïne", "Héritage", "Hellad", "Hélène", "Henri", "Héracl", "Hermi", "Hermo", "Herménég", "Hésych", "Hiéro", "Hilai", "Hilar", "Hippo", "Honor",
-        "Horloge", "Hortens", "Hubert", "Hypat", "Hadrum",
+        "Héroïne", "Héritage", "Hellad", "Hél", "Henri", "Héracl", "Hermi", "Hermo", "Herménég", "Hésych", "Hiéro", "Hilai", "Hilar", "Hippo", "Honor",
+        "Horloge", "Hormi", "Hortens", "Hubert", "Hypat", "Hadrum",
     ];
 
     private static readonly string[] WordsWithoutArticle =
