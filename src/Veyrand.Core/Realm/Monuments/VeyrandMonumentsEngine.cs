@@ -35,6 +35,10 @@ public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
             .OrderBy(monument => monument.GetTotalPrice()),
     ];
 
+    /// <summary>What carries a dead king's name needs a dead king.</summary>
+    public bool HasNameFor(VeyrandMonumentMetadata monument, VeyrandKingdom kingdom) =>
+        !monument.CanBeDedicatedToANpc || VeyrandHistoryEngine.Instance.GetListKings().Exists(king => king.KingdomId == kingdom.Id);
+
     /// <summary>False when he can't pay, the law forbids it or the kingdom is busy with another one.</summary>
     public bool StartNewMonumentConstruction(
         VeyrandNpc builderNpc, VeyrandMonumentMetadata metadata, VeyrandKingdom kingdom, VeyrandCounty county, VeyrandKingHistory dedicatedNpc)

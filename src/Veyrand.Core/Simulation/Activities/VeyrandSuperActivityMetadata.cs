@@ -11,6 +11,9 @@ public class VeyrandSuperActivityMetadata : VeyrandGenericMetadataEntity
     public LongTextAndTranslation GoalIntroLabelAndTranslations;
     public List<VeyrandSuperActivityGoal> ListGoals = [];
 
+    /// <summary>What it costs at least.</summary>
+    public VeyrandSuperActivityBudgetOption GetCheapestBudget() => ListBudgetOptions.MinBy(option => option.GoldCost);
+
     public class VeyrandSuperActivityBudgetOption
     {
         public TextAndTranslation LabelAndTranslations;

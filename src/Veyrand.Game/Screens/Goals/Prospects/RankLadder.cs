@@ -217,11 +217,13 @@ public sealed class RankLadder(VeyrandNpc player)
 
     private string DescribeChoice(List<int> prices) => Text("prospects_choice", prices.Count, Price(player, prices.Min()));
 
-    /// <summary>Red while the player can't pay it.</summary>
-    internal static string Price(VeyrandNpc player, int gold)
+    private static string Price(VeyrandNpc player, int gold) => Price(player.Gold, gold);
+
+    /// <summary>Red while the purse doesn't hold it.</summary>
+    internal static string Price(int purse, int gold)
     {
         var price = $"{gold.ToString("N0", CultureInfo.CurrentCulture)}\u00A0COINS".FromHtmlComplete();
-        return player.Gold < gold ? $"<color=bad>{price}</color>" : price;
+        return purse < gold ? $"<color=bad>{price}</color>" : price;
     }
 
     internal static string Text(string key, params object[] arguments) => TranslationService.Instance.GetString(key).Format(arguments);

@@ -27,7 +27,14 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
 
     private static string Text(string key, params object[] arguments) => RankLadder.Text(key, arguments).FromHtmlComplete();
 
-    private string Price(int gold) => RankLadder.Price(king, gold);
+    private string Price(int gold) => RankLadder.Price(king.Gold, gold);
+
+    private string Price(VeyrandSuperActivityMetadata.VeyrandSuperActivityBudgetOption budget)
+    {
+        var sacredPoints = $"{budget.SacredPointsCost}\u00A0{{SACREDCUR}}";
+        return budget.SacredPointsCost == 0 ? Price(budget.GoldCost)
+            : $"{Price(budget.GoldCost)}, {(king.SacredPoints < budget.SacredPointsCost ? $"<color=bad>{sacredPoints}</color>" : sacredPoints)}";
+    }
 
     private Prospect DescribeMonument()
     {
@@ -59,6 +66,7 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
         var plans = counties
             .Where(county => county.GetListMonuments().Count == 0)
             .SelectMany(county => monuments.GetListAvailableMonuments(kingdom, county, false).Select(plan => (Plan: plan, County: county)))
+            .Where(offer => monuments.HasNameFor(offer.Plan, kingdom))
             .OrderBy(offer => offer.Plan.GetTotalPrice())
             .ToList();
         var best = plans.FindLast(offer => offer.Plan.GetTotalPrice() <= king.Gold);
@@ -80,18 +88,25 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
         var (palace, title) = (engine.GetPalaceData(), Text("palace_title"));
         if (!palace.HasPaidForPalace)
         {
-            var house = Offer(Text("palace_income", engine.Metadatas.BaseAnnualIncome), engine.Metadatas.PalaceEntryPrice);
+            var house = Offer(Text("palace_income", engine.Metadatas.BaseAnnualIncome), Price(engine.Metadatas.PalaceEntryPrice));
             return VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(king, Subtype.EconomyMyPalaceUncommon)
                 ? house
                 : Await(house, Subtype.EconomyMyPalaceUncommon);
         }
 
+        // The palace pays for what is built there; the king can fill its chest.
         var plans = engine.GetListAvailableBuildings().OrderBy(building => building.PriceOfBuilding).ToList();
-        var plan = plans.FindLast(building => building.PriceOfBuilding <= king.Gold) ?? plans.FirstOrDefault();
-        return plan == null || palace.IsBuildingInConstruction ? null
-            : Offer($"{plan.GetName()}, {plan.GetEffectsDescription(TranslationService.Instance)}", plan.PriceOfBuilding);
+        var plan = plans.FindLast(building => building.PriceOfBuilding <= palace.PalaceGold + king.Gold) ?? plans.FirstOrDefault();
+        if (plan == null || palace.IsBuildingInConstruction)
+        {
+            return null;
+        }
 
-        Prospect Offer(string text, int price) => new("palace", title, text) { Price = Price(price), Link = PalaceMainScreen.GetScreenLink() };
+        var text = $"{plan.GetName()}, {plan.GetEffectsDescription(TranslationService.Instance)}";
+        var hasChestEnough = palace.PalaceGold >= plan.PriceOfBuilding;
+        return Offer(hasChestEnough ? text : $"{text}. {Text("palace_error_gold")}", RankLadder.Price(palace.PalaceGold, plan.PriceOfBuilding));
+
+        Prospect Offer(string text, string price) => new("palace", title, text) { Price = price, Link = PalaceMainScreen.GetScreenLink() };
     }
 
     private Prospect DescribeArmy()
@@ -147,7 +162,7 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
                 var gains = Text("activities_may_bring", activity.GetGainsLabel(TranslationService.Instance));
                 yield return new(activity.ActivityIcon?.Name, activity.GetName(), gains)
                 {
-                    Price = Text("activities_price_from", Price(plan.ListBudgetOptions.Min(option => option.GoldCost))),
+                    Price = Text("activities_price_from", Price(plan.GetCheapestBudget())),
                     Link = ActivitiesScreen.GetScreenLink(),
                 };
             }

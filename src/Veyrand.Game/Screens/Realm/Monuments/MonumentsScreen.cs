@@ -191,7 +191,7 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
         }
 
         return Refuse(!selectedKingdom.AllowsMonumentsOf(GetPlayerNpc(false)), "monuments_build_law")
-            || Refuse(metadata.CanBeDedicatedToANpc && GetPastKings().Count == 0, "monuments_build_no_lord");
+            || Refuse(!engine.HasNameFor(metadata, selectedKingdom), "monuments_build_no_lord");
     }
 
     private bool IsRefused(int price) =>

@@ -71,9 +71,8 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
         {
             Activity = activity,
             LowestBudget = activity.IsSuperActivity
-                ? Director.VeyrandSuperActivityMetadatas.GetActivityMetadataById(activity.SuperActivityId)?.ListBudgetOptions.Min(option => option.GoldCost)
-                    ?? 0
-                : 0,
+                ? Director.VeyrandSuperActivityMetadatas.GetActivityMetadataById(activity.SuperActivityId)?.GetCheapestBudget()
+                : null,
         };
 
     private string Price(Undertaking item)
@@ -83,11 +82,14 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
             return Colored($"{points} {{SACREDCUR}}", Player.SacredPoints >= points);
         }
 
-        var gold = item.Gold + item.LowestBudget;
-        var text = $"{gold} COINS";
+        var gold = item.Gold + (item.LowestBudget?.GoldCost ?? 0);
+        var sacredPoints = item.LowestBudget?.SacredPointsCost ?? 0;
+        var text = sacredPoints > 0 ? $"{gold} COINS, {sacredPoints} {{SACREDCUR}}" : $"{gold} COINS";
         return gold < 1
             ? GetString("activities_price_free")
-            : Colored(item.LowestBudget > 0 ? GetString("activities_price_from", text) : text, Player.Gold >= gold);
+            : Colored(
+                item.LowestBudget == null ? text : GetString("activities_price_from", text),
+                Player.Gold >= gold && Math.Max(0, Player.SacredPoints) >= sacredPoints);
     }
 
     private static string Colored(string price, bool isAffordable) => isAffordable ? price : $"<color=bad>{price}</color>";
@@ -205,6 +207,6 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
         public VeyrandActivityMetadata Activity { get; init; }
 
         /// <summary>What a great undertaking costs at least.</summary>
-        public int LowestBudget { get; init; }
+        public VeyrandSuperActivityMetadata.VeyrandSuperActivityBudgetOption LowestBudget { get; init; }
     }
 }

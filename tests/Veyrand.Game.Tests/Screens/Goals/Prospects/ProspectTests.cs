@@ -71,6 +71,25 @@ public sealed class ProspectTests
         },
         "the-back-stairs");
 
+    /// <summary>Most monuments carry a dead king's name, and a palace pays its masons from its own chest.</summary>
+    [Fact]
+    public void A_king_is_offered_what_he_can_have() => GameDriver.PlayWorld(
+        _ =>
+        {
+            Player.Gold = 2000;
+            UnlockEverything();
+            var plans = VeyrandMonumentsEngine.Instance.MonumentMetadatas.ListMonumentMetadatas;
+            var monument = GetWare("A monument");
+            Assert.False(plans.Find(plan => monument.Text.StartsWith(plan.GetName(), StringComparison.Ordinal)).CanBeDedicatedToANpc);
+
+            var palace = VeyrandPalaceEngine.Instance.GetPalaceData();
+            (palace.HasPaidForPalace, palace.PalaceGold) = (true, 0);
+            Assert.Contains("not enough gold in the chest", GetWare("The palace").Text);
+            palace.PalaceGold = VeyrandPalaceData.MAX_GOLD;
+            Assert.DoesNotContain("chest", GetWare("The palace").Text);
+        },
+        "long-live-the-king");
+
     /// <summary>A page that refuses somebody of this rank closes at once, or never opens.</summary>
     [Theory]
     [InlineData("the-back-stairs", false)]
@@ -99,6 +118,9 @@ public sealed class ProspectTests
             }
         },
         scenarioId);
+
+    private static Prospect GetWare(string title) =>
+        new RoyalWares(Player, VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId)).GetWares().Single(ware => ware.Title == title);
 
     private static List<Prospect> GetRungs() => new RankLadder(Player).GetRungs().ToList();
 
