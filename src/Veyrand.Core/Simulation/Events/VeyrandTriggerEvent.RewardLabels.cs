@@ -18,6 +18,7 @@ public partial class VeyrandTriggerEvent
             var second = randomEvent?.GetSecondTargetNpc(null);
             return Type switch
             {
+                RewardType.GIVE_GOLD_TO_TARGET when target is { IsDead: true } => "",
                 RewardType.GIVE_GOLD_TO_TARGET => stringProvider.GetString("events_pay_gold", GetGoldReward(playerNpc, randomEvent)),
                 RewardType.GIVE_GOLD_PLAYER => FormatBonusNumber(GetGoldReward(playerNpc, randomEvent)) + " COINS",
                 RewardType.JOIN_ORDER when randomEvent?.GetOrderMetadataFromParameters()?.GetEntryPrice() is > 0 and var price =>

@@ -41,11 +41,15 @@ public sealed class RewardTests : IDisposable
     {
         var (own, others) = (game.Player.Gold, target.Gold);
 
-        Apply(new() { Type = RewardType.GIVE_GOLD_TO_TARGET, RewardNumberValue = 40 });
+        var gift = new VeyrandTriggerEvent.ChoiceReward { Type = RewardType.GIVE_GOLD_TO_TARGET, RewardNumberValue = 40 };
+
+        Apply(gift);
+        Assert.Contains("40", gift.GetRewardLabel(game.Player, triggerEvent, TranslationService.Instance));
         target.IsDead = true;
-        Apply(new() { Type = RewardType.GIVE_GOLD_TO_TARGET, RewardNumberValue = 40 });
+        Apply(gift);
 
         Assert.Equal((own - 40, others + 40), (game.Player.Gold, target.Gold));
+        Assert.Empty(gift.GetRewardLabel(game.Player, triggerEvent, TranslationService.Instance));
     }
 
     [Fact]
