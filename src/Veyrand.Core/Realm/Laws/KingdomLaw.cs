@@ -49,13 +49,17 @@ public partial class KingdomLaw(string id)
     /// <summary>The option that the lords are to vote on; null when there is none.</summary>
     public virtual int? GetProposal(VeyrandKingdom kingdom) => kingdom.GetLaws().Proposals.TryGetValue(id, out var option) ? option : null;
 
+    /// <summary>Whether the lords would resent their king for this option.</summary>
+    public bool AngersLords(VeyrandKingdom kingdom, int option) => IsBurden && option > GetOption(kingdom);
+
     /// <summary>Puts the proposal into force; true when the lords resent it.</summary>
     internal bool Enact(VeyrandKingdom kingdom)
     {
-        var (before, after) = (GetOption(kingdom), GetProposal(kingdom) ?? GetOption(kingdom));
-        SetOption(kingdom, after);
+        var option = GetProposal(kingdom) ?? GetOption(kingdom);
+        var angersLords = AngersLords(kingdom, option);
+        SetOption(kingdom, option);
         SetProposal(kingdom, null);
-        return IsBurden && after > before;
+        return angersLords;
     }
 
     public bool IsUnderstoodIn(VeyrandKingdom kingdom, int option) => GetRequiredTechnology(option) is not { } subtype

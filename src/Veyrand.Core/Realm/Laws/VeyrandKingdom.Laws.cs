@@ -10,10 +10,10 @@ public partial class VeyrandKingdom
 
     public const int YearsBetweenLaws = 5;
     public const int VotesOfADuke = 3;
+    public const int OpinionLostByBadLaw = -15;
 
     private const int DaysBetweenLaws = YearsBetweenLaws * 365;
     private const int VotesPerProvince = 4;
-    private const int OpinionLostByBadLaw = -15;
 
     public int LastLawTotalVotesAgainst => LastLawTotalVotes - LastLawTotalVotesInFavor;
 

@@ -104,6 +104,7 @@ public sealed class LawTests : IDisposable
         var first = law.GetOption(realm.North);
         SmallRealm.SetOpinion(king, duke, 40);
 
+        Assert.Equal(resentment != 0, law.AngersLords(realm.North, first + 1));
         law.SetProposal(realm.North, first + 1);
         Assert.Equal(hasVotesOfFriends, realm.North.IsNpcVotingForNewLaw(king, duke, realm.North.IsProposingBadLaw()));
         realm.North.VoteOnNewLaw(realm.World, forceEnaction: true);

@@ -42,7 +42,9 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
         var title = Text("prospects_monument");
         if (!monuments.AreMonumentsKnownIn(kingdom))
         {
-            var first = monuments.MonumentMetadatas.ListMonumentMetadatas.MinBy(plan => plan.GetTotalPrice());
+            var first = monuments.MonumentMetadatas.ListMonumentMetadatas
+                .FindAll(plan => monuments.HasNameFor(plan, kingdom))
+                .MinBy(plan => plan.GetTotalPrice());
             return Await(
                 new("monument-mark", title, $"{first.GetName()}, {first.GetEffectsLabel()}") { Price = Price(first.GetTotalPrice()) },
                 VeyrandMonumentsEngine.RequiredTechnology);

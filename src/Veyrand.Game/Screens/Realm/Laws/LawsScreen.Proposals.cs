@@ -63,8 +63,12 @@ public sealed partial class LawsScreen
         }
     });
 
-    private string GetProposalQuestion(KingdomLaw law, int option) => GetString(
-        "laws_propose_confirm", law.GetProposalLabel(this, option), VeyrandKingdom.VotesOfADuke, VeyrandKingdom.YearsBetweenLaws);
+    private string GetProposalQuestion(KingdomLaw law, int option)
+    {
+        var question = GetString(
+            "laws_propose_confirm", law.GetProposalLabel(this, option), VeyrandKingdom.VotesOfADuke, VeyrandKingdom.YearsBetweenLaws);
+        return law.AngersLords(kingdom, option) ? $"{question} {GetString("laws_propose_burden", VeyrandKingdom.OpinionLostByBadLaw)}" : question;
+    }
 
     private string GetNextChangeText() => GetString("laws_change_error_date", GetWorld().GetDateForDay(kingdom.DayForNextLawChange));
 
