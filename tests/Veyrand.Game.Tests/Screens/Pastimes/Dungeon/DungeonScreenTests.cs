@@ -22,7 +22,7 @@ public sealed class DungeonScreenTests
         ShowEvent("a-door-nobody-built");
         game.WaitSeconds(1);
         game.SavePicture("dungeon-0-event");
-        game.Click("Light the lanterns");
+        game.Click("Go down to the door, with swords and lanterns");
         game.WaitSeconds(1);
         game.SavePicture("dungeon-1-door");
         var (tests, fights) = (0, 0);
