@@ -6,6 +6,7 @@ using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Intrigue;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Screens.War;
 using ActivityType = Veyrand.Core.Simulation.VeyrandActivityMetadata.ActivityType;
@@ -152,14 +153,9 @@ public sealed class RankLadder(VeyrandNpc player)
             return new(sprite, title, own?.GetLabel(player, World, false).UcFirst() ?? "") { IsReached = true };
         }
 
-        var wars = VeyrandZizedEngine.Instance.GetNpcWars(player);
-        if (wars.Find(war => !war.HasEnded && war.OriginAttackerId == player.Id && war.TargetJob?.Type == type) is { } war)
+        if (DescribeWar(type, sprite, title) is { } war)
         {
-            return new(sprite, title, Text("prospects_war", NameOf(Characters.GetNpcById(war.OriginTargetId))))
-            {
-                Link = WarDetailsScreen.GetScreenLink(),
-                Args = new WarDetailsArgs(war.Id),
-            };
+            return war;
         }
 
         var claim = player.ListCasusBelli
@@ -196,6 +192,16 @@ public sealed class RankLadder(VeyrandNpc player)
         };
     }
 
+    /// <summary>Null while the player leads none for a title of this kind.</summary>
+    private Prospect DescribeWar(JobType type, string sprite, string title) => VeyrandZizedEngine.Instance.GetNpcWars(player)
+        .Find(war => !war.HasEnded && war.OriginAttackerId == player.Id && war.TargetJob?.Type == type) is { } war
+            ? new(sprite, title, Text("prospects_war", NameOf(Characters.GetNpcById(war.OriginTargetId))))
+            {
+                Link = WarDetailsScreen.GetScreenLink(),
+                Args = new WarDetailsArgs(war.Id),
+            }
+            : null;
+
     /// <summary>Whose land is the least: he has the fewest men. Nobody is sent against his own family.</summary>
     private VeyrandNpc FindEasiestLord(JobType type) => Characters.GetListAllRulingLordsInKingdom(player.CurrentKingdomId)
         .Where(lord => lord.GetHighestJob()?.Type == type && lord.Id != player.SpouseId && !lord.IsCloseKinOf(player))
@@ -205,13 +211,18 @@ public sealed class RankLadder(VeyrandNpc player)
 
     private Prospect DescribeThrone(VeyrandNpc king)
     {
+        if (DescribeWar(JobType.King, "rank-king", Text("prospects_throne")) is { } war)
+        {
+            return war;
+        }
+
         var plot = VeyrandPlotEngine.Instance.GetPlotStartedByNpc(player);
         var isUnderWay = plot?.Type == VeyrandPlot.PlotType.ClaimTitle && plot.TargetNpcId == king.Id;
         return new("rank-king", Text("prospects_throne"), Text("prospects_throne_step", NameOf(king)))
         {
             Progress = !isUnderWay ? default : (Math.Min(plot.PowerLevel, FullStrength), FullStrength),
-            Link = NpcDetailsScreen.GetScreenLink(),
-            Args = new NpcDetailsArgs(king.Id),
+            Link = isUnderWay ? ListPlotsScreen.GetScreenLink() : NpcDetailsScreen.GetScreenLink(),
+            Args = isUnderWay ? null : new NpcDetailsArgs(king.Id),
         };
     }
 

@@ -71,6 +71,19 @@ public sealed class ProspectTests
         },
         "the-back-stairs");
 
+    [Fact]
+    public void A_duke_at_war_for_the_throne_is_told_to_win_it() => GameDriver.PlayWorld(
+        _ =>
+        {
+            var duke = Characters.GetListDukesInKingdom(Player.CurrentKingdomId, false)[0];
+            var duchy = duke.GetHighestJob();
+            Characters.SwapJobBetweenNpcs(duke, Player, VeyrandGameEngine.Instance.World.GetProvinceById(duchy.ProvinceId), duchy, false);
+            Assert.StartsWith("Plot for the throne", GetRungs()[^1].Text);
+            VeyrandZizedEngine.Instance.StartWarBetweenNpcs(Player, King, King.GetHighestJob(), null, null, VeyrandWar.WarType.Conquest);
+            Assert.StartsWith("Win your war", GetRungs()[^1].Text);
+        },
+        "a-county-of-ones-own");
+
     /// <summary>Most monuments carry a dead king's name, and a palace pays its masons from its own chest.</summary>
     [Fact]
     public void A_king_is_offered_what_he_can_have() => GameDriver.PlayWorld(
