@@ -104,7 +104,7 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
             return null;
         }
 
-        var text = $"{plan.GetName()}, {plan.GetEffectsDescription(TranslationService.Instance)}";
+        var text = $"{plan.GetName()}. {plan.GetEffectsDescription(TranslationService.Instance)}";
         var hasChestEnough = palace.PalaceGold >= plan.PriceOfBuilding;
         return Offer(hasChestEnough ? text : $"{text}. {Text("palace_error_gold")}", RankLadder.Price(palace.PalaceGold, plan.PriceOfBuilding));
 
