@@ -105,7 +105,7 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
     /// <summary>Neither a beginner nor a master finds one answer that brings, on average, at least as much as the other one of everything.</summary>
     private void CheckDecision(VeyrandTriggerEvent record)
     {
-        if (record.ListChoices is not [var first, var second] || UndecidedStories.Ids.Contains(record.Id) ||
+        if (record.ListChoices is not [var first, var second] ||
             record.ListChoices.SelectMany(choice => choice.ListSuccessRewards).Any(HasWorthOfItsOwn))
         {
             return;
