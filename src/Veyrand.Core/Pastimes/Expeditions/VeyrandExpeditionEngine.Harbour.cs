@@ -20,6 +20,11 @@ public partial class VeyrandExpeditionEngine
         return listAvailableExpeditionNpcs.FindAll(captain => !captain.IsInExpedition);
     }
 
+    /// <summary>The voyage that would bring most and the cheapest captain, as far as somebody has asked in the harbour: this draws no new ones.</summary>
+    public (VeyrandExpedition Voyage, VeyrandExpeditionNpc Captain) GetKnownOffer() => (
+        listVeyrandExpeditions.Where(voyage => !voyage.HasStarted).MaxBy(GetExpeditionReward),
+        listAvailableExpeditionNpcs.Where(captain => !captain.IsInExpedition).MinBy(captain => captain.GetPrice()));
+
     public float GetCaptainPriceDiscountFactor() => GetDiscountFactor(ExpeditionSkillType.DiscountCaptain);
 
     public List<VeyrandExpeditionShip> GetListAvailableShipsForShopping(bool canGenerateNewShips)

@@ -29,7 +29,7 @@ public sealed class RankLadder(VeyrandNpc player)
         var king = Characters.GetKingdomKing(player.CurrentKingdomId);
         if (king != null && king != player && FindRequestForSeat() is { } request)
         {
-            var opinion = Characters.GetRelationshipBetweenNpcs(player, king, true).RelationshipLevel;
+            var opinion = Characters.GetRelationshipBetweenNpcs(player, king, canCreate: false)?.RelationshipLevel ?? 0;
             yield return DescribeFavour(king, opinion);
             yield return DescribeSeat(request, isHeard: opinion >= ActivitiesScreen.LevelToBeHeardByKing);
         }

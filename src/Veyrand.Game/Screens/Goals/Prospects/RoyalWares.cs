@@ -139,17 +139,20 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
             return new("ship", title, Text("guild_level_locked")) { IsFar = true };
         }
 
-        var offer = engine.GetAvailableListExpeditions(false).Where(voyage => !voyage.HasStarted).MaxBy(engine.GetExpeditionReward);
-        return offer == null || !engine.HasAvailableExpeditionSpot(World, kingdom) ? null
-            : new("ship", title, $"{offer.Name}, {Text("expeditions_offer", GetLandfalls(offer), engine.GetExpeditionReward(offer))}")
-            {
-                Price = Text("activities_price_from", Price(engine.ExpeditionsMetadatas.ExpeditionLowBudgetPrice + GetCheapestCaptain())),
-                Link = ExpeditionsListScreen.GetScreenLink(),
-            };
+        if (!engine.HasAvailableExpeditionSpot(World, kingdom))
+        {
+            return null;
+        }
 
-        int GetCheapestCaptain() => engine.GetListAvailableCaptains().Select(captain => captain.GetPrice()).DefaultIfEmpty(0).Min();
+        var (offer, captain) = engine.GetKnownOffer();
+        return new("ship", title, offer == null ? Text("expeditions_hint") : $"{offer.Name}, {DescribeOffer()}")
+        {
+            Price = captain == null ? "" : Text("activities_price_from", Price(engine.ExpeditionsMetadatas.ExpeditionLowBudgetPrice + captain.GetPrice())),
+            Link = ExpeditionsListScreen.GetScreenLink(),
+        };
 
-        int GetLandfalls(VeyrandExpedition voyage) => voyage.GetStoriesCountForDifficulty(engine.ExpeditionsMetadatas, voyage.Difficulty);
+        string DescribeOffer() =>
+            Text("expeditions_offer", offer.GetStoriesCountForDifficulty(engine.ExpeditionsMetadatas, offer.Difficulty), engine.GetExpeditionReward(offer));
     }
 
     private IEnumerable<Prospect> DescribeGreatActivities()

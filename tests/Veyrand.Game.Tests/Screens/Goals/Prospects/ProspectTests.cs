@@ -1,5 +1,6 @@
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
@@ -115,8 +116,14 @@ public sealed class ProspectTests
             Player.Gold = 2000;
             UnlockEverything();
             var isKing = King == Player;
+            RandomExtension.Seed(1);
+            var nextDie = RandomExtension.NextDouble();
+            RandomExtension.Seed(1);
             var prospects = isKing ? new RoyalWares(Player, VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId)).GetWares().ToList()
                 : new RankLadder(Player).GetRungs().ToList();
+
+            // Whoever only looks changes nothing.
+            Assert.Equal(nextDie, RandomExtension.NextDouble());
             Assert.True(prospects.Count >= 5, string.Join(", ", prospects.Select(prospect => prospect.Title)));
             game.OpenScreen(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
             game.SavePicture("goals-" + scenarioId);
