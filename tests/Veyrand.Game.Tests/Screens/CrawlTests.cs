@@ -42,12 +42,7 @@ public sealed class CrawlTests
         game =>
         {
             game.Restart(Language);
-
-            // Until the player asks for his own language the game speaks English.
-            var settings = DataContainer.Instance.GetGameSettingsSync();
-            settings.HasTranslationsEnabled = true;
-            DataContainer.Instance.SaveGameSettingsSync(settings);
-            var crawler = new Crawler(game, role, Seed, () => Start(game, role, scenarioId));
+            var crawler = new Crawler(game, role, Seed, Language, () => Start(game, role, scenarioId));
             crawler.Crawl(TimeSpan.FromMinutes(Math.Max(1, Minutes)), Minutes == 0 ? StepsOfAMinute : int.MaxValue);
             Assert.True(crawler.Faults.Count == 0, string.Join("\n", crawler.Faults));
         },
@@ -55,7 +50,12 @@ public sealed class CrawlTests
 
     private static void Start(GameDriver game, string role, string scenarioId)
     {
+        // Until the player asks for his own language the game speaks English, and the crawler may have asked for that.
+        var settings = DataContainer.Instance.GetGameSettingsSync();
+        settings.HasTranslationsEnabled = true;
+        DataContainer.Instance.SaveGameSettingsSync(settings);
         game.StartWorld(scenarioId, Seed);
+        Assert.Equal(Language, TranslationService.Instance.GetLanguageCode(false) ?? "en");
         if (role == "duke")
         {
             var characters = VeyrandCharacterEngine.Instance;

@@ -42,6 +42,7 @@ internal sealed class Crawler
 
     private readonly GameDriver game;
     private readonly CrawlJournal journal;
+    private readonly string language;
     private readonly Action startWorld;
     private readonly Random dice;
     private readonly Dictionary<string, int> clicks = [];
@@ -52,10 +53,11 @@ internal sealed class Crawler
     private int day;
     private int stepsOutsideGame;
 
-    public Crawler(GameDriver game, string role, int seed, Action startWorld)
+    public Crawler(GameDriver game, string role, int seed, string language, Action startWorld)
     {
         this.game = game;
         journal = new CrawlJournal(game, role, seed);
+        this.language = language;
         this.startWorld = startWorld;
         dice = new Random(seed);
         game.AllowsRefusals = true;
@@ -104,7 +106,7 @@ internal sealed class Crawler
         {
             journal.Report(exception.Message, exception.ToString());
             journal.Note("The program starts again");
-            game.Restart();
+            game.Restart(language);
             startWorld();
         }
     }
@@ -300,7 +302,7 @@ internal sealed class Crawler
         if (!game.IsOpen)
         {
             journal.Note("The program was closed and starts again");
-            game.Restart();
+            game.Restart(language);
             startWorld();
             return false;
         }
