@@ -10,7 +10,6 @@ public partial class VeyrandCharacterEngine
 {
     private const int MaxChildrenOfPlayer = 6;
     private const int MaxChildrenOfOthers = 5;
-    private const int AgeOfMajority = 16;
 
     /// <summary>A married couple tries for a child: once a week, or whenever the try is an active one.</summary>
     public void NpcTriesToHaveChild(VeyrandNpc npc, int currentDay, bool isActiveTry)
@@ -108,7 +107,7 @@ public partial class VeyrandCharacterEngine
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ChildReachesAgeTwelve, TargetParameter(childNpc), 0);
         }
-        else if (childNpc.Age == AgeOfMajority && GetExpectedHeir(playerNpc) == childNpc)
+        else if (childNpc.Age == VeyrandNpc.AgeOfMajority && GetExpectedHeir(playerNpc) == childNpc)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.HeirComesOfAge, TargetParameter(childNpc), 0);
         }

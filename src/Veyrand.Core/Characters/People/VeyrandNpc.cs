@@ -10,6 +10,7 @@ public partial class VeyrandNpc : GenericNpc
 {
     public const int MAX_ATTRIBUTE = 10;
     public const int AgeForLove = 18;
+    public const int AgeOfMajority = 16;
 
     public bool IsPlayer;
 
@@ -166,7 +167,7 @@ public partial class VeyrandNpc : GenericNpc
 
     public bool IsMonster => !string.IsNullOrEmpty(MonsterId);
 
-    public bool IsOfAge => Age > 15;
+    public bool IsOfAge => Age >= AgeOfMajority;
 
     /// <summary>Love, marriage and children are for grown people. Whoever is younger can only be promised to somebody as young.</summary>
     public bool IsGrownUp => Age >= AgeForLove;

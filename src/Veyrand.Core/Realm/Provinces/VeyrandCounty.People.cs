@@ -109,11 +109,9 @@ public partial class VeyrandCounty
     /// <summary>The gold that the county would bring at other taxes.</summary>
     public int GetWeeklyIncomeAt(TaxLevels level)
     {
-        var before = TaxLevel;
-        TaxLevel = level;
-        var income = GetWeeklyIncome();
-        TaxLevel = before;
-        return income;
+        var taxed = (VeyrandCounty)MemberwiseClone();
+        taxed.TaxLevel = level;
+        return taxed.GetWeeklyIncome();
     }
 
     /// <summary>The gold that the county brings its lord each week.</summary>

@@ -108,7 +108,6 @@ public sealed class TavernScreenTests
         Assert.Equal((null, EventType.None), (Engine.GetTavernData().ChefChallenge, Engine.GetTavernData().CurrentTavernEvent));
     });
 
-    /// <summary>The opponent is kept one coin above the end, to keep the evening short.</summary>
     /// <summary>A whole game for three clicks: on, off to look at the table, and on again.</summary>
     private static GluckshausTable LetThemRoll(GameDriver game)
     {
@@ -126,6 +125,7 @@ public sealed class TavernScreenTests
         return table;
     }
 
+    /// <summary>The opponent is kept one coin above the end, to keep the evening short.</summary>
     private static GluckshausTable RollUntilFinished(GameDriver game)
     {
         var table = game.Get<GluckshausScreen>().Table;
