@@ -66,7 +66,7 @@ public partial class VeyrandFamousCharacterEngine : VeyrandBaseEngine, IVeyrandE
         var king = VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id);
         var gender = famousCharacter.IsFemale ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
         var npc = VeyrandKingdomGenerator.GenerateNpc(kingdom, king, gender, VeyrandNpcJob.JobType.Courtisan, spawnProvince.MapProvinceId, null, false, false);
-        npc.FirstName = Glossary.TranslateName(famousCharacter.FirstName);
+        npc.SetFirstName(famousCharacter.FirstName);
         npc.Name = Glossary.TranslateName(famousCharacter.LastName);
         npc.Nickname = famousCharacter.NicknameAndTranslations.GetText();
         npc.Age = famousCharacter.Age;

@@ -5,6 +5,19 @@ namespace Veyrand.Core.Characters;
 
 public partial class VeyrandNpc
 {
+    // Null where the player's language has no name of its own for it.
+    private string englishFirstName;
+
+    /// <summary>The name under which neighbours are told apart: the same world comes of a seed in every language.</summary>
+    public string EnglishFirstName => englishFirstName ?? FirstName;
+
+    /// <summary>Names somebody as the player's language does, or otherwise where <paramref name="local"/> says so.</summary>
+    public void SetFirstName(string english, string local = null)
+    {
+        FirstName = local ?? Glossary.TranslateName(english);
+        englishFirstName = FirstName == english ? null : english;
+    }
+
     public override string GetCompleteName() => CharacterCulture switch
     {
         Culture.Japanese => Name + " no " + FirstName,
@@ -72,13 +85,13 @@ public partial class VeyrandNpc
     }
 
     public void GenerateFirstName(ProceduralTextSample femaleNames, ProceduralTextSample maleNames) =>
-        FirstName = Glossary.TranslateName((IsFemale() ? femaleNames : maleNames).GenerateText());
+        SetFirstName((IsFemale() ? femaleNames : maleNames).GenerateText());
 
-    /// <summary>Every first name that somebody of this culture and gender may be given.</summary>
+    /// <summary>Every first name that somebody of this culture and gender may be given, in English.</summary>
     public List<string> ListPossibleFirstNames(ProceduralTextMetadata proceduralTextMetadata)
     {
         var (femaleNames, maleNames) = GetNamesOfCulture(proceduralTextMetadata);
-        return (IsFemale() ? femaleNames : maleNames).GetListWords().ConvertAll(Glossary.TranslateName);
+        return (IsFemale() ? femaleNames : maleNames).GetListWords();
     }
 
     protected string GetHeroTitle() => GetString(IsFemale() ? "titles_hero_female" : "titles_hero_male");

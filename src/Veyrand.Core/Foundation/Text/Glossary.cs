@@ -9,6 +9,10 @@ namespace Veyrand.Core.Foundation;
 /// </summary>
 public static class Glossary
 {
+    private static readonly Lazy<ILookup<string, string>> LocalNames = new(() => TranslationService.Instance.GetLanguageCodesForTranslations()
+        .SelectMany(code => Read(code, "names"))
+        .ToLookup(pair => pair.Key, pair => pair.Value));
+
     private static Book book;
 
     public static string Translate(string english) => english == null ? null : GetBook()?.Local.GetValueOrDefault(english) ?? english;
@@ -18,6 +22,9 @@ public static class Glossary
     /// a name that the player has typed is never changed.
     /// </summary>
     public static string TranslateName(string english) => english == null ? null : GetBook()?.Names.GetValueOrDefault(english) ?? english;
+
+    /// <summary>Whether somebody bears this name in any language: who was named in a French game stays "Clotaire" in a Turkish one.</summary>
+    public static bool IsName(string english, string name) => name != null && (name == english || LocalNames.Value[english].Contains(name));
 
     /// <summary>The name under which something is stored and looked up.</summary>
     public static string ToEnglish(string local) => local == null ? null : GetBook()?.English.GetValueOrDefault(local) ?? local;

@@ -7,7 +7,7 @@ namespace Veyrand.Core.Foundation;
 /// <summary>Joins a name to the word before it as the player's language wants it: "comte d'Anjou", "fille du duc Odo", "hija del duque Odo".</summary>
 public static partial class NameSpelling
 {
-    private const string Vowels = "aeiouàâäéèêëîïôöùûüæœ";
+    private const string Vowels = "aeiouàâäáãåāéèêëēîïíīıôöóõøōùûüúūæœ";
 
     private static readonly string[] WordsOfPlace = ["près", "loin", "côté", "autour", "delà", "face"];
 

@@ -106,7 +106,7 @@ public static class Strings
             return null;
         }
 
-        var signs = text.EnumerateRunes().Where(sign => !"!|$?\"\\/<>{}[]\uFFFD".Contains(sign.ToString(), StringComparison.Ordinal) && !Rune.IsControl(sign));
+        var signs = text.EnumerateRunes().Where(sign => !"!|$?~\"\\/<>{}[]\uFFFD".Contains(sign.ToString(), StringComparison.Ordinal) && !Rune.IsControl(sign));
         var clean = string.Concat(signs).Trim();
         return WholeLetters.IsVisible(clean) ? clean : "";
     }

@@ -13,12 +13,15 @@ public static partial class TurkishEndings
     private const string RoundVowels = "oöuüóòôõøœúùûū";
     private const string Vowels = "aeıioöuüàâáãåāäæéèêëēíìîïīóòôõøœúùûūy";
     private const string Voiceless = "çfhkpsştxqcß";
+    private const string Ending = @"(?<apostrophe>['’ ]?)~(?<ending>in|i|e|deki|den|de|le|li|si|da|mi)(?!\p{L})";
 
     /// <summary>What is said otherwise than it is written, by its end.</summary>
     private static readonly (string Written, string Said)[] Sounds =
     [
         ("Constance", "Konstans"), ("Clemence", "Klemans"), ("Blanche", "Blanş"), ("Clotilde", "Klotild"), ("Anne", "An"), ("Adelaide", "Adelayd"),
         ("Eleanor", "Elenor"), ("George", "Corc"), ("oo", "u"), ("ee", "i"), ("ae", "e"),
+        (" I", "birinci"), (" II", "ikinci"), (" III", "üçüncü"), (" IV", "dördüncü"), (" V", "beşinci"), (" VI", "altıncı"), (" VII", "yedinci"),
+        (" VIII", "sekizinci"), (" IX", "dokuzuncu"), (" X", "onuncu"),
         ("00", "yüz"), ("10", "on"), ("20", "yirmi"), ("30", "otuz"), ("40", "kırk"), ("50", "elli"), ("60", "altmış"), ("70", "yetmiş"),
         ("80", "seksen"), ("90", "doksan"), ("0", "sıfır"), ("1", "bir"), ("2", "iki"), ("3", "üç"), ("4", "dört"), ("5", "beş"), ("6", "altı"),
         ("7", "yedi"), ("8", "sekiz"), ("9", "dokuz"),
@@ -27,7 +30,7 @@ public static partial class TurkishEndings
     /// <summary>Gives the endings behind names their form; those behind a token that is still to be filled keep their wave.</summary>
     public static string Fit(string text) => text?.Contains('~', StringComparison.Ordinal) == true
         && TranslationService.Instance.GetLanguageCode(false) == TranslationService.TR_CODE
-            ? Endings().Replace(text, Fit)
+            ? EndingsOfSigns().Replace(Endings().Replace(text, Fit), match => match.Groups["apostrophe"].Value + match.Groups["ending"].Value)
             : text;
 
     private static string Fit(Match match)
@@ -91,8 +94,12 @@ public static partial class TurkishEndings
     }
 
     [GeneratedRegex(
-        @"(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>)*)(?<apostrophe>['’ ]?)~(?<ending>in|i|e|deki|den|de|le|li|si|da|mi)(?!\p{L})")]
+        @"(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>| ?[^\p{L}\p{M}\p{Nd}\s<>{}~'’])*)" + Ending)]
     private static partial Regex Endings();
+
+    /// <summary>A player may call somebody "👑".</summary>
+    [GeneratedRegex(@"(?<=[^\p{L}\p{M}\p{Nd}\s<>{}~'’](?:<[^>]*>)*)" + Ending)]
+    private static partial Regex EndingsOfSigns();
 
     /// <summary>The bare words that stand for a name which isn't there yet.</summary>
     [GeneratedRegex(

@@ -77,7 +77,7 @@ public static partial class VeyrandKingdomGenerator
             var heirName = VeyrandGameEngine.Instance.WorldMetadatas?.GetHeirName(kingdom, father);
             if (!string.IsNullOrEmpty(heirName))
             {
-                child.FirstName = Glossary.TranslateName(heirName);
+                child.SetFirstName(heirName);
                 Logger.Log("The heir of " + father.GetDisplayName(false, false, false) + " will be called " + heirName + "!");
             }
         }

@@ -165,12 +165,12 @@ public static partial class VeyrandKingdomGenerator
         world.AddKingdom(kingdom);
         var king = new VeyrandNpc
         {
-            FirstName = Glossary.TranslateName(firstName),
             Name = lastName,
             IsPlayer = isPlayerKingdom && !scenario.ShouldStartAsCount && !scenario.ShouldStartAsCourtisan,
             FamilyId = RandomExtension.GenerateShortId(),
             Gender = Npc.GENDER_MALE,
         };
+        king.SetFirstName(firstName);
         king.ChangeCurrentKingdom(kingdom, false);
         king.Init(culture, firstName == null, false);
         king.StartJob(CreateKingJob(kingdom));
@@ -194,7 +194,7 @@ public static partial class VeyrandKingdomGenerator
 
     private static void ApplyRulerOverride(VeyrandNpc king, VeyrandKingdom kingdom, ScenarioRulerOverride rulerOverride)
     {
-        king.FirstName = Glossary.TranslateName(rulerOverride.OverrideRulerName);
+        king.SetFirstName(rulerOverride.OverrideRulerName);
         king.Age = rulerOverride.OverrideRulerAge;
         king.CalculateHealthAtCreation();
         if (rulerOverride.GetTotalAttributes() >= 1)

@@ -34,7 +34,15 @@ public static partial class VeyrandKingdomGenerator
     private static void TellApart(VeyrandNpc npc, List<VeyrandNpc> neighbours, List<VeyrandNpc> kin)
     {
         var names = DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata;
-        npc.FirstName = ChooseRarest(npc, other => other.FirstName, () => npc.ListPossibleFirstNames(names), neighbours, kin);
+        npc.SetFirstName(ChooseRarest(npc, other => other.EnglishFirstName, () => npc.ListPossibleFirstNames(names), neighbours, kin));
+        if (TranslationService.Instance.AreTranslationsEnabled())
+        {
+            // Gregorius and Gregory are one name in French. The game's dice must not know of it.
+            var local = RandomExtension.ReadWithOwnDice(npc.Id, () => ChooseRarest(
+                npc, other => other.FirstName, () => npc.ListPossibleFirstNames(names).ConvertAll(Glossary.TranslateName), neighbours, kin));
+            npc.SetFirstName(npc.EnglishFirstName, local);
+        }
+
         npc.Avatar = ChooseRarest(npc, other => other.Avatar, npc.ListPossibleAvatars, neighbours, kin);
     }
 

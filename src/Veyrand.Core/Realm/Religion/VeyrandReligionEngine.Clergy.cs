@@ -88,7 +88,7 @@ public partial class VeyrandReligionEngine
         npc.Init(religion.ReligionLeaderNameCulture, true, false);
         if (npc.IsMale() && religion.ListReligionLeaderPossibleFirstNames.Count > 0 && (mustTakeClergyName || RandomExtension.GetRandomBool()))
         {
-            npc.FirstName = Glossary.TranslateName(religion.ListReligionLeaderPossibleFirstNames.Sample());
+            npc.SetFirstName(religion.ListReligionLeaderPossibleFirstNames.Sample());
         }
 
         npc.Age = RandomExtension.NextInt(minAge, maxAge);

@@ -61,7 +61,7 @@ public class VeyrandWorldMetadatas : IVeyrandTranslatableContainer
     public string GetHeirName(VeyrandKingdom kingdom, VeyrandNpc fatherNpc) => ListHistoricalNames.Find(entry =>
         entry.Type == HistoricalEventMetadata.EventTriggerType.FirstHeirName
         && entry.KingdomName == kingdom.OriginalCountryName
-        && (entry.FatherName == fatherNpc.FirstName || Glossary.TranslateName(entry.FatherName) == fatherNpc.FirstName))?.HeirName;
+        && Glossary.IsName(entry.FatherName, fatherNpc.FirstName))?.HeirName;
 
     public HistoricalEventMetadata GetHistoricalChronicleByYear(int year) => ListHistoricalChronicles.Find(entry => entry.HistoricalChronicleYear == year);
 

@@ -48,6 +48,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "À {0}", "Reine Bathilde", "À la reine Bathilde")]
     [InlineData("fr", "La lettre de {0}", "Empereur Odo", "La lettre de l'empereur Odo")]
     [InlineData("fr", "Fondée par {0} en 481", "Roi Odo", "Fondée par le roi Odo en 481")]
+    [InlineData("fr", "La lettre de {0}", "Ōtomo", "La lettre d'Ōtomo")]
     [InlineData("fr", "Il dit que {0} ment", "Odo", "Il dit qu'Odo ment")]
     [InlineData("fr", "Avec l'évêque {0}", "Odo", "Avec l'évêque Odo")]
     [InlineData("fr", "Promettre que {0} vivra", "Hypatius", "Promettre qu'Hypatius vivra")]
@@ -138,6 +139,18 @@ public sealed partial class TranslationsTests
         Assert.StartsWith("1er ", game.World.GetDateForDay(0));
         var lord = VeyrandCharacterEngine.Instance.GetNpcs().First(npc => npc.ListJobs.Count > 1 && !npc.IsFemale());
         Assert.Matches(", (duc|comte) d", lord.GetJobLabels(game.World, 2, withLink: false));
+    }
+
+    [Fact]
+    public void History_names_the_heir_of_a_king_who_was_named_in_another_language()
+    {
+        using var game = TestGame.StartRealWorld(language: "fr");
+        var byzantium = game.World.GetListCurrentKingdoms().Single(kingdom => kingdom.OriginalCountryName == "Byzantium");
+        var zeno = VeyrandCharacterEngine.Instance.GetKingdomKing(byzantium.Id);
+        game.Platform.Host.Language = "tr";
+
+        Assert.Equal("Zénon", zeno.FirstName);
+        Assert.Equal("Leo", game.Driver.WorldMetadatas.GetHeirName(byzantium, zeno));
     }
 
     [Fact]

@@ -56,6 +56,21 @@ public sealed class WorldGenerationTests
             Assert.Equal(characters.GetCountyRuler(province.AttachedKingdomId, county, false, false).Id, county.CountyRulerNpcId)));
     }
 
+    [Theory]
+    [InlineData("fr")]
+    [InlineData("pt")]
+    public void One_seed_makes_the_same_people_in_every_language(string language)
+    {
+        Assert.Equal(ListPeople(null), ListPeople(language));
+
+        static List<string> ListPeople(string language)
+        {
+            using var game = TestGame.StartRealWorld(seed: 7, language: language);
+            game.RunDays(30);
+            return VeyrandCharacterEngine.Instance.GetNpcs().Select(npc => npc.Id + " " + npc.Avatar).ToList();
+        }
+    }
+
     [Fact]
     public void Queens_hold_half_of_the_thrones_where_the_scenario_says_so()
     {
