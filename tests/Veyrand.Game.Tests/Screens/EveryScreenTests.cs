@@ -115,6 +115,10 @@ public sealed class EveryScreenTests
             case nameof(TournamentCompetitionScreen) or nameof(TournamentPreActivityScreen):
                 VeyrandTournamentEngine.Instance.StartCompetition(VeyrandTournamentEngine.Instance.TournamentsMetadatas.ListCompetitionMetadatas[0]);
                 break;
+            case nameof(TournamentItemsShopScreen) or nameof(TournamentStatsScreen) when VeyrandTournamentEngine.Instance.GetPlayerKnight() == null:
+                // The competition before may have killed the one that was hired.
+                VeyrandTournamentEngine.Instance.PlayerHireKnight(VeyrandTournamentEngine.Instance.GetListKnightsForCandidacy()[0], Player);
+                break;
             case nameof(KingHistoryFeatsScreen):
                 VeyrandHistoryEngine.Instance.OnKingDeath(neighbour);
                 break;
