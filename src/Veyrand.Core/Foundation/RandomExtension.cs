@@ -16,7 +16,7 @@ public static class RandomExtension
     /// <summary>For a thread beside the game's: the records that it makes draw their ids without touching the game's dice.</summary>
     internal static void KeepThisThreadApart() => ofThisThread = new System.Random();
 
-    /// <summary>Reads content with dice of its own: constructors draw, and when a file is first needed must not change a seeded run.</summary>
+    /// <summary>Reads or imagines something with dice of its own: constructors draw, and whoever only looks must not change a seeded run.</summary>
     public static T ReadWithOwnDice<T>(string name, Func<T> read)
     {
         var before = ofThisThread;

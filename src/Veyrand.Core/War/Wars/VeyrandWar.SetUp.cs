@@ -18,14 +18,14 @@ public partial class VeyrandWar
     /// <summary>The power that these lords would bring to one side of a war, without mercenaries. Nobody is called up.</summary>
     public static int CountMuster(VeyrandNpc attacker, VeyrandNpc target, List<VeyrandNpc> lords, bool isOffense, bool isInternalWar)
     {
-        var war = new VeyrandWar
+        var war = RandomExtension.ReadWithOwnDice("muster", () => new VeyrandWar
         {
             countedCounties = [],
             OriginAttackerId = attacker.Id,
             IsInternalWar = isInternalWar,
             OffenseArmy = new VeyrandWarArmy(isDefender: false),
             DefenseArmy = new VeyrandWarArmy(isDefender: true),
-        };
+        });
         war.RaiseLeviesInProvince(lords, isOffense, target);
         EnsureArmyExists(war.GetArmy(isOffense));
         return war.GetArmy(isOffense).GetPowerForBattle(isLedByPlayerInBattle: false, isFirstBattle: false);

@@ -56,6 +56,24 @@ public sealed class WarCostTests : IDisposable
         Assert.Equal(left, infantry.Count);
     }
 
+    [Fact]
+    public void Who_only_asks_what_a_war_or_a_trade_agreement_would_bring_rolls_no_dice()
+    {
+        var king = realm.PlayKing();
+        SmallRealm.Characters.GetListDirectSubjects(king).ForEach(subject => SetOpinion(king, subject, 10));
+        RandomExtension.Seed(1);
+        var nextDie = RandomExtension.NextDouble();
+        RandomExtension.Seed(1);
+
+        foreach (var lord in new[] { realm.KingOf(realm.South), realm.DukeOf(realm.South), realm.DukeOf(realm.North) })
+        {
+            Wars.ForeseeWar(king, lord, lord.GetHighestRulingJob());
+        }
+
+        VeyrandTradeEngine.Instance.EstimateTradeAgreement(realm.World, king, realm.South.Id);
+        Assert.Equal(nextDie, RandomExtension.NextDouble());
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
