@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
@@ -5,6 +6,7 @@ using Veyrand.Core.Online;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
+using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -70,7 +72,7 @@ public sealed class WarScreensTests
         game.OpenScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(duke, Wars.CreateCasusBelliToStartWar(Player, duke, VeyrandWar.WarType.Conquest)));
         game.SavePicture("war-preview");
         game.Find("None of your vassals will come");
-        game.Find("your weekly income is at most -4");
+        var income = int.Parse(Regex.Match(RichText.ToPlain(game.Get<StartWarScreen>().IncomeLabel.Text), "at most ([+-][0-9]+)").Groups[1].Value);
         game.Find("opinion of every lord in your realm falls by");
 
         // The reason begins with the attacker's name, which leads to his sheet.
@@ -84,6 +86,7 @@ public sealed class WarScreensTests
         game.ClickThrough("StartWarButton");
 
         var war = Assert.Single(Wars.GetNpcWars(Player));
+        Assert.InRange(IncomeReport.GetWeeklyTotal(Player, VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId)), -100, income);
         Assert.InRange(war.OffenseArmy.GetPowerForBattle(false, false), span[0], span[1]);
         return war;
     }
