@@ -9,7 +9,8 @@ namespace Veyrand.Core.Characters;
 /// <content>Courtship, offers of marriage and matchmaking.</content>
 public partial class VeyrandLoveEngine
 {
-    private const int LevelForMarriage = 90;
+    /// <summary>The opinion at which a courtship ends in a wedding.</summary>
+    public const int LevelForMarriage = 90;
 
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 

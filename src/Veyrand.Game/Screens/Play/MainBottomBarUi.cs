@@ -156,7 +156,7 @@ public sealed class MainBottomBarUi : GameBar
         }
     }
 
-    /// <summary>Which button's screen is open, also under screens that were opened from it; -1 for none.</summary>
+    /// <summary>Which button's screen is open, also under screens that were opened from it; the uppermost of several; -1 for none.</summary>
     private int GetCurrentMainScreenIndex()
     {
         if (ScreenManager.CurrentScreen == null)
@@ -164,7 +164,7 @@ public sealed class MainBottomBarUi : GameBar
             return -1;
         }
 
-        foreach (var widget in ScreenManager.ScreensContainer.Widgets)
+        foreach (var widget in ScreenManager.ScreensContainer.Widgets.Reverse())
         {
             var index = Array.FindIndex(Links, link => IsScreenOf(link, widget.GetComponent<AbstractScreen>()));
             if (index >= 0)

@@ -48,7 +48,7 @@ public sealed partial class NotificationsToolbarUi
         if (beloved is { IsDead: false } && string.IsNullOrEmpty(beloved.SpouseId))
         {
             var name = RichText.Escape(beloved.GetDisplayName());
-            var hint = GetString("notifications_single_ruler_hint_courtship", name);
+            var hint = GetString("notifications_single_ruler_hint_courtship", name, VeyrandLoveEngine.LevelForMarriage);
             _ = Ask(
                 GetString("notifications_single_ruler_title"),
                 hint,

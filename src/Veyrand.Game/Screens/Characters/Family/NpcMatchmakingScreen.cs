@@ -22,6 +22,9 @@ public sealed class NpcMatchmakingScreen : AbstractMatchmakingScreen
     public Button AcceptMatchButton;
     public Button MakeItWorkButton;
 
+    /// <summary>Whoever was picked, else whoever is being courted already.</summary>
+    private VeyrandNpc Partner => aiProposedNpc ?? VeyrandLoveEngine.GetCourtedNpc(playerProposedNpc);
+
     public static string GetScreenLink() => "Npc/NpcMatchmaking";
 
     public override string GetScreenNameForAnalytics() => "";
@@ -59,13 +62,13 @@ public sealed class NpcMatchmakingScreen : AbstractMatchmakingScreen
 
     public void OnAiProposedClick()
     {
-        if (aiProposedNpc == null)
+        if (Partner is { } partner)
         {
-            OnPickPartnerClick();
+            SeeNpcDetails(partner);
         }
         else
         {
-            SeeNpcDetails(aiProposedNpc);
+            OnPickPartnerClick();
         }
     }
 
@@ -110,7 +113,7 @@ public sealed class NpcMatchmakingScreen : AbstractMatchmakingScreen
         ShowParties(AcceptMatchButton);
         ShowPerson(playerProposedNpc, PlayerProposedNpcAvatarView, PlayerProposedNpcName, PlayerProposedNpcInfo);
         PickPartnerButton.Visible = MakeItWorkButton.Visible = !isTaken;
-        ShowPerson(aiProposedNpc, AiProposedNpcAvatarView, AiProposedNpcName, AiProposedNpcInfo);
+        ShowPerson(Partner, AiProposedNpcAvatarView, AiProposedNpcName, AiProposedNpcInfo);
         var result = (RichLabel)ResultLabel.Widget;
         result.Visible = hasPartner;
         AcceptMatchButton.Visible = hasPartner && IsAcceptable;

@@ -226,7 +226,8 @@ public sealed partial class RandomEventPopup : GamePopup
         if (isShown)
         {
             TargetPortraitAvatarView.SetNpc(target);
-            TargetPortraitNameLabel.Text = target.GetDisplayName(true, true, true);
+            var faith = VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById((target as VeyrandReligiousLeaderNpc)?.ReligionId);
+            TargetPortraitNameLabel.Text = $"{faith?.ReligionLeaderNameText?.GetText()} {target.GetDisplayName(true, true, true)}".Trim();
         }
     }
 }
