@@ -282,7 +282,7 @@ public static partial class NameSpelling
             (start == 0 || !char.IsLetter(text[start - 1]));
     }
 
-    /// <summary>"Duc Odo", but neither "Duc" alone nor "Duc de Provence".</summary>
+    /// <summary>"Duc Odo", "Duc 👑" and "Duc &lt;b&gt;d'Artagnan&lt;/b&gt;", but neither "Duc" alone nor "Duc de Provence".</summary>
     private static bool IsTitleOfSomebody(string text, int start, string title)
     {
         if (text == null || string.CompareOrdinal(text, start, title + " ", 0, title.Length + 1) != 0)
@@ -290,8 +290,9 @@ public static partial class NameSpelling
             return false;
         }
 
-        var name = SkipTags(text, start + title.Length + 1);
-        return name < text.Length && char.IsUpper(text[name]);
+        var afterTitle = start + title.Length + 1;
+        var name = SkipTags(text, afterTitle);
+        return name < text.Length && (name > afterTitle || !(char.IsLower(text[name]) || char.IsPunctuation(text[name]) || char.IsWhiteSpace(text[name])));
     }
 
     private static int SkipTags(string text, int position)

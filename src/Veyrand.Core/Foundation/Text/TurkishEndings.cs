@@ -27,17 +27,20 @@ public static partial class TurkishEndings
         ("7", "yedi"), ("8", "sekiz"), ("9", "dokuz"),
     ];
 
-    /// <summary>Gives the endings behind names their form; those behind a token that is still to be filled keep their wave.</summary>
-    public static string Fit(string text) => text?.Contains('~', StringComparison.Ordinal) == true
+    /// <summary>
+    /// Gives the endings behind names their form; those behind a token that is still to be filled keep their wave. In a finished text there
+    /// is none: who is called "HERO" there was named so by the player.
+    /// </summary>
+    public static string Fit(string text, bool isFinished = false) => text?.Contains('~', StringComparison.Ordinal) == true
         && TranslationService.Instance.GetLanguageCode(false) == TranslationService.TR_CODE
-            ? EndingsOfSigns().Replace(Endings().Replace(text, Fit), match => match.Groups["apostrophe"].Value + match.Groups["ending"].Value)
+            ? EndingsOfSigns().Replace(Endings().Replace(text, match => Fit(match, isFinished)), "${apostrophe}${ending}")
             : text;
 
-    private static string Fit(Match match)
+    private static string Fit(Match match, bool isFinished)
     {
         var (name, tags, ending) = (match.Groups["name"].Value, match.Groups["tags"].Value, match.Groups["ending"].Value);
         var before = name + tags;
-        if (Token().IsMatch(name))
+        if (!isFinished && Token().IsMatch(name))
         {
             return match.Value;
         }

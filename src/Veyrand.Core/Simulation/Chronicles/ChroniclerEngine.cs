@@ -106,7 +106,7 @@ public partial class ChroniclerEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public Chronicle AddChronicle(Chronicle chronicle, GenericNpc npc)
     {
-        chronicle.Text = AddArticles(chronicle.Text);
+        chronicle.Text = TurkishEndings.Fit(AddArticles(chronicle.Text), isFinished: true);
         var chronicles = GetChronicles();
         chronicles.Add(chronicle);
         if (chronicles.Count > MAX_CHRONICLES)

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
@@ -11,13 +12,18 @@ public partial class BaseProceduralTextEngine
     public string ReplaceGenderTexts(string text, INpc npc, bool isSecondNpc = false)
     {
         text = GenderForms.Choose(text, isSecondNpc ? GenderForms.SecondTarget : GenderForms.Target, npc.IsFemale());
-        text = Replace(text, isSecondNpc ? GENDER_ARTICLE_UPPER_TOKEN2 : GENDER_ARTICLE_UPPER_TOKEN, () => npc.GetGenderArticle().UcFirst());
-        text = Replace(text, isSecondNpc ? GENDER_ARTICLE_TOKEN2 : GENDER_ARTICLE_TOKEN, npc.GetGenderArticle);
-        text = Replace(text, isSecondNpc ? GENDER_OWNING_UPPER_TOKEN2 : GENDER_OWNING_UPPER_TOKEN, () => npc.GetGenderOwning().UcFirst());
-        text = Replace(text, isSecondNpc ? GENDER_OWNING_TOKEN2 : GENDER_OWNING_TOKEN, npc.GetGenderOwning);
-        text = Replace(text, isSecondNpc ? GENDER_QUALIFIER_TOKEN2 : GENDER_QUALIFIER_TOKEN, npc.GetGenderQualifier);
+        text = ReplaceWhole(text, isSecondNpc ? GENDER_ARTICLE_UPPER_TOKEN2 : GENDER_ARTICLE_UPPER_TOKEN, () => npc.GetGenderArticle().UcFirst());
+        text = ReplaceWhole(text, isSecondNpc ? GENDER_ARTICLE_TOKEN2 : GENDER_ARTICLE_TOKEN, npc.GetGenderArticle);
+        text = ReplaceWhole(text, isSecondNpc ? GENDER_OWNING_UPPER_TOKEN2 : GENDER_OWNING_UPPER_TOKEN, () => npc.GetGenderOwning().UcFirst());
+        text = ReplaceWhole(text, isSecondNpc ? GENDER_OWNING_TOKEN2 : GENDER_OWNING_TOKEN, npc.GetGenderOwning);
+        text = ReplaceWhole(text, isSecondNpc ? GENDER_QUALIFIER_TOKEN2 : GENDER_QUALIFIER_TOKEN, npc.GetGenderQualifier);
         return Replace(text, isSecondNpc ? GENDER_FEMALE_SUFFIX2 : GENDER_FEMALE_SUFFIX, npc.GetGenderSuffix);
     }
+
+    /// <summary>The player may have typed "HERBERT", who is nobody's "HER".</summary>
+    private static string ReplaceWhole(string text, string token, Func<string> value) => text.Contains(token, StringComparison.Ordinal)
+        ? Regex.Replace(text, char.IsLetter(token[0]) ? $@"(?<!\p{{L}}){token}(?!\p{{L}})" : Regex.Escape(token), _ => value())
+        : text;
 
     public string ReplaceLordNpcText(string text, VeyrandNpc playerNpc, bool replaceGenderTextsAsWell = false)
     {

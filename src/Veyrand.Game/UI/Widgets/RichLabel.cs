@@ -36,7 +36,7 @@ public sealed class RichLabel : Widget, IPointerTarget
         get => text;
         set
         {
-            value = TurkishEndings.Fit(value ?? "");
+            value = TurkishEndings.Fit(value ?? "", isFinished: true);
             if (value != text)
             {
                 text = value;

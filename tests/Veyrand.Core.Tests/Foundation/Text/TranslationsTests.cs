@@ -48,6 +48,8 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "À {0}", "Reine Bathilde", "À la reine Bathilde")]
     [InlineData("fr", "La lettre de {0}", "Empereur Odo", "La lettre de l'empereur Odo")]
     [InlineData("fr", "Fondée par {0} en 481", "Roi Odo", "Fondée par le roi Odo en 481")]
+    [InlineData("fr", "Fille de {0}", "Duc <b>d'Artagnan</b>", "Fille du duc <b>d'Artagnan</b>")]
+    [InlineData("es", "{0} pide ayuda a {0}.", "Conde 👑", "El conde 👑 pide ayuda al conde 👑.")]
     [InlineData("fr", "La lettre de {0}", "Ōtomo", "La lettre d'Ōtomo")]
     [InlineData("fr", "Il dit que {0} ment", "Odo", "Il dit qu'Odo ment")]
     [InlineData("fr", "Avec l'évêque {0}", "Odo", "Avec l'évêque Odo")]
@@ -169,6 +171,17 @@ public sealed partial class TranslationsTests
         Assert.Equal("Venue de Bourgogne, mon cher.", story.GetText());
         Assert.Same(province, game.World.GetProvinceByName("Burgundy"));
         Assert.NotNull(game.Driver.WorldMetadatas.GetProvinceMetadataByName(province.Name));
+    }
+
+    [Fact]
+    public void A_name_typed_in_capitals_is_not_taken_for_a_pronoun()
+    {
+        using var game = TestGame.Start();
+        game.Player.FirstName = "HERBROWN";
+
+        Assert.Equal(
+            $"HERBROWN and {game.Player.GetGenderOwning()} horse",
+            DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(game.Player.FirstName + " and OWN horse", game.Player));
     }
 
     private static string Link(string text, string name) =>

@@ -38,6 +38,16 @@ public sealed class TurkishEndingsTests
     }
 
     [Fact]
+    public void In_a_finished_text_a_name_that_looks_like_a_token_gets_its_ending()
+    {
+        using var platform = HeadlessPlatform.Install();
+        platform.Host.Language = "tr";
+        TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+
+        Assert.Equal("<b>HERO</b>'nun", TurkishEndings.Fit("<b>HERO</b>'~in", isFinished: true));
+    }
+
+    [Fact]
     public void Turkish_texts_know_every_ending_that_they_ask_for()
     {
         using var platform = HeadlessPlatform.Install();
