@@ -1,12 +1,17 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 
 namespace Veyrand.Core.War;
 
 /// <summary>An agreement between two kingdoms, made of clauses: alliance, pact, payments, peace, guarantee or trade.</summary>
-public class VeyrandTreaty
+public partial class VeyrandTreaty
 {
+    /// <summary>"Gold" in every language of the game, as the clauses say it.</summary>
+    [GeneratedRegex(@"\b(gold|de l'or|or|oro|ouro|emas|altın)\b")]
+    private static partial Regex WordForGold();
+
     /// <summary>One thing that the kingdoms agree on.</summary>
     public class VeyrandTreatyClause
     {
@@ -59,10 +64,9 @@ public class VeyrandTreaty
             var amount = GoldAmount.ToString(CultureInfo.InvariantCulture);
             var coins = amount + "COINS";
             var namedKingdom = KingdomId == kingdom?.Id ? kingdom : otherKingdom;
-            return labels[(int)Type]
+            var label = InvolvesPayment() ? WordForGold().Replace(labels[(int)Type], coins, 1) : labels[(int)Type];
+            return label
                 .Replace("{GOLD}", amount)
-                .Replace("gold", coins)
-                .Replace("de l'or", coins)
                 .ReplaceName("{KINGDOM}", namedKingdom?.Name ?? "")
                 .FromHtmlComplete();
         }

@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
@@ -175,5 +176,24 @@ public sealed class DiplomacyTests : IDisposable
         Diplomacy.FixKingdomsHierarchy(realm.World);
 
         Assert.Equal((realm.DukeOf(realm.South).Id, realm.KingOf(realm.South).Id), (count.RulerId, realm.DukeOf(realm.South).RulerId));
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("fr")]
+    [InlineData("es")]
+    [InlineData("pt")]
+    [InlineData("id")]
+    [InlineData("tr")]
+    public void A_payment_names_its_sum_in_every_language(string language)
+    {
+        ((HeadlessHost)GamePlatform.Host).Language = language;
+        TranslationService.SetInstance(null);
+        TranslationService.Instance.allowsTranslations = true;
+        Clause.ClauseType[] payments =
+            [Clause.ClauseType.PayGoldToOtherKingdom, Clause.ClauseType.AnnualPaymentToOtherKingdom, Clause.ClauseType.LumpSumGoldAtEndOfTreaty];
+
+        Assert.All(payments, type => Assert.All([true, false], isShort => Assert.Contains(
+            "250", new Clause(type, realm.North.Id, 250).GetLabel(TranslationService.Instance, realm.North, realm.South, isShort))));
     }
 }
