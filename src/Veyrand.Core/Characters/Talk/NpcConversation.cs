@@ -42,7 +42,7 @@ public sealed class NpcConversation(VeyrandNpc playerNpc, VeyrandNpc partner, bo
     {
         var words = DataContainer.Instance.ProceduralTextEngine;
         var opening = isTopicConversation ? texts.GetTopicIntroMessage(isForChildren: !IsRomance) : texts.GetPromenadeIntroMessage();
-        opening = opening.Replace("{PLAYER}", playerNpc.FirstName).Replace("{REL}", TranslationService.Instance.GetString(Kinship.RoleKey));
+        opening = opening.ReplaceName("{PLAYER}", playerNpc.FirstName).Replace("{REL}", TranslationService.Instance.GetString(Kinship.RoleKey));
         opening = words.ReplaceGenderTexts(words.ReplaceAllProceduralText(opening, '|'), playerNpc);
         listConversationEntries.Add(new NpcDialogMessageEntry("AI", opening));
         return opening;

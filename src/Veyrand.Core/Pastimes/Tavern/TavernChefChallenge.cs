@@ -141,7 +141,7 @@ public class TavernChefChallenge
         var ingredient = Catalogue.GetIngredientName(CurrentRoundIngredientTheme);
         for (var i = 0; i < ListJudgesId.Count; i++)
         {
-            text = text.Replace($"{{{{JUDGE{i + 1}}}}}", Glossary.Translate(Catalogue.GetMealJudgeById(ListJudgesId[i])?.GetCompleteName()));
+            text = text.ReplaceName($"{{{{JUDGE{i + 1}}}}}", Glossary.Translate(Catalogue.GetMealJudgeById(ListJudgesId[i])?.GetCompleteName()));
         }
 
         return text

@@ -42,10 +42,10 @@ public partial class VeyrandTournamentEngine
         {
             var texts = DataContainer.Instance.ProceduralTextEngine;
             var unheard = TournamentsMetadatas.ListCandidacyTexts.FindAll(
-                speech => !listKnights.Exists(other => other.CandidacyText == speech.Text.Replace("{KNIGHT}", other.GetCompleteName())));
+                speech => !listKnights.Exists(other => other.CandidacyText == speech.Text.ReplaceName("{KNIGHT}", other.GetCompleteName())));
             var text = Translation.GetTranslationFromListOrDefault(unheard, false)
                 ?? Translation.GetTranslationFromListOrDefault(TournamentsMetadatas.ListCandidacyTexts, false) ?? "";
-            text = texts.ReplaceAllProceduralText(text.Replace("{KNIGHT}", knight.GetCompleteName()), '|');
+            text = texts.ReplaceAllProceduralText(text.ReplaceName("{KNIGHT}", knight.GetCompleteName()), '|');
             knight.SetCandidacy(texts.ReplaceGenderTexts(text, knight), TournamentsMetadatas.CandidacyMinPrice, TournamentsMetadatas.CandidacyMaxPrice);
         }
 

@@ -157,7 +157,7 @@ public partial class VeyrandReligionEngine
         var parameters = new Dictionary<string, object> { ["target2"] = advisor, ["{TARGET}"] = leader, ["{RELIGION}"] = religion };
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReligiousAdvisorChosen, parameters, 0);
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligiousAdvisorChosen, advisor, kingdom.Id, text => text
-            .Replace("{TARGET2}", advisor.FirstName)
+            .ReplaceName("{TARGET2}", advisor.FirstName)
             .ReplaceName("{TARGET}", leader.GetDisplayName(religion))
             .ReplaceName("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())
             .ReplaceName("TKINGDOM", kingdom.Name));

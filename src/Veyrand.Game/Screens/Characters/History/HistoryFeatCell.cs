@@ -23,7 +23,7 @@ public sealed class HistoryFeatCell : OrvantaComponent
         var world = VeyrandGameEngine.Instance.World;
         var text = GetStringArray("history_feats").ElementAtOrDefault((int)feat.Type) ?? "";
         Label.Text = RichText.Escape(text
-            .Replace("{NPC}", kingHistory.FirstName)
+            .ReplaceName("{NPC}", kingHistory.FirstName)
             .Replace("{DAGE}", StringExtensions.Format("{0}", kingHistory.Age))
             .Replace("{DCAUSE}", kingHistory.GetCauseOfDeathLabel(this))
             .ReplaceName("{KINGDOM}", world.GetKingdomById(feat.KingdomId)?.Name)

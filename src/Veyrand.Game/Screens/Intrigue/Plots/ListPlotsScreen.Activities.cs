@@ -73,7 +73,7 @@ public sealed partial class ListPlotsScreen
     {
         var player = GetPlayerNpc(false);
         var religion = VeyrandGameEngine.Instance.VeyrandReligionMetadatas.GetReligionById(GetKingdomById(player.CurrentKingdomId).MainReligionId);
-        var question = activity.GetFormattedConfirmMessage(player).Replace("{TARGET}", RichText.Escape(initiator.FirstName));
+        var question = activity.GetFormattedConfirmMessage(player).ReplaceName("{TARGET}", RichText.Escape(initiator.FirstName));
         question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(question, initiator, false);
         if (activity.IsReligiousActivity() && religion != null)
         {

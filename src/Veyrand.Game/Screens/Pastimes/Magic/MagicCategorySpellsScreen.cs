@@ -175,7 +175,7 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
     {
         var engine = DataContainer.Instance.ProceduralTextEngine;
         text = text.Replace("{{FORMULA}}", engine.ProceduralTextMetadata.ListMagicFormulas.GenerateWording(), StringComparison.Ordinal)
-            .Replace("{TARGET}", RichText.Escape(target.GetDisplayName()), StringComparison.Ordinal);
+            .ReplaceName("{TARGET}", RichText.Escape(target.GetDisplayName()));
         return engine.ReplaceAllProceduralText(engine.ReplaceAllTargetTexts(engine.ReplaceLordNpcText(text, target), target, false), '|');
     }
 }

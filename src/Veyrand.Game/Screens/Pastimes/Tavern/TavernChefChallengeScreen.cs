@@ -233,5 +233,5 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
     private GenericNpc GetJudge(int index) => Catalogue.GetMealJudgeById(chefChallenge.ListJudgesId[index]);
 
     private string ReplaceShowText(string text) => DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
-        chefChallenge.ReplaceShowText(this, text).Replace("{{PLAYER}}", RichText.Escape(Player.GetDisplayName())), '|');
+        chefChallenge.ReplaceShowText(this, text).ReplaceName("{{PLAYER}}", RichText.Escape(Player.GetDisplayName())), '|');
 }

@@ -226,7 +226,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
         WinnerAvatarView.SetNpc(winner);
         ConclusionLabel.Text = TransformText(GetString(HasWon ? "tavern_poem_challenge_conclusion_win" : "tavern_poem_challenge_conclusion_loss")
             .Replace("{{REWARD}}", $"{Engine.GetPoemChallengeGoldReward(Player)}")
-            .Replace("{{WINNER}}", RichText.Escape(winner.GetDisplayName()))).FromHtmlComplete();
+            .ReplaceName("{{WINNER}}", RichText.Escape(winner.GetDisplayName()))).FromHtmlComplete();
         Open(PoemChallengePage.Conclusion, "tavern_challenge_leave");
     }
 
@@ -241,8 +241,8 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
         var words = DataContainer.Instance.ProceduralTextEngine;
         text = text
             .Replace("{{SHOW}}", GetString("tavern_poem_challenge"))
-            .Replace("{{PLAYER}}", RichText.Escape(Player.GetDisplayName()))
-            .Replace("{{JUDGE}}", Glossary.Translate(selectedJudge.GetCompleteName()));
+            .ReplaceName("{{PLAYER}}", RichText.Escape(Player.GetDisplayName()))
+            .ReplaceName("{{JUDGE}}", Glossary.Translate(selectedJudge.GetCompleteName()));
         return words.ReplaceAllProceduralText(words.ReplaceGenderTexts(text, Player), '|');
     }
 }

@@ -142,7 +142,10 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
 
     private static string TransformMatchupText(string text, VeyrandTournamentKnight knight1, VeyrandTournamentKnight knight2) =>
         DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
-            text.Replace("{KNIGHT1}", RichText.Escape(knight1.GetCompleteName())).Replace("{KNIGHT2}", RichText.Escape(knight2.GetCompleteName())), '|');
+            text
+                .ReplaceName("{KNIGHT1}", RichText.Escape(knight1.GetCompleteName()))
+                .ReplaceName("{KNIGHT2}", RichText.Escape(knight2.GetCompleteName())),
+            '|');
 
     private void Announce(VeyrandCompetition.VeyrandTournamentMatchup matchup)
     {
@@ -177,7 +180,7 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
         BackButton.Visible = true;
         Arena.Clear();
         AnnouncerText.Text = DataContainer.Instance.ProceduralTextEngine.ReplaceAllProceduralText(
-            Draw(Catalogue.ListCompetitionChampionTexts).Replace("{KNIGHT}", RichText.Escape(champion.GetCompleteName())), '|');
+            Draw(Catalogue.ListCompetitionChampionTexts).ReplaceName("{KNIGHT}", RichText.Escape(champion.GetCompleteName())), '|');
         AnimationUtils.FadeIn(ChampionCard);
         ChampionAvatarView.SetNpc((VeyrandNpc)champion);
         ChampionNameLabel.Text = RichText.Escape(champion.GetCompleteName());

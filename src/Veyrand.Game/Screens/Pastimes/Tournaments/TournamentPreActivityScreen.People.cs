@@ -25,7 +25,7 @@ public sealed partial class TournamentPreActivityScreen
         if (knight != null)
         {
             knight.ApplyTemporaryBonus(VeyrandTournamentPreActivityMetadata.TournamentActivityType.Defense, activity.Bonus);
-            await ShowOutcome(activity, WriteAbout(activity.GetSuccessText().Replace("{TARGET}", knight.GetCompleteName()), knight), sprite);
+            await ShowOutcome(activity, WriteAbout(activity.GetSuccessText().ReplaceName("{TARGET}", knight.GetCompleteName()), knight), sprite);
         }
 
         StartCompetition();
@@ -41,7 +41,7 @@ public sealed partial class TournamentPreActivityScreen
         {
             var reward = Engine.GetWagerReward(activity, knight);
             selectedCompetition.PlayerPlacesBet(knight, reward);
-            await ShowOutcome(activity, WriteAbout(activity.GetWagerText(reward).Replace("{TARGET}", knight.GetCompleteName()), knight), sprite);
+            await ShowOutcome(activity, WriteAbout(activity.GetWagerText(reward).ReplaceName("{TARGET}", knight.GetCompleteName()), knight), sprite);
         }
 
         StartCompetition();
@@ -102,7 +102,7 @@ public sealed partial class TournamentPreActivityScreen
         text = text
             .ReplaceName("{KNIGHT}", player.GetDisplayName())
             .ReplaceName("{TARGET}", target.GetDisplayName())
-            .Replace("{TARGET2}", spouse?.GetCompleteName());
+            .ReplaceName("{TARGET2}", spouse?.GetCompleteName());
         await ShowOutcome(favor, WriteAbout(text, target), favor.LocalImage);
         StartCompetition();
     });
