@@ -285,12 +285,12 @@ public static partial class NameSpelling
     /// <summary>"Duc Odo", "Duc 👑" and "Duc &lt;b&gt;d'Artagnan&lt;/b&gt;", but neither "Duc" alone nor "Duc de Provence".</summary>
     private static bool IsTitleOfSomebody(string text, int start, string title)
     {
-        if (text == null || string.CompareOrdinal(text, start, title + " ", 0, title.Length + 1) != 0)
+        var afterTitle = start + title.Length + 1;
+        if (text == null || afterTitle > text.Length || text[afterTitle - 1] != ' ' || string.CompareOrdinal(text, start, title, 0, title.Length) != 0)
         {
             return false;
         }
 
-        var afterTitle = start + title.Length + 1;
         var name = SkipTags(text, afterTitle);
         return name < text.Length && (name > afterTitle || !(char.IsLower(text[name]) || char.IsPunctuation(text[name]) || char.IsWhiteSpace(text[name])));
     }
