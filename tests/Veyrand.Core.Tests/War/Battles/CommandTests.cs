@@ -69,4 +69,29 @@ public sealed class CommandTests
         Assert.Equal((william, fleet), (game.Player, william.GetPlayerArmy().GetArmySize()));
         Assert.True(fleet > proposed);
     }
+
+    /// <summary>Whoever follows the lessons to their war has done nothing yet to become strong.</summary>
+    [Fact]
+    public void A_newcomer_wins_the_war_to_which_the_lessons_lead()
+    {
+        var won = Enumerable.Range(1, 4).Count(seed =>
+        {
+            using var game = TestGame.StartRealWorld("the-boy-king", seed);
+            game.Driver.GetSaveSettings().OnTutorialStepCompleted(true, -1);
+            game.RunDays(200);
+            var (player, goal) = (game.Player, game.World.GetProvinceByName("Swabia"));
+            var lord = VeyrandCharacterEngine.Instance.GetProvinceRuler(goal.MapProvinceId);
+            var title = VeyrandZizedEngine.Instance.CreateCasusBelliToStartWar(player, lord, VeyrandWar.WarType.Conquest);
+            var war = VeyrandZizedEngine.Instance.StartWarBetweenNpcs(
+                player, lord, title, player.GetCasusBelliByJob(title), null, VeyrandWar.WarType.Conquest);
+            for (var day = 0; day < 1000 && !war.HasEnded; day++)
+            {
+                game.RunDay();
+            }
+
+            return goal.AttachedKingdomId == player.CurrentKingdomId;
+        });
+
+        Assert.True(won >= 3, $"won {won} of 4");
+    }
 }
