@@ -139,9 +139,11 @@ public partial class VeyrandKingdomEngine
         var index = GamePlatform.Map.CreateCountry(name, "Europe");
         for (var attempt = 0; index < 0 && attempt < NamesToTry; attempt++)
         {
-            name = MakeName(pattern, Glossary.TranslateName(texts.ProceduralTextMetadata.ListFirstNames.GenerateText()));
+            // Which names are taken depends on the language; the game's dice must not.
+            (name, pattern) = RandomExtension.ReadWithOwnDice(founder.Id + attempt, () => (
+                MakeName(pattern, Glossary.TranslateName(texts.ProceduralTextMetadata.ListFirstNames.GenerateText())),
+                patterns.Sample()?.GetText() ?? pattern));
             index = GamePlatform.Map.CreateCountry(name, "Europe");
-            pattern = patterns.Sample()?.GetText() ?? pattern;
         }
 
         for (var number = 2; index < 0; number++)
