@@ -131,7 +131,7 @@ public partial class VeyrandTriggerEvent
         }
     }
 
-    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+")]
+    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{PROMISE\} ")]
     private static partial Regex WordsOfLaterGames();
 
     private static string ReplaceTarget(string text, VeyrandNpc target)

@@ -197,10 +197,14 @@ public sealed class PendingEventTests
     public void A_report_from_an_older_game_is_told_without_what_it_does_not_know(string language, string soldiers)
     {
         using var game = TestGame.StartRealWorld(language: language);
-        EventType[] reports = [EventType.LawPassed, EventType.LawVoteExpired, EventType.NewPlayerNpc, EventType.ArmyTrainingCompleted];
+        EventType[] reports =
+        [
+            EventType.LawPassed, EventType.LawVoteExpired, EventType.NewPlayerNpc, EventType.ArmyTrainingCompleted, EventType.PledgeSuccess,
+            EventType.PledgeFailed,
+        ];
         var parameters = EventParameters.Create(["target", "{TARGET2}"]);
         parameters[VeyrandTriggerEvent.CONST_KEY_UNIT_TYPE] = VeyrandArmyUnit.UnitType.Archer;
-        parameters["REWARD"] = 3;
+        parameters["{REWARD}"] = parameters["REWARD"] = 3;
         foreach (var report in reports.SelectMany(report => Enumerable.Repeat(report, 3)))
         {
             game.Driver.TriggerEvent(report, new Dictionary<string, object>(parameters), 5);
