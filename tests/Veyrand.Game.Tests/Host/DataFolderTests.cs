@@ -48,7 +48,7 @@ public sealed class DataFolderTests : IDisposable
                 game.WaitUntil(() => game.TryFind(Text("game_save_error")) != null);
                 game.Press(Keys.F11);
                 game.CloseWindow();
-                game.Find(Text("pause_menu_quit_save"));
+                game.WaitUntil(() => game.TryFind(Text("pause_menu_quit_save")) != null);
             },
             dataPath: obstacle);
         Assert.Equal(0, new FileInfo(obstacle).Length);
