@@ -222,9 +222,10 @@ public sealed class GameDriver : IDisposable
             ?? shown.Find(widget => TextOf(widget)?.Contains(idOrText, StringComparison.Ordinal) == true);
     }
 
+    /// <summary>The widget, for which a test waits as a player would: what the disk or a server must answer first can be late.</summary>
     public Widget Find(string idOrText)
     {
-        var widget = TryFind(idOrText);
+        var widget = Await(() => TryFind(idOrText));
         Require(widget != null, $"'{idOrText}' is not on show", "missing");
         return widget;
     }
@@ -236,8 +237,8 @@ public sealed class GameDriver : IDisposable
     public T Get<T>()
         where T : Component
     {
-        var component = Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants())
-            .Where(IsVisible).Select(widget => widget.GetComponent<T>()).LastOrDefault(component => component != null);
+        var component = Await(() => Window.Desktop.Widgets.SelectMany(widget => widget.SelfAndDescendants())
+            .Where(IsVisible).Select(widget => widget.GetComponent<T>()).LastOrDefault(component => component != null));
         Require(component != null, $"No {typeof(T).Name} is on show", "missing");
         return component;
     }
@@ -400,6 +401,19 @@ public sealed class GameDriver : IDisposable
     }
 
     /// <summary>Fails with a picture of what was on show instead.</summary>
+    private T Await<T>(Func<T> find)
+        where T : class
+    {
+        var found = find();
+        for (var clock = Stopwatch.StartNew(); found == null && clock.Elapsed.TotalSeconds < 5; found = find())
+        {
+            Thread.Sleep(15);
+            WaitFrames();
+        }
+
+        return found;
+    }
+
     private void Require(bool holds, string complaint, string picture)
     {
         if (!holds)
