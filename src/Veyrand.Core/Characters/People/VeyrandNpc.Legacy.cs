@@ -1,3 +1,4 @@
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Simulation;
 
@@ -39,6 +40,9 @@ public partial class VeyrandNpc
         IsPlayer = true;
         VeyrandCharacterEngine.Instance.OnPlayerChanged();
         VeyrandGameEngine.Instance.ForgetFormerCharacter();
+
+        // A son whom his father had locked up would be his own jailor.
+        VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(Id);
         AddNpcHistory("player", VeyrandHistoryFeat.HistoryFeatType.BecomesPlayer, null);
     }
 

@@ -149,11 +149,12 @@ public partial class VeyrandAssassinEngine
     private static bool IsKin(VeyrandNpc assassin, VeyrandNpc npc) =>
         assassin.SpouseId == npc.Id || assassin.IsChildrenOf(npc) || npc.IsChildrenOf(assassin) || assassin.IsRelatedWithNpc(npc, false, false);
 
+    /// <summary>Nobody hires the player behind his back: an heir leaves the guild when he is played.</summary>
     private void RemoveDeadAssassins()
     {
         foreach (var id in GetAssassinData().GetListAssassinIds())
         {
-            if (GetNpcById(id) is not { IsDead: false })
+            if (GetNpcById(id) is not { IsDead: false, IsPlayer: false })
             {
                 GetAssassinData().RemoveAssassinProfile(id);
             }

@@ -121,8 +121,7 @@ public partial class VeyrandPlot
 
     public void CheckForAssassin()
     {
-        var assassin = VeyrandCharacterEngine.Instance.GetNpcById(AssassinNpcId);
-        if (assassin == null || assassin.IsDead)
+        if (VeyrandCharacterEngine.Instance.GetNpcById(AssassinNpcId) is not { IsDead: false, IsPlayer: false })
         {
             AssassinNpcId = null;
             PlotBonus = 0;

@@ -67,7 +67,7 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         foreach (var record in GetPrisonData().ListPrisonNpcData.ToList())
         {
             var prisoner = GetNpcById(record.ImprisonedNpcId);
-            if (prisoner == null || prisoner.IsDead)
+            if (prisoner is not { IsDead: false, IsPlayer: false })
             {
                 ReleaseNpcFromPrison(record.ImprisonedNpcId);
                 continue;

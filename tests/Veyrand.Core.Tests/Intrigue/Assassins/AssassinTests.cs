@@ -31,4 +31,24 @@ public sealed class AssassinTests : IDisposable
         Assert.Equal([killer.Id, null], plots.ConvertAll(plot => plot.AssassinNpcId));
         Assert.InRange(plots[0].PlotBonus, killer.AttributeIntrigue, 100);
     }
+
+    [Fact]
+    public void An_heir_who_was_a_killer_for_hire_is_hired_by_nobody_once_he_is_played()
+    {
+        var engine = VeyrandAssassinEngine.Instance;
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var son = realm.AddSon(king);
+        engine.AddAssassinFromNpc(son);
+        var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(
+            realm.World, duke, realm.CountOf(realm.North), VeyrandPlot.PlotType.Assassinate, false, false);
+        engine.NpcHiresAssassinForPlot(duke, plot, son, engine.GetAssassinProfileByNpcId(son.Id));
+
+        SmallRealm.Characters.MakeNpcDead(king, 1);
+        engine.FillPoolOfAssassins();
+        plot.CheckForAssassin();
+
+        Assert.True(son.IsPlayer);
+        Assert.Null(engine.GetAssassinProfileByNpcId(son.Id));
+        Assert.Null(plot.AssassinNpcId);
+    }
 }

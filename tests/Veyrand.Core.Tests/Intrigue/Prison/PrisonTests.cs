@@ -49,4 +49,18 @@ public sealed class PrisonTests : IDisposable
         Assert.True(son.IsPlayer);
         Assert.Same(son, Engine.GetNpcJailor(duke));
     }
+
+    [Fact]
+    public void A_son_in_his_fathers_prison_walks_out_as_king_and_not_as_his_own_prisoner()
+    {
+        var king = realm.PlayKing();
+        var son = realm.AddSon(king);
+        Engine.ImprisonNpc(son, king);
+
+        VeyrandCharacterEngine.Instance.MakeNpcDead(king, 1);
+
+        Assert.True(son.IsPlayer);
+        Assert.Empty(Engine.GetAllImprisonedNpcsByJailor(son));
+        Assert.Null(Engine.GetImprisonedNpcPrisonData(son));
+    }
 }
