@@ -93,7 +93,13 @@ internal sealed partial class PriceCheck(Action<string> report)
     private void Compare(int paid)
     {
         var prices = Price().Matches(text).Select(match => match.Groups[1].Value).ToList();
-        var numbers = paid > 0 && prices.Count > 0 ? prices : Number().Matches(text).Select(match => match.Value);
+        var numbers = paid > 0 && prices.Count > 0 ? prices : Number().Matches(text).Select(match => match.Value).ToList();
+        if (paid < 0 && isAgreed && numbers.Count == 0)
+        {
+            // Nothing was promised: a fight that is left to itself may be won, and its prize comes.
+            return;
+        }
+
         var amount = Math.Abs(paid).ToString(CultureInfo.InvariantCulture);
         if (!isAgreed || !numbers.Any(number => Separator().Replace(number, "") == amount))
         {
