@@ -82,7 +82,16 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
             return Fail($"{first.Message.ReplaceLineEndings("").Replace('\t', ' ').TrimEnd('.')}. See --help.", WrongArguments);
         }
 
-        return parsed.Invoke(new InvocationConfiguration { Output = output, Error = error, ProcessTerminationTimeout = null });
+        try
+        {
+            return parsed.Invoke(
+                new InvocationConfiguration { Output = output, Error = error, ProcessTerminationTimeout = null, EnableDefaultExceptionHandler = false });
+        }
+        catch (IOException e)
+        {
+            // Whoever asked for the help has read enough.
+            return Fail(e.Message, Failed);
+        }
     }
 
     internal static LeagueHost OpenLife(string name, int? seed, string? dataFolder)
@@ -197,7 +206,15 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
 
     private int Fail(string message, int exitCode)
     {
-        error.WriteLine(message);
+        try
+        {
+            error.WriteLine(message);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The program was started without a place for its errors; the exit code still tells.
+        }
+
         return exitCode;
     }
 }

@@ -181,6 +181,30 @@ public sealed class LeagueProgramTests : IDisposable
         AssertRefused([.. arguments.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(argument => argument.Replace("HERE", folder))]);
     }
 
+    [Theory]
+    [InlineData("football --seasons 1000000 --seed 1", 1)]
+    [InlineData("--help", 1)]
+    [InlineData("hockey", 2)]
+    public void The_program_ends_when_nobody_reads_it_any_more(string arguments, int exitCode)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "The console there tells of a closed pipe");
+        var start = new ProcessStartInfo("sh", ["-c", $"exec dotnet \"$0\" {arguments} 2>&-", typeof(LeagueHost).Assembly.Location])
+        {
+            RedirectStandardOutput = true,
+        };
+        using var process = Process.Start(start);
+        process.StandardOutput.Close();
+        try
+        {
+            Assert.True(process.WaitForExit(TimeSpan.FromSeconds(60)));
+            Assert.Equal(exitCode, process.ExitCode);
+        }
+        finally
+        {
+            process.Kill();
+        }
+    }
+
     [Fact]
     public void A_damaged_league_is_left_as_it_is()
     {

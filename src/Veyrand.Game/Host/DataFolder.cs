@@ -25,7 +25,7 @@ internal sealed class DataFolder : IDisposable
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"Nothing can be written in {path}: {exception.Message}");
+            Complain($"Nothing can be written in {path}: {exception.Message}");
         }
     }
 
@@ -35,6 +35,19 @@ internal sealed class DataFolder : IDisposable
     public bool IsInUse { get; }
 
     public bool IsWritable { get; }
+
+    /// <summary>Says it where the program was started.</summary>
+    public static void Complain(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // It may lead into a file on the same full disk, or nowhere.
+        }
+    }
 
     public string GetFile(string name) => Path.Combine(Location, name);
 

@@ -105,14 +105,7 @@ public sealed class DesktopHost : GameHost, IDisposable
         folder.Log(string.IsNullOrEmpty(stackTrace) ? line : $"{line}{Environment.NewLine}{stackTrace}");
         if (kind != LogKind.Information)
         {
-            try
-            {
-                Console.Error.WriteLine(line);
-            }
-            catch (IOException)
-            {
-                // It may lead into a file on the same full disk.
-            }
+            DataFolder.Complain(line);
         }
     }
 

@@ -434,7 +434,7 @@ public sealed class GameDriver : IDisposable
         }
     }
 
-    private static bool HasScreen() => OperatingSystem.IsWindows()
+    internal static bool HasScreen() => OperatingSystem.IsWindows()
         ||
         (OperatingSystem.IsLinux() &&
             !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") ?? Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")));
