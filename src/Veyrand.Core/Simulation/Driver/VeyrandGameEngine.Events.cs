@@ -90,7 +90,9 @@ public partial class VeyrandGameEngine
     /// <summary>Another character is played from now on: the evenings, weddings and debts of the one before are not his.</summary>
     internal void ForgetFormerCharacter()
     {
-        listTriggerEvents.RemoveAll(pending => pending.EndsWithCharacter);
+        // What his father was to hear of him some day is nothing to be told to himself.
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        listTriggerEvents.RemoveAll(pending => pending.EndsWithCharacter || (pending.MinimumDayForEvent > CurrentDayIndex && pending.IsAbout(player)));
         VeyrandEventDirectorEngine.Instance.ForgetFormerCharacter();
         for (var count = eventsToShow.Count; count > 0; count--)
         {

@@ -59,11 +59,26 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.Mariage
         or TriggerEvent.ReligousDivorceRequested;
 
+    /// <summary>True for what a new king hears of the crown that he has just put on. His heir has a coronation of his own.</summary>
+    public bool IsOfCoronation => Trigger is TriggerEvent.Coronation
+        or TriggerEvent.CoronationPleaseDukes
+        or TriggerEvent.CoronationByReligiousLeader
+        or TriggerEvent.CoronationByReligiousLeaderResponse;
+
+    /// <summary>True for what happens between the player's character and his children. His heir may be one of them, or their uncle.</summary>
+    public bool IsOfChildren => Trigger is TriggerEvent.HeirComesOfAge
+        or TriggerEvent.SoleHeirAsksForMorePower
+        or TriggerEvent.PrincePlottingAgainstBrother
+        or TriggerEvent.PrinceAmbushBrotherSuccess
+        or TriggerEvent.PrinceAmbushBrotherFailure;
+
     /// <summary>True for what comes later of a random story. It is about the character who made the choice, so no heir takes it over.</summary>
     public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;
 
     /// <summary>True for what ends with the player's character.</summary>
-    public bool EndsWithCharacter => IsOfLove || IsSequel;
+    public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsSequel;
+
+    public bool IsAbout(VeyrandNpc npc) => GetTargetNpc() == npc || GetSecondTargetNpc(null) == npc;
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 

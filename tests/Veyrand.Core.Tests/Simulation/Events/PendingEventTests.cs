@@ -90,6 +90,27 @@ public sealed class PendingEventTests
         Assert.Equal(isPlayerDying, !VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().Exists(queued => queued.Trigger == EventType.Mariage));
     }
 
+    [Fact]
+    public void The_heir_of_a_new_king_is_crowned_once_and_does_not_hear_that_he_was_murdered()
+    {
+        using var game = TestGame.Start();
+        var father = game.Player;
+        var son = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_MALE);
+        (father.Age, son.Age) = (60, 19);
+        son.SetParent(father, VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE));
+        var heir = VeyrandCharacterEngine.Instance.GetExpectedHeir(father);
+        game.Driver.TriggerEvent(EventType.Coronation, new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = father }, 15);
+        var ambush = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET2] = heir, [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = son };
+        game.Driver.TriggerEvent(EventType.PrinceAmbushBrotherSuccess, ambush, 20);
+        father.IsDying = true;
+
+        game.RunDays(40);
+
+        Assert.Same(heir, game.Player);
+        Assert.Same(heir, Assert.Single(game.Platform.Ui.ShownEvents, shown => shown.Trigger == EventType.Coronation).GetTargetNpc());
+        Assert.DoesNotContain(game.Platform.Ui.ShownEvents, shown => shown.Trigger == EventType.PrinceAmbushBrotherSuccess);
+    }
+
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>
     [Theory]
     [InlineData(false)]
