@@ -10,6 +10,31 @@ public sealed class AssassinTests : IDisposable
 
     public void Dispose() => realm.Dispose();
 
+    [Theory]
+    [InlineData("stranger", 0, true)]
+    [InlineData("stranger", -11, false)]
+    [InlineData("son of the victim", 0, false)]
+    [InlineData("husband of the victim", 0, false)]
+    [InlineData("brother of the victim", 0, false)]
+    [InlineData("son of the hirer", 0, false)]
+    public void No_assassin_kills_his_kin_or_serves_them_or_whom_he_hates(string tie, int opinion, bool isWilling)
+    {
+        var (king, victim) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var killer = realm.AddCourtier(realm.KingOf(realm.South));
+        victim.FatherId = "an old duke";
+        killer.FatherId = tie switch
+        {
+            "son of the victim" => victim.Id,
+            "brother of the victim" => victim.FatherId,
+            "son of the hirer" => king.Id,
+            _ => null,
+        };
+        killer.SpouseId = tie == "husband of the victim" ? victim.Id : null;
+        SmallRealm.SetOpinion(king, killer, opinion);
+
+        Assert.Equal(isWilling, VeyrandAssassinEngine.Instance.CanAssassinAcceptMission(king, killer, victim));
+    }
+
     [Fact]
     public void An_assassin_takes_what_he_has_quoted_and_one_plot_at_a_time()
     {

@@ -30,6 +30,25 @@ public sealed class AccountTests
     }
 
     [Theory]
+    [InlineData(3, 9, 5, 2)]
+    [InlineData(5, 9, 3, 0)]
+    [InlineData(0, 9, 0, null)]
+    public void When_the_last_game_is_deleted_the_one_played_before_it_goes_on(int first, int second, int third, int? next)
+    {
+        using var game = TestGame.WithoutWorld();
+        var container = DataContainer.Instance;
+        var ids = Enumerable.Range(0, 3).Select(_ => container.AddNewSave("scenario", SaveSettings.SaveDifficulty.Hard, null)).ToList();
+        var saves = container.GetListGameSaves();
+        (saves[0].LastModificationDate, saves[1].LastModificationDate, saves[2].LastModificationDate) = (first, second, third);
+        container.SaveGameSaves(saves);
+        container.SetGameSaveId(ids[1]);
+
+        container.DeleteGameSave(saves[1]);
+
+        Assert.Equal(next is { } number ? ids[number] : null, container.GetLastGameSaveId());
+    }
+
+    [Theory]
     [InlineData(0, 23, false)]
     [InlineData(0, 24, true)]
     [InlineData(365 * 24, 1, true)]

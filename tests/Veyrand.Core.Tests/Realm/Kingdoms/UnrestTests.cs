@@ -27,6 +27,21 @@ public sealed class UnrestTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_rich_and_gentle_lord_buys_off_a_revolt_but_nobody_spends_the_players_gold(bool isPlayer, bool isBoughtOff)
+    {
+        var king = realm.KingOf(realm.North);
+        (king.IsPlayer, king.Gold, king.GreedynessFactor) = (isPlayer, 1000, 20);
+        var county = realm.World.GetProvincesInKingdom(realm.North)[0].ListCounties[0];
+        county.ForceSetOpinion(0);
+
+        VeyrandEconomicEngine.Instance.ManageRevolts(realm.World, 7);
+
+        Assert.Equal((false, isBoughtOff), (county.IsRevolt, king.Gold < 1000));
+    }
+
+    [Theory]
     [InlineData(true, 13, 12, 50)]
     [InlineData(true, 14, 13, 48)]
     [InlineData(true, 17, 16, 46)]

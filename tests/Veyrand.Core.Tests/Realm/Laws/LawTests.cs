@@ -67,7 +67,10 @@ public sealed class LawTests : IDisposable
         Assert.Equal($"{texts.GetString(law.NameKey)} ({options[wanted]})", news.EventParameters["{{LAW}}"].Id);
         kingdom = Reload(kingdom);
         Assert.Equal((false, wanted), (kingdom.IsProposingNewLaw(), law.GetOption(kingdom)));
+        realm.World.CurrenDayIndex += (5 * 365) - 1;
         Assert.Equal(LawRefusal.TooSoon, kingdom.ProposeLaw(realm.World, king, law, before));
+        realm.World.CurrenDayIndex++;
+        Assert.Equal(LawRefusal.None, kingdom.ProposeLaw(realm.World, king, law, before));
     }
 
     [Theory]

@@ -43,6 +43,27 @@ public sealed class ResearchTests
         VeyrandTechnology Learn() => engine.GetListAvailableTechnologiesPoolForKingdom(kingdom, known).FirstOrDefault();
     }
 
+    [Fact]
+    public void Rarer_knowledge_opens_with_the_last_lesson_that_the_scholars_ask_for()
+    {
+        var engine = VeyrandTechEngine.Instance;
+        engine.Init(catalogue);
+        var kingdom = new VeyrandKingdom();
+        var known = kingdom.GetTechnologies();
+        var lessons = catalogue.ListTechnologies.FindAll(technology => technology.IsTechEnabled() && technology.Rarity == 0);
+        var rarer = catalogue.ListTechnologies.Find(technology =>
+            technology is { Rarity: VeyrandTechnology.TechnologyRarity.Uncommon, HasDependency: false, MinEra: 0 } && technology.IsTechEnabled());
+        known.listUnlockedTechnologies.Add(engine.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.LearningUncommonTech).Id);
+        var asked = engine.GetOutlook(kingdom, rarer);
+        Assert.Equal(Stage.NeedsKnowledge, asked.At);
+
+        var missing = lessons.FindAll(lesson => !known.IsTechnologyUnlocked(lesson.Id)).ConvertAll(lesson => lesson.Id)[..(asked.Needed - asked.Known)];
+        known.listUnlockedTechnologies.AddRange(missing[1..]);
+        Assert.DoesNotContain(rarer, engine.GetListAllAvailableTechnologiesForKingdom(kingdom, known));
+        known.listUnlockedTechnologies.Add(missing[0]);
+        Assert.Contains(rarer, engine.GetListAllAvailableTechnologiesForKingdom(kingdom, known));
+    }
+
     /// <summary>A rule that asks for a technology nobody can research would be open to all from the first day.</summary>
     [Fact]
     public void Every_kind_of_technology_can_be_researched_but_those_for_fortresses_that_cost_nothing() => Assert.Equal(

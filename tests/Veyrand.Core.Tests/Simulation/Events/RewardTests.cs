@@ -36,6 +36,17 @@ public sealed class RewardTests : IDisposable
         Assert.Equal(VeyrandNpc.HealthDecreaseCause.Magic, game.Player.LastHealthDecreaseCause);
     }
 
+    [Theory]
+    [InlineData(RewardType.REDUCE_HEALTH_PLAYER, 0, 1)]
+    [InlineData(RewardType.REDUCE_HEALTH_TARGET, 1, 0)]
+    public void Whoever_is_wounded_in_a_war_duel_has_lost_it(RewardType wound, int won, int lost)
+    {
+        Apply(new() { Type = wound, RewardNumberValue = -20, HealthDecreaseCause = VeyrandNpc.HealthDecreaseCause.WarDuel });
+
+        Assert.Equal((won, lost), (game.Player.StatsWarDuelsWon, game.Player.StatsWarDuelsLost));
+        Assert.Equal((lost, won), (target.StatsWarDuelsWon, target.StatsWarDuelsLost));
+    }
+
     [Fact]
     public void Gold_given_to_somebody_leaves_the_players_purse_and_nobody_pays_the_dead()
     {

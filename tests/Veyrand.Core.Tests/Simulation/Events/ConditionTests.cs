@@ -1,0 +1,36 @@
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Xunit;
+using ConditionType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ConditionType;
+
+namespace Veyrand.Core.Tests.Simulation;
+
+public sealed class ConditionTests : IDisposable
+{
+    private readonly SmallRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    /// <summary>The least and the most of gold, days or years with which the story still fits; null where there is no end.</summary>
+    [Theory]
+    [InlineData(ConditionType.MaxGold, 150, null, 150)]
+    [InlineData(ConditionType.MinWorldDay, 400, 400, null)]
+    [InlineData(ConditionType.IsSummer, 0, 180, 270)]
+    [InlineData(ConditionType.HasYoungChild, 0, 3, 10)]
+    [InlineData(ConditionType.IsOldAge, 0, 45, null)]
+    public void A_story_is_told_only_within_its_limits(ConditionType type, int number, int? least, int? most)
+    {
+        var king = realm.PlayKing();
+        var son = realm.AddSon(king);
+        king.Health = 10;
+        var story = new VeyrandTriggerEvent { ListConditions = [new() { Type = type, ConditionValueNumber = number }] };
+
+        Assert.Equal((least == null, true, true, most == null), (IsTold((least ?? 0) - 1), IsTold(least ?? 0), IsTold(most ?? 999), IsTold((most ?? 999) + 1)));
+
+        bool IsTold(int value)
+        {
+            (king.Gold, king.Age, son.Age, realm.World.CurrenDayIndex) = (value, value, value, type == ConditionType.IsSummer ? value - 1 : value);
+            return story.IsConditionFilled(king, realm.World, VeyrandGameEngine.Instance.GetSaveSettings(), null, null);
+        }
+    }
+}
