@@ -92,7 +92,7 @@ public partial class VeyrandGameEngine
     {
         // What his father was to hear of him some day is nothing to be told to himself.
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
-        listTriggerEvents.RemoveAll(pending => pending.EndsWithCharacter || (pending.MinimumDayForEvent > CurrentDayIndex && pending.IsAbout(player)));
+        listTriggerEvents.RemoveAll(pending => pending.EndsWithCharacter || (pending.MinimumDayForEvent != CurrentDayIndex && pending.IsAbout(player)));
         VeyrandEventDirectorEngine.Instance.ForgetFormerCharacter();
         for (var count = eventsToShow.Count; count > 0; count--)
         {

@@ -38,6 +38,12 @@ public sealed class EventContentTests : IDisposable
 
     private VeyrandGameEngine Driver => game.Driver;
 
+    private IEnumerable<VeyrandActivityMetadata> Activities =>
+    [
+        .. Driver.ActivityMetadatas.ListActivities, .. Driver.OrdersActivityMetadatas.ListActivities, .. Driver.NpcActivityMetadatas.ListNpcActivities,
+        .. Driver.PlotActivityMetadatas.ListNpcActivities, .. Driver.VeyrandDisasterMetadatas.ListDisastersMetadatas,
+    ];
+
     [Fact]
     public void Every_event_reads_well_and_can_do_what_it_promises()
     {
@@ -69,15 +75,32 @@ public sealed class EventContentTests : IDisposable
         Assert.True(withoutCrown.Count >= 100, $"only {withoutCrown.Count} random events for those who are not kings");
     }
 
+    /// <summary>Its people are chosen when an undertaking begins, and weeks may pass until they are told of.</summary>
+    [Fact]
+    public void Nobody_who_has_died_since_sits_at_the_table()
+    {
+        var goals = VeyrandEventDirectorEngine.Instance.VeyrandSuperActivityMetadatas.ListSuperActivities.SelectMany(great => great.ListGoals);
+        var late = Activities
+            .SelectMany(activity => activity.ListTriggerEvents.Concat(
+                [activity.EndTriggerEvent, activity.AltEndTriggerEvent, activity.FailureTriggerEvent]))
+            .Concat(Activities.Where(activity => activity.DelayBeforeStart > 0).Select(activity => activity.StartTriggerEvent))
+            .Concat(goals.SelectMany(goal => goal.ListTriggerEvents))
+            .Append(EventType.ActivityDiplomaticVisit)
+            .ToHashSet();
+
+        var told = Driver.EventMetadatas.ListTriggerEvents
+            .Where(record => late.Contains(record.Trigger) && record is { ShouldBeCanceledIfTargetIsDead: false, IsOfLove: false }
+                && record.ListPossibleTexts.Exists(text => text.Contains("{TARGET", StringComparison.Ordinal)))
+            .Select(record => record.Id)
+            .ToList();
+        Assert.True(told.Count == 0, "These need ShouldBeCanceledIfTargetIsDead: " + string.Join(", ", told));
+    }
+
     [Fact]
     public void No_chain_has_to_repeat_itself()
     {
-        IEnumerable<VeyrandActivityMetadata> all =
-        [
-            .. Driver.ActivityMetadatas.ListActivities, .. Driver.OrdersActivityMetadatas.ListActivities, .. Driver.NpcActivityMetadatas.ListNpcActivities,
-            .. Driver.PlotActivityMetadatas.ListNpcActivities, .. Driver.VeyrandDisasterMetadatas.ListDisastersMetadatas,
-        ];
-        var chains = all.Where(activity => activity.Type is ActivityType.ChainOfEvents or ActivityType.Disaster && activity.MinNumberOfEvents > 0).ToList();
+        var chains = Activities
+            .Where(activity => activity.Type is ActivityType.ChainOfEvents or ActivityType.Disaster && activity.MinNumberOfEvents > 0).ToList();
 
         Assert.Empty(chains.Where(chain => chain.ListTriggerEvents.Distinct().Sum(CountSureStories) < 4).Select(chain => chain.Id));
         Assert.All(VeyrandEventDirectorEngine.Instance.VeyrandSuperActivityMetadatas.ListSuperActivities, great =>

@@ -73,7 +73,7 @@ public sealed class PendingEventTests
 
         var parameters = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = wife };
         game.Driver.TriggerEvent(EventType.Mariage, parameters, 0);
-        game.Driver.TriggerEvent(EventType.ActivityDiplomaticVisit, parameters, 5);
+        game.Driver.TriggerEvent(EventType.FamousCharacterAppears, parameters, 5);
         Assert.True(game.Driver.ListTriggerEvents.Count > activities.Count);
         var shown = new List<EventType>();
         game.Platform.Ui.Answer = (triggerEvent, _) =>
@@ -86,7 +86,7 @@ public sealed class PendingEventTests
         game.RunDays(40);
 
         Assert.Same(isPlayerDying ? son : father, game.Player);
-        Assert.Equal([EventType.ActivityDiplomaticVisit], shown.Where(type => type is not (EventType.Generic or EventType.DeathPartner)));
+        Assert.Equal([EventType.FamousCharacterAppears], shown.Where(type => type is not (EventType.Generic or EventType.DeathPartner)));
         Assert.Equal(isPlayerDying, !VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().Exists(queued => queued.Trigger == EventType.Mariage));
     }
 
