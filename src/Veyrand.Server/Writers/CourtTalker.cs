@@ -14,8 +14,15 @@ internal sealed partial class CourtTalker(TalkBook book)
     private const int FewestWordsToRecall = 3;
     private const int YearsOfAGeneration = 20;
     private const int YearsBetweenPeers = 4;
+    private const int LinesOfACommonWord = 4;
 
     private readonly Phrases phrases = new(book);
+
+    /// <summary>Words such as "you", which say nothing about what is talked of.</summary>
+    private readonly HashSet<string> commonStems =
+    [
+        .. book.Topics.SelectMany(topic => new Words(topic.Line).Stems).CountBy(stem => stem).Where(stem => stem.Value >= LinesOfACommonWord).Select(stem => stem.Key),
+    ];
 
     public MpNpcConversationResponse Reply(TalkRequest talk)
     {
@@ -148,16 +155,17 @@ internal sealed partial class CourtTalker(TalkBook book)
         return line == null ? null : Wording.Fill(book.OfEarlierLine, line);
     }
 
-    /// <summary>The known line of which the message has most words, when these are at least two and half of the line.</summary>
+    /// <summary>The known line of which the message has most words: all of them, or half of them with two that mean something.</summary>
     private TalkBook.Topic? FindTopic(Words words, string relationship)
     {
         var said = words.Stems;
         return (from topic in book.Topics
                 where topic.Companion == null || topic.Companion == relationship
                 let stems = new Words(topic.Line).Stems
-                let shared = stems.Count(said.Contains)
-                where shared >= 2 && shared * 2 >= stems.Count
-                orderby shared descending
+                let shared = stems.Where(said.Contains).ToList()
+                where shared.Count >= 2
+                    && (shared.Count == stems.Count || (shared.Count * 2 >= stems.Count && shared.Count(stem => !commonStems.Contains(stem)) >= 2))
+                orderby shared.Count descending
                 select topic).FirstOrDefault();
     }
 }

@@ -86,6 +86,17 @@ public sealed class WriterTests
         Assert.Empty(replies.Where(pair => pair.Reply.IsNsfw || pair.Reply.Response.Contains(rude)).Select(pair => pair.sentence));
     }
 
+    /// <summary>Each has two words of a known line, "you" and "child", and is about something else.</summary>
+    [Theory]
+    [InlineData("fr", "Je vous aime, et les enfants aussi.")]
+    [InlineData("pt", "Você cuida bem das crianças.")]
+    public void A_known_line_is_not_heard_where_only_everyday_words_agree(string language, string sentence)
+    {
+        var reply = GetTalker(language).Reply(Say(sentence)).Response;
+
+        Assert.DoesNotContain(Content.Read<TalkBook>("talk", language).Topics, topic => reply.Contains(topic.Replies.Pleased) || reply.Contains(topic.Replies.Cold));
+    }
+
     [Theory]
     [InlineData("en", "You stupid old fool!", "I hate you. Go away.", "You are nothing but a coward", "Son of a bitch, you whore!")]
     [InlineData("fr", "Espèce d'idiot !", "Je vous déteste.", "Vous n'êtes qu'un lâche", "Fils de pute")]
