@@ -56,6 +56,11 @@ public sealed class SmallRealm : IDisposable
         game.Platform.Ui.ShownEvents.Find(shown => shown.Trigger == trigger)?.GetGoldFromParameters()
         ?? game.Driver.GetListSavedEvents().Single(waiting => waiting.EventType == trigger).EventParameters["gold"].Number;
 
+    /// <summary>What the one event of this kind says, or will say, in the place of a token.</summary>
+    public string GetWordsOf(VeyrandTriggerEvent.TriggerEvent trigger, string token) =>
+        game.Platform.Ui.ShownEvents.Find(shown => shown.Trigger == trigger)?.GetText()
+        ?? game.Driver.GetListSavedEvents().Single(waiting => waiting.EventType == trigger).EventParameters[token].Id;
+
     /// <summary>Makes the king of the north the player.</summary>
     public VeyrandNpc PlayKing()
     {

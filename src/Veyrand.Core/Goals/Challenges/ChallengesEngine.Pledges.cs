@@ -66,15 +66,15 @@ public partial class ChallengesEngine
         var context = new VeyrandTriggerEvent();
         context.SetParameters(parameters, playerNpc);
         var rewards = isSuccess ? model.ListSuccessRewards : model.ListFailureRewards;
-        var labels = new List<string>();
+
+        // The labels speak of the world before the rewards change it.
+        parameters["{REWARD}"] = VeyrandTriggerEvent.ChoiceReward.JoinLabels(rewards, playerNpc, context, TranslationService.Instance);
         foreach (var reward in rewards)
         {
             VeyrandEventDirectorEngine.Instance.ApplyEventReward(context, null, reward, playerNpc, target, null);
-            labels.Add(reward.GetRewardLabel(playerNpc, context, TranslationService.Instance));
         }
 
         parameters["{PROMISE}"] = pledge.GetPledgeLabel();
-        parameters["{REWARD}"] = string.Join(", ", labels.Where(label => !string.IsNullOrEmpty(label)));
         TriggerEvent(isSuccess ? VeyrandTriggerEvent.TriggerEvent.PledgeSuccess : VeyrandTriggerEvent.TriggerEvent.PledgeFailed, parameters);
     }
 

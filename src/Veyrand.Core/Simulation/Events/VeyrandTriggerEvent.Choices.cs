@@ -66,7 +66,6 @@ public partial class VeyrandTriggerEvent
         ];
 
         private static string JoinLabels(List<ChoiceReward> rewards, VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent, IStringProvider stringProvider) =>
-            string.Join(
-                ", ", rewards.Select(reward => reward.GetRewardLabel(playerNpc, triggerEvent, stringProvider)).Where(label => !string.IsNullOrEmpty(label)));
+            ChoiceReward.JoinLabels(rewards, playerNpc, triggerEvent, stringProvider).UcFirst();
     }
 }

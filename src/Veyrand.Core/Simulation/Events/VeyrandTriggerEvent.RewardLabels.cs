@@ -10,6 +10,14 @@ public partial class VeyrandTriggerEvent
 {
     public partial class ChoiceReward
     {
+        /// <summary>What several rewards bring, as it is told after a colon.</summary>
+        public static string JoinLabels(
+            IEnumerable<ChoiceReward> rewards, VeyrandNpc playerNpc, VeyrandTriggerEvent randomEvent, IStringProvider stringProvider)
+        {
+            var texts = new MidSentenceStrings(stringProvider);
+            return string.Join(", ", rewards.Select(reward => reward.GetRewardLabel(playerNpc, randomEvent, texts)).Where(label => !string.IsNullOrEmpty(label)));
+        }
+
         /// <summary>The reward in words; empty for one that speaks for itself.</summary>
         public string GetRewardLabel(VeyrandNpc playerNpc, VeyrandTriggerEvent randomEvent, IStringProvider stringProvider)
         {

@@ -39,7 +39,7 @@ public sealed class PromiseTests : IDisposable
 
         Assert.Empty(ChallengesEngine.GetInstance().GetListPledgeChallenges());
         Assert.True(SmallRealm.GetOpinion(player, friend) > opinion);
-        Assert.Contains(VeyrandTriggerEvent.TriggerEvent.PledgeSuccess, realm.Raised);
+        Assert.Contains($"(to {SmallRealm.GetOpinion(player, friend)})", realm.GetWordsOf(VeyrandTriggerEvent.TriggerEvent.PledgeSuccess, "{REWARD}"));
     }
 
     /// <summary>A count promises his duke that another count won't live long. Somebody dies, and the time runs out; null means that it is void.</summary>

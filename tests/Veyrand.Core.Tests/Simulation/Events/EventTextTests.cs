@@ -79,4 +79,25 @@ public sealed class EventTextTests
 
         Assert.Equal(promised, $"+{game.Player.Gold - 1000} COINS");
     }
+
+    [Fact]
+    public void Several_rewards_read_as_one_sentence_in_which_only_names_are_tall()
+    {
+        using var game = TestGame.Start();
+        var target = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(game.Player)[0];
+        target.FirstName = "Odo";
+        var choice = new VeyrandTriggerEvent.EventChoice
+        {
+            ListSuccessRewards =
+            [
+                new() { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.INCREASE_HEALTH_PLAYER },
+                new() { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.CHANGE_RELATIONSHIP_WITH_TARGET, RewardNumberValue = 5 },
+                new() { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.LEGACY_SCORE, RewardNumberValue = 2 },
+            ],
+        };
+        var triggerEvent = new VeyrandTriggerEvent { Title = "A cure", ListPossibleTexts = ["Drink."], ListChoices = [choice] };
+        triggerEvent.SetParameters(new Dictionary<string, object> { ["target"] = target }, game.Player);
+
+        Assert.Matches("^Your health .*, Odo: .*, legacy [+]2$", choice.GetSuccessRewardsLabel(game.Player, triggerEvent, TranslationService.Instance));
+    }
 }

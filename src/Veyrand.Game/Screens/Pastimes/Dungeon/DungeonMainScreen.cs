@@ -237,10 +237,11 @@ public sealed class DungeonMainScreen : AbstractPlayerScreen
     private string DescribeRewards(List<VeyrandTriggerEvent.ChoiceReward> rewards)
     {
         var words = DataContainer.Instance.ProceduralTextEngine;
+        var texts = new MidSentenceStrings(TranslationService.Instance);
         var labels = rewards.GroupBy(reward => reward.Type).Select(group =>
         {
             var sum = new VeyrandTriggerEvent.ChoiceReward { Type = group.Key, RewardNumberValue = group.Sum(reward => reward.RewardNumberValue) };
-            return words.ReplaceAllProceduralText(sum.GetRewardLabel(GetPlayerNpc(false), null, TranslationService.Instance), '|').FromHtmlComplete();
+            return words.ReplaceAllProceduralText(sum.GetRewardLabel(GetPlayerNpc(false), null, texts), '|').FromHtmlComplete();
         }).ToList();
         return labels.Count == 0 ? "" : "<br><br>" + GetString("dungeon_found").Bold() + " " + string.Join(", ", labels);
     }
