@@ -62,6 +62,7 @@ public sealed class NewGameScreen : AbstractScreen
 
         var popup = ConfirmPopup.CreateInstance(
             ScreenManager.ConfirmPopupTemplate, this, GetString("new_game_suggest_tutorial_title"), GetString("new_game_suggest_tutorial"));
+        popup.ConfirmButton.TextKey = "new_game_suggest_tutorial_accept";
         popup.SetupSecondaryActionButton(GetString("new_game_suggest_tutorial_decline"), () => hasDeclinedTutorial = true);
         if (tutorial.IntroductionSprite != null)
         {

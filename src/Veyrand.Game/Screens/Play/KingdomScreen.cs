@@ -158,6 +158,7 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         var name = tech.GetTechnologyBySubtype(plans).GetName();
         var hasPlans = VeyrandPalaceEngine.Instance.GetPalaceData().HasPaidForPalace || tech.HasUnlockedTechnologyWithSubtype(player, plans);
         PalaceButton.SetLock(!hasPlans, GetString("kingdom_technologies"), GetString("palace_locked_tech", name));
+        AdvisorsButton.SetLock(player.GetAdvisorsCouncil() == null, GetString("kingdom_note_king"), GetString("advisors_only_kings"));
         GuildHint.Visible = GetGuildHallLevel() == 0;
         var isMagician = VeyrandCareerEngine.Instance.GetCareerData(player).GetCareerMagic().IsMagician;
         foreach (var tile in GuildButtons.Append(ForgeButton).Append(MagicButton))
@@ -169,12 +170,16 @@ public sealed class KingdomScreen : AbstractPlayerScreen
     private void ShowNotes()
     {
         var council = GetPlayerNpc(false).GetAdvisorsCouncil();
-        AdvisorsButton.Note = (council?.CountFreeSeats() ?? 0) switch
+        if (council != null)
         {
-            0 => "",
-            1 => Warn("kingdom_note_seats"),
-            var seats => $"<color=accent>{GetString("kingdom_note_seats_many", seats)}</color>",
-        };
+            AdvisorsButton.Note = council.CountFreeSeats() switch
+            {
+                0 => "",
+                1 => Warn("kingdom_note_seats"),
+                var seats => $"<color=accent>{GetString("kingdom_note_seats_many", seats)}</color>",
+            };
+        }
+
         var research = kingdom.GetTechnologies().ListResearches.FirstOrDefault();
         ResearchButton.Note = research == null ? council == null ? "" : Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
         var forge = VeyrandForgeEngine.Instance;

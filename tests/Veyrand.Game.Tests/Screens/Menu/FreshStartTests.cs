@@ -19,7 +19,7 @@ public sealed class FreshStartTests
     public void A_new_game_is_the_same_after_a_game_of_any_kind_as_on_a_new_computer() => GameDriver.Play(game =>
     {
         game.WaitSeconds(0.5f);
-        game.Click("Proceed");
+        game.Click("Reign with him");
         game.WaitSeconds(0.3f);
         game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
         game.EnterWorld();

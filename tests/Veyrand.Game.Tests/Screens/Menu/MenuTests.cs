@@ -22,7 +22,7 @@ public sealed class MenuTests
     public void Two_games_are_begun_played_left_loaded_and_deleted_and_all_is_found_again_after_a_restart() => GameDriver.Play(game =>
     {
         game.Look("first-start");
-        game.Click("Proceed");
+        game.Click("Reign with him");
         game.Look("loading", 0.3f);
         game.Press(Keys.Escape);
         game.EnterWorld();

@@ -265,7 +265,7 @@ public sealed class MapSceneTests
     private static void Play(Action<GameDriver> test) => GameDriver.Play(game =>
     {
         game.WaitSeconds(1);
-        game.Click("Proceed");
+        game.Click("Reign with him");
         game.WaitForWorld();
         game.Click("BeginButton");
         game.WaitSeconds(1.2f);

@@ -56,7 +56,7 @@ public sealed partial class NpcDetailsScreen : AbstractNpcScreen
 
     public void OnTitlesClick()
     {
-        if (selectedNpc.GetListJobs().Count > 1)
+        if (HasTitlesToOpen())
         {
             var titles = selectedNpc.GetListJobs().OrderByDescending(job => job.Type).ThenByDescending(job => job.IsRuling);
             ShowText(selectedNpc.GetDisplayName(), string.Join("<br/>", titles.Select(job => job.GetLabel(selectedNpc, GetWorld(), true))));
@@ -102,7 +102,7 @@ public sealed partial class NpcDetailsScreen : AbstractNpcScreen
         LordAvatarView.SetNpc(selectedNpc);
         LordName.Text = NpcPickerCell.GetRankedName(selectedNpc);
         NpcTitlesLabel.Text = GetTitleLine(player);
-        TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
+        TitlesButton.Enabled = HasTitlesToOpen();
         AgeLabel.Text = selectedNpc.Age == 1 ? GetString("npc_age_one") : GetString("npc_age", selectedNpc.Age);
         HealthLabel.Visible = selectedNpc.IsDead || selectedNpc == player;
         HealthLabel.Text = selectedNpc.IsDead ? GetWorld().GetDateForDay(selectedNpc.DayOfDeath) : GetHealthLabel(selectedNpc);
@@ -137,6 +137,13 @@ public sealed partial class NpcDetailsScreen : AbstractNpcScreen
             DynastyBlazonView.SetDynasty(dynasty);
             DynastyLabel.Text = dynasty.DynastyName;
         }
+    }
+
+    /// <summary>A single title is worth a click too when it names land: there is no shorter way from a count to his county.</summary>
+    private bool HasTitlesToOpen()
+    {
+        var titles = selectedNpc.GetListJobs();
+        return titles.Count > 1 || titles.Exists(title => title.Type is VeyrandNpcJob.JobType.Count or VeyrandNpcJob.JobType.Duke);
     }
 
     /// <summary>Nickname, kinship with the player, then as many titles as there is room for.</summary>
