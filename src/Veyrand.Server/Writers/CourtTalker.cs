@@ -21,7 +21,8 @@ internal sealed partial class CourtTalker(TalkBook book)
     /// <summary>Words such as "you", which say nothing about what is talked of.</summary>
     private readonly HashSet<string> commonStems =
     [
-        .. book.Topics.SelectMany(topic => new Words(topic.Line).Stems).CountBy(stem => stem).Where(stem => stem.Value >= LinesOfACommonWord).Select(stem => stem.Key),
+        .. book.Topics.SelectMany(topic => new Words(topic.Line).Stems).CountBy(stem => stem)
+            .Where(stem => stem.Value >= LinesOfACommonWord).Select(stem => stem.Key),
     ];
 
     public MpNpcConversationResponse Reply(TalkRequest talk)

@@ -94,7 +94,8 @@ public sealed class WriterTests
     {
         var reply = GetTalker(language).Reply(Say(sentence)).Response;
 
-        Assert.DoesNotContain(Content.Read<TalkBook>("talk", language).Topics, topic => reply.Contains(topic.Replies.Pleased) || reply.Contains(topic.Replies.Cold));
+        var prepared = Content.Read<TalkBook>("talk", language).Topics.SelectMany(topic => new[] { topic.Replies.Pleased, topic.Replies.Cold });
+        Assert.DoesNotContain(prepared, reply.Contains);
     }
 
     [Theory]

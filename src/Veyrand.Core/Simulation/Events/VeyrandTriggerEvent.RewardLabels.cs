@@ -15,7 +15,8 @@ public partial class VeyrandTriggerEvent
             IEnumerable<ChoiceReward> rewards, VeyrandNpc playerNpc, VeyrandTriggerEvent randomEvent, IStringProvider stringProvider)
         {
             var texts = new MidSentenceStrings(stringProvider);
-            return string.Join(", ", rewards.Select(reward => reward.GetRewardLabel(playerNpc, randomEvent, texts)).Where(label => !string.IsNullOrEmpty(label)));
+            var labels = rewards.Select(reward => reward.GetRewardLabel(playerNpc, randomEvent, texts));
+            return string.Join(", ", labels.Where(label => !string.IsNullOrEmpty(label)));
         }
 
         /// <summary>The reward in words; empty for one that speaks for itself.</summary>
