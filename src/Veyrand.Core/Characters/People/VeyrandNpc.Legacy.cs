@@ -1,6 +1,7 @@
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
@@ -40,6 +41,7 @@ public partial class VeyrandNpc
         IsPlayer = true;
         VeyrandCharacterEngine.Instance.OnPlayerChanged();
         VeyrandGameEngine.Instance.ForgetFormerCharacter();
+        VeyrandZizedEngine.Instance.OnPlayerChanged();
 
         // A son whom his father had locked up would be his own jailor.
         VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(Id);

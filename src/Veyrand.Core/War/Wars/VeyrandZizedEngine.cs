@@ -67,6 +67,9 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
         }
     }
 
+    /// <summary>Whoever is played from now on has not ridden out with the army, though the one before him may have.</summary>
+    internal void OnPlayerChanged() => listWars.ForEach(war => war.IsPlayerParticipatingInWar = false);
+
     public VeyrandWar GetWarById(string warId) => listWars.Find(war => war.Id == warId);
 
     public VeyrandWar GetWarBetweenTwoNpcs(string npc1Id, string npc2Id) => listWars.Find(war =>

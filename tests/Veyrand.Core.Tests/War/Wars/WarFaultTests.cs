@@ -33,6 +33,20 @@ public sealed class WarFaultTests : IDisposable
         Assert.Empty(war.ListBattleHistory);
     }
 
+    [Fact]
+    public void The_heir_does_not_stand_on_the_battlefield_on_which_his_father_fell()
+    {
+        var king = realm.PlayKing();
+        var son = realm.AddSon(king);
+        var war = SmallRealm.StartWar(king, realm.DukeOf(realm.South));
+        Assert.True(war.IsPlayerParticipatingInWar);
+
+        SmallRealm.Characters.MakeNpcDead(king, 1);
+
+        Assert.True(son.IsPlayer);
+        Assert.False(war.IsPlayerParticipatingInWar);
+    }
+
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, false)]
