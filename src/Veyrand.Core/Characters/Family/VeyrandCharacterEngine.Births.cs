@@ -75,7 +75,7 @@ public partial class VeyrandCharacterEngine
             mothersJob?.CountyId,
             DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata,
             DrawGenderOfChild(father));
-        child.Age = 0;
+        child.BeBorn(world.CurrenDayIndex);
         child.CalculateHealthAtCreation();
         GiveBirthRights(child, mother, father);
         mother.EndPregancy();

@@ -39,6 +39,13 @@ public partial class VeyrandNpc
         AdvancePregnancy();
     }
 
+    /// <summary>Life begins on this day, and a year of it is over when the day comes round.</summary>
+    public void BeBorn(int day)
+    {
+        Age = 0;
+        DayOfBirth = day % DaysInYear == 0 ? DaysInYear : day % DaysInYear;
+    }
+
     public void ChangeHealth(int value, HealthDecreaseCause cause)
     {
         Health = Math.Min(Health + value, MaxHealth);

@@ -38,6 +38,28 @@ public sealed class DayOfLifeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(40)]
+    [InlineData(364)]
+    [InlineData(730)]
+    public void A_child_is_a_year_old_a_year_after_its_birth(int dayOfBirth)
+    {
+        var (father, mother) = (realm.DukeOf(realm.North), realm.DukeOf(realm.South));
+        (mother.Gender, realm.World.CurrenDayIndex) = (Npc.GENDER_FEMALE, dayOfBirth);
+        mother.OnChildConceived(father);
+
+        VeyrandCharacterEngine.Instance.DeliverChild(mother, realm.World);
+        var child = Assert.Single(VeyrandCharacterEngine.Instance.GetListNpcChildren(mother));
+        var ages = new List<int>();
+        for (var day = dayOfBirth + 1; day <= dayOfBirth + 366; day++)
+        {
+            child.AdvanceToNextDay(day, realm.North);
+            ages.Add(child.Age);
+        }
+
+        Assert.Equal([.. Enumerable.Repeat(0, 364), 1, 1], ages);
+    }
+
+    [Theory]
     [InlineData(30, Tax.Low, Authority.High, 50)]
     [InlineData(30, Tax.Medium, Authority.Low, 49)]
     [InlineData(30, Tax.High, Authority.High, 46)]
