@@ -102,13 +102,15 @@ public sealed class PendingEventTests
         game.Driver.TriggerEvent(EventType.Coronation, new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = father }, 15);
         var ambush = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET2] = heir, [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = son };
         game.Driver.TriggerEvent(EventType.PrinceAmbushBrotherSuccess, ambush, 20);
+        var widow = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = son };
+        game.Driver.TriggerEvent(EventType.DeathPartner, widow, 0);
         father.IsDying = true;
 
         game.RunDays(40);
 
         Assert.Same(heir, game.Player);
         Assert.Same(heir, Assert.Single(game.Platform.Ui.ShownEvents, shown => shown.Trigger == EventType.Coronation).GetTargetNpc());
-        Assert.DoesNotContain(game.Platform.Ui.ShownEvents, shown => shown.Trigger == EventType.PrinceAmbushBrotherSuccess);
+        Assert.DoesNotContain(game.Platform.Ui.ShownEvents, shown => shown.Trigger is EventType.PrinceAmbushBrotherSuccess or EventType.DeathPartner);
     }
 
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>
