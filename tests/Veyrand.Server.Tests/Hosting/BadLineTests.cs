@@ -138,6 +138,19 @@ public sealed class BadLineTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_line_brings_a_large_file_as_long_as_it_never_stalls()
+    {
+        using var device = new Device().Start(server);
+        var connection = ServerConnection.To(server.Address);
+        connection.Time = clock;
+        using var file = new SlowFile(clock);
+
+        Wait(connection.Download(server.Address + "/public/data/cdn/bgm/the-night-watch.wav", null, file));
+
+        Assert.Equal(File.ReadAllBytes(Path.Combine(server.Options.ContentPath, "server/cdn/bgm/the-night-watch.wav")), file.ToArray());
+    }
+
+    [Fact]
     public void A_list_cannot_name_files_outside_the_cache_nor_addresses_outside_the_web()
     {
         using var device = new Device().Start(server);
@@ -232,5 +245,15 @@ public sealed class BadLineTests : IDisposable
             return task.IsCompleted;
         });
         Wait(task);
+    }
+
+    /// <summary>Each piece takes nine seconds to arrive.</summary>
+    private sealed class SlowFile(FakeTimeProvider clock) : MemoryStream
+    {
+        public override void Write(byte[] buffer, int offset, int count)
+        {
+            clock.Advance(TimeSpan.FromSeconds(9));
+            base.Write(buffer, offset, count);
+        }
     }
 }

@@ -78,6 +78,30 @@ public sealed class TwoPlayersTests : IDisposable
     }
 
     [Fact]
+    public void Of_equals_the_first_stays_ahead_and_neither_of_two_equal_legends_wins()
+    {
+        anne.Start(server);
+        var contest = LiveOps.GetContestDataFromCache();
+        Back(contest.FirstLegendId, clan: 2);
+        WinWar("war", total: 1);
+        server.Clock.Advance(TimeSpan.FromHours(1));
+        bert.Start(server);
+        Back(contest.SecondLegendId, clan: 2);
+        WinWar("war", total: 1);
+        server.Clock.Advance(TimeSpan.FromHours(1));
+        anne.Start(server);
+        Wait(Backend.PostOnOnLeaderboard(LiveOpsManager.ContestStatistic, 1));
+        Assert.Equal([anne.Tag, bert.Tag], GetRanking(LiveOpsManager.ContestStatistic).Select(entry => entry.DisplayName));
+
+        server.Clock.SetUtcNow(DateTimeOffset.FromUnixTimeMilliseconds(contest.EndDateTs));
+        foreach (var player in new[] { anne, bert })
+        {
+            player.Start(server);
+            Assert.Equal(["welcome-purse", "clan-purse"], Wait(GamePlatform.Backend.GetInventory()).Select(item => item.ItemId));
+        }
+    }
+
+    [Fact]
     public void A_weekly_event_counts_its_own_kind_of_task_until_Sunday_night()
     {
         anne.Start(server);
@@ -87,11 +111,14 @@ public sealed class TwoPlayersTests : IDisposable
         LiveOps.OnEventTaskDone(Feat.SpellsCast, "spell");
         LiveOps.OnEventTaskDone(Feat.WarWon, "war");
         WaitUntil(() => GetRanking(LiveOpsManager.WeeklyStatistic).Count > 0);
+        LiveOps.OnEventTaskDone(Feat.WarWon, "war");
+        LiveOps.OnEventTaskDone(Feat.WarWon, "another war");
+        WaitUntil(() => GetRanking(LiveOpsManager.WeeklyStatistic)[0].Score > 1);
 
         bert.Start(server);
-        Assert.Equal((anne.Tag, 1), GetRanking(LiveOpsManager.WeeklyStatistic).Select(entry => (entry.DisplayName, entry.Score)).Single());
+        Assert.Equal((anne.Tag, 2), GetRanking(LiveOpsManager.WeeklyStatistic).Select(entry => (entry.DisplayName, entry.Score)).Single());
         anne.Start(server);
-        Assert.Equal(1, LiveOps.GetWeeklyEventUserData(week).CurrentProgress);
+        Assert.Equal(2, LiveOps.GetWeeklyEventUserData(week).CurrentProgress);
 
         server.Clock.SetUtcNow(DateTimeOffset.FromUnixTimeMilliseconds(week.EndEventTime));
         anne.Host.Language = "tr";

@@ -40,6 +40,23 @@ public sealed class BasketballTradeTests : IDisposable
     }
 
     [Fact]
+    public void AClubMustBeAbleToPayANewPlayerThisYearAndNext()
+    {
+        var club = Teams[3];
+        club.ListPlayers.Clear();
+        club.TeamMoney = 20;
+        (int Salary, int? NextSalary, bool IsAffordable)[] offers = [(20, null, true), (21, null, false), (10, 20, true), (10, 21, false)];
+
+        Assert.All(offers, offer =>
+        {
+            var player = new FixedPlayer { currentContract = Pay(offer.Salary), nextContract = offer.NextSalary is { } salary ? Pay(salary) : null };
+            Assert.Equal(offer.IsAffordable, Trader.IsTradeAcceptableRegardingTeamMoney(club, [], [player]));
+        });
+
+        static SportsContract Pay(int money) => new(1, money, isExtension: false, isMinorTeam: false);
+    }
+
+    [Fact]
     public void AComputerTeamAsksForWhatItLacksAndAStaleOfferChangesNothing()
     {
         var proposer = Teams[5];

@@ -96,6 +96,19 @@ public sealed class SaveSafetyTests : IDisposable
     }
 
     [Fact]
+    public void What_is_saved_alone_leaves_everything_else_its_version_to_fall_back_to()
+    {
+        Save(1);
+        Save(2);
+        var saver = Open();
+        saver.Save("PREFS_SAVE_SETTINGS", new List<int> { 3 }, true);
+        saver.WaitForWrites();
+        Damage("bit", "PREFS_WARS.binary");
+
+        Assert.Equal((1, SlotState.PreviousVersion), (Load(out var state), state));
+    }
+
+    [Fact]
     public void A_game_without_a_readable_state_is_neither_new_nor_overwritten()
     {
         Save(1);

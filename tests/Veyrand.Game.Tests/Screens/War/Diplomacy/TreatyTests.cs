@@ -76,6 +76,10 @@ public sealed class TreatyTests
 
         Assert.Contains("They have only 4 gold", game.Get<DiplomacyCreateTreatyScreen>().FeedbackFlavorLabel.Text);
         Assert.False(game.Get<DiplomacyCreateTreatyScreen>().ValidateTreatyButton.Visible);
+
+        game.ClickThrough("RemoveButton");
+        Assert.False(game.Get<DiplomacyCreateTreatyScreen>().FeedbackCard.Visible);
+        Assert.Null(game.TryFind("RemoveButton"));
     });
 
     [Fact]

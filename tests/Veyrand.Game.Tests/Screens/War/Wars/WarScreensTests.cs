@@ -94,7 +94,9 @@ public sealed class WarScreensTests
     private static void GiveOrders(GameDriver game, VeyrandWar war)
     {
         var place = game.PlaceOf(game.Find("MercenaryButton"));
-        game.ClickThrough("MercenaryButton", "Strength 3 for");
+        var (gold, price) = (Player.Gold, Wars.GetCostOfMercenaryUnits(Player, 3, war.GetProjectedBattles()));
+        game.ClickThrough("MercenaryButton", $"Strength 3 for {price}");
+        Assert.Equal(gold - price, Player.Gold);
         game.Click(place);
         Assert.Equal((3, true), (war.OffenseArmy.MercenariesCount, war.IsPlayerParticipatingInWar));
 
