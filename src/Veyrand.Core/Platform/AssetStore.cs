@@ -53,7 +53,8 @@ public sealed class AssetStore : IAssetStore
         var files = FindCatalogueFiles(name);
         if (files.Count == 0)
         {
-            GamePlatform.Host?.WriteLog(LogKind.Error, $"The catalogue '{name}' is missing in {ContentPath}");
+            // A game that was loaded without it would lose what it has from there, and save itself so.
+            throw new FileNotFoundException($"The catalogue '{name}' is missing in {ContentPath}");
         }
 
         var members = new Dictionary<string, string>(StringComparer.Ordinal);

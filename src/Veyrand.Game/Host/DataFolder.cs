@@ -14,7 +14,7 @@ internal sealed class DataFolder : IDisposable
         try
         {
             Directory.CreateDirectory(path);
-            lockFile = new FileStream(GetFile("game.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            lockFile = OpenLock(GetFile("game.lock"));
             using var probe = new FileStream(GetFile("probe.tmp"), FileMode.Create, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
             IsWritable = true;
             log = OpenLog();
@@ -73,6 +73,19 @@ internal sealed class DataFolder : IDisposable
     /// <summary>The system's number for a file that somebody else has locked.</summary>
     private static bool IsHeldByAnother(IOException exception) =>
         (exception.HResult & 0xFFFF) == (OperatingSystem.IsWindows() ? 32 : OperatingSystem.IsLinux() ? 11 : 35);
+
+    private static FileStream OpenLock(string file)
+    {
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (UnauthorizedAccessException) when (File.Exists(file))
+        {
+            // Another account of this computer has played here once; that is no reason to save nothing.
+            return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
+        }
+    }
 
     // The log of the run before is kept: it tells why that one ended.
     private FileStream OpenLog()

@@ -8,6 +8,7 @@ namespace Veyrand.Game.Host;
 internal static class WindowLibrary
 {
     private const uint MinimizedFlag = 0x40;
+    private const uint ErrorBox = 0x10;
 
     private static readonly IntPtr Library = Load();
 
@@ -27,6 +28,9 @@ internal static class WindowLibrary
     private delegate int GetScreen(IntPtr window);
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate int ShowBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title, [MarshalAs(UnmanagedType.LPUTF8Str)] string text, IntPtr window);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int GetArea(int screen, out Rectangle area);
 
     /// <summary>The function of this name, or 0.</summary>
@@ -44,6 +48,10 @@ internal static class WindowLibrary
             Bind<ChangeWindow>("SDL_RestoreWindow")?.Invoke(window);
         }
     }
+
+    /// <summary>Says something in a window of the system's own, which needs nothing of the game, above the given one and waits until it is closed.</summary>
+    public static void ShowError(string title, string text, IntPtr window) =>
+        Bind<ShowBox>("SDL_ShowSimpleMessageBox")?.Invoke(ErrorBox, title, text, window);
 
     /// <summary>The player can't make the window smaller than this.</summary>
     public static void SetLeastSize(IntPtr window, int width, int height) => Bind<SetSize>("SDL_SetWindowMinimumSize")?.Invoke(window, width, height);

@@ -30,6 +30,14 @@ public sealed class WindowTests
     });
 
     [Fact]
+    public void A_menu_that_cannot_be_built_ends_the_program_with_its_reason() => GameDriver.Play(game =>
+    {
+        game.Window.Stage.Register(SceneNames.MainMenu, _ => throw new InvalidDataException("A page is torn"));
+        game.Window.Stage.Load(SceneNames.MainMenu);
+        Assert.Throws<InvalidDataException>(() => game.WaitFrames(2));
+    });
+
+    [Fact]
     public void Texts_keep_their_lines_when_the_window_grows_around_them() => GameDriver.Play(game =>
     {
         game.OpenScreen(SettingsScreen.GetScreenLink());

@@ -11,8 +11,7 @@ internal static class FolderSwap
     public static void Renew(string target, Action<string> fill, bool isOldDamaged = false)
     {
         Recover(target);
-        var staging = target + StagingSuffix;
-        SaveFiles.DeleteFolder(staging);
+        var staging = ClearPlace(target, StagingSuffix);
         Directory.CreateDirectory(staging);
         try
         {
@@ -31,8 +30,7 @@ internal static class FolderSwap
     public static void Replace(string source, string target, bool isOldDamaged = false)
     {
         Recover(target);
-        var old = target + OldSuffix;
-        SaveFiles.DeleteFolder(old);
+        var old = ClearPlace(target, OldSuffix);
         if (Directory.Exists(target))
         {
             SaveFiles.MoveFolder(target, old);
@@ -45,15 +43,15 @@ internal static class FolderSwap
             SaveFiles.MoveFolder(old, target + DamagedSuffix);
         }
 
-        SaveFiles.DeleteFolder(old);
+        TryDelete(old);
     }
 
     /// <summary>Brings the old folder back when the program ended between the two moves.</summary>
     public static void Recover(string target)
     {
-        if (!Directory.Exists(target) && Directory.Exists(target + OldSuffix))
+        if (!Directory.Exists(target) && FindAside(target, OldSuffix) is [.., var newest])
         {
-            SaveFiles.MoveFolder(target + OldSuffix, target);
+            SaveFiles.MoveFolder(newest, target);
         }
     }
 
@@ -61,10 +59,27 @@ internal static class FolderSwap
     public static void DeleteAll(string target)
     {
         // The leftovers go first: an old folder without its target would count as one to bring back.
-        SaveFiles.DeleteFolder(target + OldSuffix);
-        SaveFiles.DeleteFolder(target + StagingSuffix);
+        FindAside(target, OldSuffix).ForEach(SaveFiles.DeleteFolder);
+        FindAside(target, StagingSuffix).ForEach(SaveFiles.DeleteFolder);
         SaveFiles.DeleteFolder(target + DamagedSuffix);
         SaveFiles.DeleteFolder(target);
+    }
+
+    /// <summary>
+    /// A free name beside the target. What earlier saves have left there is deleted; where that can't be done, because another program holds
+    /// a file of it or it belongs to somebody else, it stays, and the new name is longer than all of them.
+    /// </summary>
+    private static string ClearPlace(string target, string suffix)
+    {
+        FindAside(target, suffix).ForEach(TryDelete);
+        return (FindAside(target, suffix).LastOrDefault() ?? target) + suffix;
+    }
+
+    /// <summary>The folders that were put aside for the target, the newest last.</summary>
+    private static List<string> FindAside(string target, string suffix)
+    {
+        var parent = Path.GetDirectoryName(target);
+        return !Directory.Exists(parent) ? [] : [.. Directory.GetDirectories(parent, Path.GetFileName(target) + suffix + "*").OrderBy(folder => folder.Length)];
     }
 
     private static void TryDelete(string folder)

@@ -3,7 +3,7 @@ namespace Veyrand.Core.Foundation;
 /// <summary>The few steps on the disk from which every save is made, so that a test can end the program before any of them.</summary>
 internal static class SaveFiles
 {
-    /// <summary>Called before each step, with the file when one is being written.</summary>
+    /// <summary>Called before each step, with the file that is being written or the folder that is being deleted.</summary>
     internal static Action<string> BeforeStep { get; set; }
 
     /// <summary>Writes a new file and waits until the disk has it.</summary>
@@ -44,7 +44,7 @@ internal static class SaveFiles
     {
         if (Directory.Exists(folder))
         {
-            BeforeStep?.Invoke(null);
+            BeforeStep?.Invoke(folder);
             Directory.Delete(folder, true);
         }
     }

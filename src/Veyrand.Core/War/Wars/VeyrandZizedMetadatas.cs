@@ -99,10 +99,9 @@ public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
             && (!record.IsForOstelricOnly || kingdom.CurrentEra != 0));
 
     /// <summary>The record of this id, or the plain infantry when there is no id.</summary>
+    /// <summary>The unit of this id. A place without one has the usual unit, and so has one whose unit the game no longer knows.</summary>
     public VeyrandMilitiaUnitMetadata GetMilitiaUnitMetadataById(string id) =>
-        string.IsNullOrEmpty(id)
-            ? ListMilitiaUnitsMetadatas.Find(record => record.IsDefault)
-            : ListMilitiaUnitsMetadatas.Find(record => record.Id == id);
+        ListMilitiaUnitsMetadatas.Find(record => record.Id == id) ?? ListMilitiaUnitsMetadatas.Find(record => record.IsDefault);
 
     public VeyrandWarTacticMetadata GetDefaultTactic() => ListWarTactics.Find(tactic => tactic.Type == VeyrandWarTacticMetadata.WarTacticType.Regular);
 

@@ -3,6 +3,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.Game.Screens.Gallery;
 using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Host;
@@ -13,9 +14,30 @@ public static class Scenes
     public static void Register(Stage stage)
     {
         stage.Register(SceneNames.MainMenu, BuildMainMenu);
-        stage.Register(SceneNames.Game, root => Layouts.Create(new UiTemplate("Play/GameScene"), root));
+        stage.Register(SceneNames.Game, BuildGame);
         stage.Register(SceneNames.SecondGame, BuildSecondGame);
         stage.Register(SceneNames.Gallery, BuildGallery);
+    }
+
+    private static void BuildGame(Panel root)
+    {
+        try
+        {
+            Layouts.Create(new UiTemplate("Play/GameScene"), root);
+        }
+        catch (Exception fault)
+        {
+            GamePlatform.Host.WriteLog(LogKind.Exception, fault.Message, fault.ToString());
+            Tell(fault.Message);
+        }
+
+        static async void Tell(string reason)
+        {
+            var texts = TranslationService.Instance;
+            MapController.Leave();
+            await ScreenManager.DisplaySceneAsync(SceneNames.MainMenu);
+            await GamePlatform.Ui.ShowMessage(texts.GetString("program_fault_title"), $"{texts.GetString("program_fault")}\n\n{RichText.Escape(reason)}");
+        }
     }
 
     private static void BuildSecondGame(Panel root)

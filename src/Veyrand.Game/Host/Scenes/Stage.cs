@@ -75,7 +75,8 @@ public sealed class Stage
             }
         }
 
-        if (nextScene != null)
+        // A scene that can't be built asks for another one at once.
+        while (nextScene != null)
         {
             ChangeScene();
         }
@@ -110,9 +111,11 @@ public sealed class Stage
         SceneName = name[(name.LastIndexOf('/') + 1)..];
         Root = new Panel { Id = SceneName };
         place.Widgets.Add(Root);
-        Safely.Run(() => scenes[name](Root));
         var finished = loading;
         loading = null;
+
+        // Without its scene the window would stand empty and answer nothing: a failure ends the program, and it says why.
+        scenes[name](Root);
         finished?.SetResult();
     }
 

@@ -182,6 +182,25 @@ public sealed class SaveSafetyTests : IDisposable
     }
 
     [Fact]
+    public void Leftovers_that_another_program_holds_keep_no_save_from_the_disk()
+    {
+        Save(1);
+        SaveFiles.BeforeStep = step => _ = Directory.Exists(step) ? throw new UnauthorizedAccessException("Somebody else's folder") : 0;
+        Save(2);
+        Save(3);
+        Assert.Equal((3, SlotState.Newest), (Load(out var state), state));
+
+        // The program ends between the two moves of the next save.
+        Directory.Move(SlotFolder, SlotFolder + "_old_old_old");
+        Assert.Equal(3, Load(out _));
+
+        SaveFiles.BeforeStep = null;
+        Save(4);
+        Assert.Equal(4, Load(out _));
+        Assert.Equal(SlotFolder, Assert.Single(Directory.GetDirectories(Path.GetDirectoryName(SlotFolder), "*" + GameId + "*")));
+    }
+
+    [Fact]
     public void A_file_can_only_bring_the_games_own_objects()
     {
         object[] strangers = [new FileInfo("/etc/passwd"), new UriBuilder(), new MemoryServer(), new DataContainer(), ServerConnection.Offline()];
@@ -259,7 +278,7 @@ public sealed class SaveSafetyTests : IDisposable
         {
             if (step++ >= lastStep)
             {
-                if (file != null && step == lastStep + 1)
+                if (file != null && step == lastStep + 1 && !Directory.Exists(file))
                 {
                     File.WriteAllBytes(file, [86, 69, 89]);
                 }

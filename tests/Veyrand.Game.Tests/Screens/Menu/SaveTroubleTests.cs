@@ -5,6 +5,8 @@ using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
 using Xunit;
 using static Veyrand.Game.Tests.Screens.Menu.MenuSteps;
@@ -46,6 +48,42 @@ public sealed class SaveTroubleTests
         game.Find(Text("main_menu_continue_error"));
         game.Get<LoadGamesScreen>();
         Assert.False(Directory.Exists(slot));
+    });
+
+    [Fact]
+    public void A_broken_file_of_the_game_itself_is_not_blamed_on_the_saved_game() => GameDriver.PlayWorld(game =>
+    {
+        Driver.SaveGame();
+        Saver.WaitForWrites();
+        game.RestartInMenu();
+        var whole = GamePlatform.Assets;
+        GamePlatform.Assets = new BrokenContent(whole);
+        game.Click("ContinueButton");
+        game.WaitUntil(() => game.TryFind(Text("program_fault")) != null);
+        Assert.Equal("MainMenuScene", game.Window.Stage.SceneName);
+        game.Look("content-broken");
+        Assert.Contains("traits.json", Assert.Single(game.Failures));
+        game.Failures.Clear();
+        game.Confirm();
+
+        GamePlatform.Assets = whole;
+        game.Click("ContinueButton");
+        game.EnterWorld();
+    });
+
+    [Fact]
+    public void A_game_goes_on_when_the_records_it_speaks_of_are_gone() => GameDriver.PlayWorld(game =>
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var province = Driver.World.GetProvincesInKingdom(player.CurrentKingdomId)[0];
+        var units = province.ListCounties[0].GetListMilitiaUnitIds();
+        Enumerable.Range(0, units.Count).ToList().ForEach(place => units[place] = "gone");
+        Driver.World.GetKingdomById(player.CurrentKingdomId).MainReligionId = "gone";
+
+        game.OpenScreen(AdvisorsScreen.GetScreenLink());
+        game.Get<AdvisorsScreen>();
+        game.OpenScreen(CountyArmyScreen.GetScreenLink(), new CountyDetailsArgs(player.CurrentKingdomId, province.MapProvinceId, province.ListCounties[0].Id));
+        game.Get<CountyMilitiaSlotCell>();
     });
 
     [Fact]
@@ -150,4 +188,14 @@ public sealed class SaveTroubleTests
         game.EnterWorld();
         Assert.Equal(4321, VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Gold);
     });
+
+    private sealed class BrokenContent(IAssetStore whole) : IAssetStore
+    {
+        public string ContentPath => whole.ContentPath;
+
+        public string LoadText(string path) => whole.LoadText(path);
+
+        public T LoadCatalogue<T>(string name)
+            where T : class, new() => name == "traits" ? throw new InvalidDataException("traits.json: line 3") : whole.LoadCatalogue<T>(name);
+    }
 }

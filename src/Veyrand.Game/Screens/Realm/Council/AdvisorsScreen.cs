@@ -82,9 +82,9 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         var hasMission = isMissionAvailable && GetListAvailableActivities().Exists(activity => activity.RequiredAdvisorType == type);
         var cell = cells.Add<AdvisorCell>(AdvisorCellTemplate);
         cell.SetAdvisor(type, advisor, relationship, hasMission);
-        if (type == AdvisorType.Religious)
+        if (type == AdvisorType.Religious && GetReligion(kingdom) is { } religion)
         {
-            cell.SetReligionData(advisor, GetReligion(kingdom));
+            cell.SetReligionData(advisor, religion);
         }
 
         // Rows are used again, so their earlier owners must be forgotten.
@@ -118,6 +118,11 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
             }
 
             var religion = GetReligion(kingdom);
+            if (religion == null)
+            {
+                return;
+            }
+
             if (!religion.CanRulerNamePriests)
             {
                 Toast(GetString("religion_advisor_pick_forbidden", religion.ReligionLeaderNameText.GetText(), religion.KingJobNameText.GetText()));
