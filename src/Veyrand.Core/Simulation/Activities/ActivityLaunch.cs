@@ -26,7 +26,7 @@ public sealed record ActivityLaunch(VeyrandNpc Player, VeyrandActivityMetadata A
 
     private static VeyrandWorld World => VeyrandGameEngine.Instance.World;
 
-    private int GoldCost => Activity.GoldCost + (Budget?.GoldCost ?? 0);
+    public int GoldCost => Activity.GoldCost + (Budget?.GoldCost ?? 0);
 
     private int SacredPointsCost => Activity.SacredPointsCost + (Budget?.SacredPointsCost ?? 0);
 

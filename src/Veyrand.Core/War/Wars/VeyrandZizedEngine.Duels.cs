@@ -104,6 +104,12 @@ public partial class VeyrandZizedEngine
     }
 
     public bool CanNpcsDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc) =>
+        GetDaysBeforeDuel(initiatorNpc) == 0 && AreNpcsFitToDuel(initiatorNpc, targetNpc);
+
+    public static int GetDaysBeforeDuel(VeyrandNpc initiatorNpc) => Math.Max(0, DUELS_COOLDOWN - initiatorNpc.DaysSinceLastDuel);
+
+    /// <summary>Whether the two may cross swords at all, today or on a later day.</summary>
+    public static bool AreNpcsFitToDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc) =>
         !initiatorNpc.IsDead
         && !targetNpc.IsDead
         && initiatorNpc.CanRule()
@@ -111,7 +117,6 @@ public partial class VeyrandZizedEngine
         && initiatorNpc.CurrentKingdomId == targetNpc.CurrentKingdomId
         && initiatorNpc.IsOfAge
         && targetNpc.IsOfAge
-        && initiatorNpc.DaysSinceLastDuel >= DUELS_COOLDOWN
         && initiatorNpc.GetHighestJob()?.Type >= targetNpc.GetHighestJob()?.Type
         && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(targetNpc, true);
 

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.UI;
@@ -70,16 +70,14 @@ public sealed class SearchScreen : AbstractPlayerScreen
     {
         var player = GetPlayerNpc();
         var provinces = GetWorld().GetAllProvinces();
-        return listAliveNpcs.Where(npc => npc != player && IsMatch(npc.FirstName, query)).Select(npc => CreateNpc(npc, player))
-            .Concat(provinces.Where(province => IsMatch(province.Name, query)).Select(CreateProvince))
+        return listAliveNpcs.Where(npc => npc != player && NameSearch.StartsWith(npc.FirstName, query)).Select(npc => CreateNpc(npc, player))
+            .Concat(provinces.Where(province => NameSearch.StartsWith(province.Name, query)).Select(CreateProvince))
             .Concat(
-                provinces.SelectMany(
-                    province => province.ListCounties.Where(county => IsMatch(county.Name, query)).Select(county => CreateCounty(province, county))));
+                from province in provinces
+                from county in province.ListCounties
+                where NameSearch.StartsWith(county.Name, query)
+                select CreateCounty(province, county));
     }
-
-    /// <summary>True when the name begins so, whatever the accents.</summary>
-    private static bool IsMatch(string name, string query) =>
-        CultureInfo.CurrentCulture.CompareInfo.IsPrefix(name ?? "", query, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace);
 
     private SearchResult CreateNpc(VeyrandNpc npc, VeyrandNpc player) => new()
     {

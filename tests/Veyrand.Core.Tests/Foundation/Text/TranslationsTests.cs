@@ -240,6 +240,6 @@ public sealed partial class TranslationsTests
     [GeneratedRegex(@"\{\{(T|T2|P):[^/{}]*/[^/{}]*\}\}|\{\{(U?(HEA|OWN|HER)2|PLAYER_FEMALE_SUFFIX)\}\}|FEMALE_SUFFIX2?|\b(U?(HEA|OWN)|HER)\b")]
     private static partial Regex GenderMarks();
 
-    [GeneratedRegex(@"\{[^}|]*\}|<[^>]*>|\[[^\]]*\]|\b[A-Z][A-Z_]{2,}\b|\n")]
+    [GeneratedRegex(@"\{[^}|]*\}|<[^>]*>|\[[^\]]*\]|\b[A-Z][A-Z_]{2,}\b| X |\n")]
     private static partial Regex Marks();
 }

@@ -106,9 +106,14 @@ public sealed partial class NpcDetailsScreen
             yield return new NpcAction(GetString("npc_break_betrohed"), "ring", OnCancelBetrohed);
         }
 
-        if (VeyrandZizedEngine.Instance.CanNpcsDuel(player, selectedNpc))
+        if (VeyrandZizedEngine.AreNpcsFitToDuel(player, selectedNpc))
         {
-            yield return new NpcAction(GetString("duel_title"), "talent-war", OnDuelClick);
+            var days = VeyrandZizedEngine.GetDaysBeforeDuel(player);
+            yield return new NpcAction(GetString("duel_title"), "talent-war", OnDuelClick)
+            {
+                IsEnabled = days == 0,
+                Hint = days == 0 ? null : () => GetString("activities_cooldown", GetWorld().GetDateForDay(GetWorld().CurrenDayIndex + days)),
+            };
         }
 
         if (VeyrandDiplomazuRevoru.Instance.CanCreateAllianceBetweenNpc(player, selectedNpc) &&

@@ -41,7 +41,7 @@ public sealed partial class NpcDetailsScreen
         var cost = GetImproveOpinionCost();
         if (player.Gold < cost)
         {
-            ToastWithTranslation("common_error_gold");
+            Toast(TellPrice(cost));
             return;
         }
 
@@ -53,7 +53,7 @@ public sealed partial class NpcDetailsScreen
 
         if (player.Gold < cost)
         {
-            ToastWithTranslation("common_error_gold");
+            Toast(TellPrice(cost));
         }
         else if (VeyrandRivalryEngine.Instance.IsRivalryRevealed() && VeyrandRivalryEngine.Instance.GetRivalId(player) == selectedNpc.Id)
         {

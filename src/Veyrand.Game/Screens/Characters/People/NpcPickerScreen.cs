@@ -156,13 +156,7 @@ public sealed partial class NpcPickerScreen : AbstractPlayerScreen
     private IEnumerable<VeyrandNpc> Filter(VeyrandNpc player)
     {
         var npcs = MyKingdomOnlyToggle.IsOn ? listNpcs.Where(npc => npc.CurrentKingdomId == player?.CurrentKingdomId) : listNpcs;
-        if (searchQuery.Length == 0)
-        {
-            return npcs;
-        }
-
-        var compare = CultureInfo.CurrentCulture.CompareInfo;
-        return npcs.Where(npc => compare.IndexOf(npc.GetCompleteName(), searchQuery, CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace) >= 0);
+        return searchQuery.Length == 0 ? npcs : npcs.Where(npc => NameSearch.Contains(npc.GetCompleteName(), searchQuery));
     }
 
     /// <summary>Equals keep the order in which they were given.</summary>

@@ -9,6 +9,7 @@ using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Intrigue;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Screens.War;
+using Veyrand.Game.UI;
 using ActivityType = Veyrand.Core.Simulation.VeyrandActivityMetadata.ActivityType;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
@@ -76,6 +77,7 @@ public sealed class RankLadder(VeyrandNpc player)
         return new("council", title, talent < TalentThatConvinces ? $"{step} {Text("prospects_seat_talent", talent)}" : step)
         {
             Link = ActivitiesScreen.GetScreenLink(),
+            Args = isHeard ? new GenericPickerResultArgs(request.Id) : null,
         };
     }
 

@@ -169,6 +169,7 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
                 {
                     Price = Text("activities_price_from", Price(plan.GetCheapestBudget())),
                     Link = ActivitiesScreen.GetScreenLink(),
+                    Args = new GenericPickerResultArgs(activity.Id),
                 };
             }
         }

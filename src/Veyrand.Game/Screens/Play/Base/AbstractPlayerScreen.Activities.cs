@@ -75,6 +75,9 @@ public abstract partial class AbstractPlayerScreen
         return debt > 0 ? $"<br><br><color=bad>{GetString("purchase_debt", debt)}</color>" : "";
     }
 
+    /// <summary>Whoever can't pay learns how much he must save.</summary>
+    protected string TellPrice(int price) => GetString("common_error_price", price, GetPlayerNpc(false).Gold);
+
     /// <summary>A question about an activity, with what may come of it.</summary>
     protected string WithGains(string question, VeyrandActivityMetadata activity) =>
         activity.Gains.Count == 0 ? question : $"{question}<br/>{GetString("activities_may_bring", activity.GetGainsLabel(this)).Bold()}";
@@ -95,7 +98,7 @@ public abstract partial class AbstractPlayerScreen
             GetString("activities_locked_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(launch.Activity.LockTechnologySubtype)?.GetName()),
         ActivityRefusal.NobodyToMeet => GetString(launch.Activity.RequiresTargetToBeSubject ? "activities_no_guests" : "activities_no_target"),
         ActivityRefusal.Cooldown => GetString("activities_cooldown", GetWorld().GetDateForDay(launch.CooldownEndDay)),
-        ActivityRefusal.Gold => GetString("common_error_gold"),
+        ActivityRefusal.Gold => TellPrice(launch.GoldCost),
         ActivityRefusal.SacredPoints => GetString("common_error_sacred"),
         _ => GetString("activities_forbidden"),
     };

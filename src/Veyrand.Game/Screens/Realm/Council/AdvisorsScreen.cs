@@ -22,7 +22,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
 
     public Container Content;
     public UiTemplate AdvisorCellTemplate;
-    public Widget EmptyView;
+    public RichLabel EmptyView;
     public RichLabel NextMissionLabel;
     public int AdvisorsCountInPicker = 12;
     public int MinRelationshipForRoyalCaptain = 10;
@@ -53,6 +53,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         var kingdom = GetKingdomById(king.CurrentKingdomId);
         var council = king.GetAdvisorsCouncil();
         EmptyView.Visible = council == null;
+        EmptyView.Text = DescribeOwnSeat(king);
         NextMissionLabel.Visible = council is { IsMissionAvailable: false };
         NextMissionLabel.Text = NextMissionLabel.Visible
             ? GetString("advisors_mission_next", GetWorld().GetDateForDay(GetWorld().CurrenDayIndex + council.CooldownDayBeforeNextMissionAvailable))
@@ -68,6 +69,14 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         }
 
         cells.End();
+    }
+
+    private string DescribeOwnSeat(VeyrandNpc player)
+    {
+        var careers = VeyrandCareerEngine.Instance;
+        return careers.IsAdvisorToKing(player, true) && VeyrandCharacterEngine.Instance.GetKingdomKing(player.CurrentKingdomId) is { } king
+            ? GetString("advisors_own_seat", RichText.Escape(king.GetDisplayName()), GetStringArray("advisor_types")[(int)careers.GetAdvisorToKingType(player)])
+            : GetString("advisors_only_kings");
     }
 
     public void AddAdvisorCell(VeyrandNpc player, VeyrandAdvisorsCouncil council, AdvisorType type, VeyrandKingdom kingdom, bool isMissionAvailable)

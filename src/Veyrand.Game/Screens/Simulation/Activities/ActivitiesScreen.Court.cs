@@ -79,7 +79,7 @@ public sealed partial class ActivitiesScreen
     {
         if (Player.Gold < price)
         {
-            ToastWithTranslation("common_error_gold");
+            Toast(TellPrice(price));
         }
 
         return Player.Gold >= price;

@@ -30,6 +30,12 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         ShowList();
+
+        // Who comes for one activity is asked about it at once.
+        if (!fromBack && args is GenericPickerResultArgs wanted && Director.VeyrandActivityMetadatas.GetActivityMetadataById(wanted.SelectedId) is { } activity)
+        {
+            Run(() => OnActivityClick(activity));
+        }
     }
 
     public override void OnGameloopUpdate() => ShowList();

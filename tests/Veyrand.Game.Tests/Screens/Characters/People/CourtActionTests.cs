@@ -96,6 +96,9 @@ public sealed class CourtActionTests
         Act(game, victim, "duel_title", "Proceed");
         Assert.Null(plot.TargetNpcId);
         Assert.False(VeyrandZizedEngine.Instance.CanNpcsDuel(Player, plotter));
+        AnswerEvent(game);
+        Act(game, plotter, "duel_title");
+        Assert.Null(game.TryFind("Proceed"));
 
         static VeyrandPlot Discover(VeyrandNpc initiator, VeyrandNpc target)
         {

@@ -46,6 +46,8 @@ public sealed class ProspectTests
             game.Click("A seat in the council");
             game.WaitSeconds(0.5f);
             game.Get<ActivitiesScreen>();
+            game.Find("Proceed");
+            game.CloseDialogs();
             VeyrandCareerEngine.Instance.BecomesAdvisorToKing(Player, King, VeyrandAdvisorsCouncil.AdvisorType.Economy);
             game.Press(Keys.Escape);
             game.WaitSeconds(0.5f);
