@@ -158,11 +158,7 @@ public sealed class TextLayout
             return;
         }
 
-        var ascent = line.Max(word => GetAscent(word.Font)) + ((LineSpacing - 1f) * size);
-        var height = ascent + line.Max(GetDescent);
-
-        // Some faces keep all the space between their lines below the letters; half of it belongs above.
-        ascent = Math.Max(ascent, (height + line.Max(GetCapHeight)) / 2f);
+        var (ascent, height) = Measure(line);
         var x = 0f;
         foreach (var word in hasOtherOrder ? SetInOrder() : line)
         {
@@ -172,7 +168,7 @@ public sealed class TextLayout
                 Text = word.Text,
                 Font = word.Font,
                 LineWidth = lineWidth,
-                Position = new Vector2(x, top + ascent - GetAscent(word.Font)),
+                Position = new Vector2(x, top + ascent - (word.Run.Sprite == null ? GetAscent(word.Font) : GetRise(word))),
                 Bounds = new Rectangle((int)x, (int)top, (int)MathF.Ceiling(word.Width), (int)MathF.Ceiling(height)),
             });
             x += word.Width;
@@ -182,6 +178,23 @@ public sealed class TextLayout
         top += height;
         line.Clear();
         lineWidth = 0f;
+    }
+
+    /// <summary>How far below the line's top its letters stand, and how high the line is.</summary>
+    private (float Ascent, float Height) Measure(List<Word> words)
+    {
+        var ascent = words.Max(word => GetAscent(word.Font)) + ((LineSpacing - 1f) * size);
+        var height = ascent + words.Max(GetDescent);
+
+        // Some faces keep all the space between their lines below the letters; half of it belongs above.
+        return (Math.Max(ascent, (height + words.Max(GetCapHeight)) / 2f), height);
+    }
+
+    // A picture stands to its neighbours as in a line of its own size, however tall another letter of the line is.
+    private float GetRise(Word picture)
+    {
+        var (ascent, height) = Measure([picture]);
+        return ascent - ((height - picture.Font.FontSize) / 2f);
     }
 
     private List<Word> SetInOrder() => ReadingOrder.Arrange(line.ConvertAll(word => word.Text), isAllRight)

@@ -15,6 +15,6 @@ public sealed class TextPiece
 
     public float LineWidth;
 
-    /// <summary>Where its letters begin.</summary>
+    /// <summary>Where its letters, or its picture, begin.</summary>
     public Vector2 Position;
 }

@@ -228,7 +228,7 @@ public sealed class RichLabel : Widget, IPointerTarget
         if (piece.Run.Sprite != null)
         {
             var high = (int)piece.Font.FontSize;
-            var picture = new Rectangle(place.X, place.Y + ((place.Height - high) / 2), place.Width, high);
+            var picture = new Rectangle(place.X, place.Y + (int)(piece.Position.Y - piece.Bounds.Y), place.Width, high);
             var pixels = context.ToPixels(picture);
             var size = context.GetArtSize(this, picture);
             var sprite = UiResources.Art.Get(piece.Run.Sprite, size.X, size.Y);
