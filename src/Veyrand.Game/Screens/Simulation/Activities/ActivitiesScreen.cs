@@ -137,6 +137,13 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
             return $"{question}<br/><color=bad>{GetString("activities_empty_court")}</color>";
         }
 
+        if (activity.Type == ActivityType.AsksToBecomeAdvisorToKing && FindKing() is { } king
+            && VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(Player, king, true).RelationshipLevel < LevelToBeHeardByKing)
+        {
+            var unheard = GetString("prospects_favour_step", RichText.Escape(king.GetDisplayName()), LevelToBeHeardByKing);
+            return $"{question}<br/><color=bad>{unheard}</color>";
+        }
+
         var isConversion = activity.Type is ActivityType.ChangeKingdomReligion or ActivityType.PlayerNpcChangeReligion;
         return isConversion && Player.SacredPoints > 0 ? $"{question}<br/>{GetString("activities_sacred_lost", Player.SacredPoints)}" : question;
     }
