@@ -76,7 +76,8 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;
 
     /// <summary>True for what ends with the player's character.</summary>
-    public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsSequel || Trigger == TriggerEvent.DeathPartner;
+    public bool EndsWithCharacter =>
+        IsOfLove || IsOfCoronation || IsOfChildren || IsSequel || Trigger is TriggerEvent.DeathPartner or TriggerEvent.HuntEnd;
 
     public bool IsAbout(VeyrandNpc npc) => GetTargetNpc() == npc || GetSecondTargetNpc(null) == npc;
 

@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
@@ -45,6 +46,22 @@ public sealed class HuntTests : IDisposable
         Assert.Equal(HuntRegion.Birds, reward.Item1.Region);
         Assert.False(Engine.CanStartNewHunt());
         Assert.Empty(game.Failures);
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void The_hunter_is_called_home_though_his_master_of_the_hunt_has_died_and_the_hunters_heir_is_not(bool isHunterDying, bool isCalled)
+    {
+        game.Player.Gold = 1000;
+        var master = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
+        master.Age = 30;
+        Engine.StartHunt(HuntRegion.Birds, HuntDifficulty.Easy, master, null, null);
+        (isHunterDying ? game.Player : master).IsDying = true;
+
+        game.RunDays(Catalogue.HuntDurationInDays + 25);
+
+        Assert.Equal(isCalled, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.HuntEnd));
     }
 
     [Fact]
