@@ -22,6 +22,9 @@ public interface IWindowLayer : IDisposable
 
     void OnPointerReleased(Point position, PointerButton button);
 
+    /// <summary>What is held is let go without a click.</summary>
+    void OnPointerLost();
+
     /// <summary>The wheel turned by so many notches, up being positive.</summary>
     void OnWheel(Point position, float notches);
 }

@@ -336,6 +336,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private void RestUnseen(float seconds)
     {
         SuppressDraw();
+        Safely.Run(Pointer.LetGo);
         mainThread.Advance(0f);
         Safely.Run(() => FxManager.Instance?.Update(seconds));
         audio.Update(seconds);

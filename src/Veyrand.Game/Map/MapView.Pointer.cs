@@ -96,6 +96,8 @@ public sealed partial class MapView
         }
     }
 
+    public void OnPointerLost() => (pressed, isDragging) = (null, false);
+
     public void OnWheel(Point position, float notches) => Camera.Zoom(position.ToVector2(), MathF.Pow(1.25f, notches));
 
     private void Hover()

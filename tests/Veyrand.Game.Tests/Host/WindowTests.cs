@@ -3,6 +3,8 @@ using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
 using Xunit;
@@ -35,6 +37,29 @@ public sealed class WindowTests
         game.Window.Stage.Register(SceneNames.MainMenu, _ => throw new InvalidDataException("A page is torn"));
         game.Window.Stage.Load(SceneNames.MainMenu);
         Assert.Throws<InvalidDataException>(() => game.WaitFrames(2));
+    });
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_press_in_which_another_program_takes_the_mouse_is_no_click(bool isPutAway) => GameDriver.PlayWorld(game =>
+    {
+        var manager = game.Get<ScreenManager>();
+        manager.CloseAll();
+        game.WaitSeconds(1);
+        game.PressAndLoseMouse(new Point(640, 400), PointerButton.Left, isPutAway);
+        Assert.Null(manager.CurrentScreen);
+
+        var activities = game.PlaceOf(game.Get<MainBottomBarUi>().MainButtons[1]);
+        game.PressAndLoseMouse(activities, PointerButton.Left, isPutAway);
+        Assert.Null(manager.CurrentScreen);
+
+        game.Click(activities);
+        game.Get<ActivitiesScreen>();
+        game.PressAndLoseMouse(new Point(300, 60), PointerButton.Right, isPutAway);
+        game.Get<ActivitiesScreen>();
+        game.Click(new Point(300, 60), PointerButton.Right);
+        game.WaitUntil(() => manager.CurrentScreen == null);
     });
 
     [Fact]

@@ -301,6 +301,18 @@ public sealed class GameDriver : IDisposable
         WaitFrames(2);
     }
 
+    /// <summary>Presses a button there, and another program takes the mouse before it is released; in full screen that puts the window away.</summary>
+    public void PressAndLoseMouse(Point place, PointerButton button, bool isPutAway)
+    {
+        MoveTo(place);
+        input.Hold(button, true);
+        WaitSeconds(0.4f);
+        (input.IsWindowActive, input.IsWindowMinimized) = (false, isPutAway);
+        WaitFrames(2);
+        (input.IsWindowActive, input.IsWindowMinimized) = (true, false);
+        WaitSeconds(0.5f);
+    }
+
     public void Drag(Point from, Point to)
     {
         MoveTo(from);

@@ -21,6 +21,17 @@ public sealed class ScriptedInput : IInputSource
         set => state.IsWindowMinimized = value;
     }
 
+    /// <summary>Another program comes to the front, or goes; as the devices do, nothing counts as held meanwhile.</summary>
+    public bool IsWindowActive
+    {
+        set
+        {
+            state.IsWindowActive = value;
+            Array.Clear(state.Buttons);
+            Array.Clear(state.Keys);
+        }
+    }
+
     public void Hold(PointerButton button, bool isDown) => state.Buttons[(int)button] = isDown;
 
     public void Hold(Keys key, bool isDown) => state.Keys[(int)key] = isDown;

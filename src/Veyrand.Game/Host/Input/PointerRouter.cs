@@ -35,6 +35,11 @@ public sealed class PointerRouter(Desktop desktop)
     public void Update(InputState state)
     {
         WasBackClicked = false;
+        if (!state.IsWindowActive)
+        {
+            LetGo();
+        }
+
         WidgetUnderPointer = FindWidget(state.Pointer);
         var target = FindAround<IPointerTarget>(WidgetUnderPointer, target => target.TakesPointer && IsInteractive((Widget)target));
         Hover(pressed != null && pressed != target ? null : target);
@@ -54,6 +59,19 @@ public sealed class PointerRouter(Desktop desktop)
         }
 
         state.CopyTo(last);
+    }
+
+    /// <summary>Another program has taken the mouse in the middle of a press. Where the hand let go nobody knows, so it is no click.</summary>
+    public void LetGo()
+    {
+        Release(null);
+        if (pressedOnLayer.Contains(true))
+        {
+            Layer?.OnPointerLost();
+        }
+
+        Array.Clear(pressedOnLayer);
+        Array.Clear(last.Buttons);
     }
 
     private static bool IsInteractive(Widget widget)
