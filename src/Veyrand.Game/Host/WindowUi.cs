@@ -14,6 +14,7 @@ public sealed class WindowUi : IGameUi
 {
     private const float DaySeconds = 0.25f;
     private const int MapToastHeight = 200;
+    private const float SecondsToReadFeat = 1f;
 
     private readonly Queue<Func<Container, Toast>> listQueuedMessages = new();
     private readonly Queue<Achievement> feats = new();
@@ -21,6 +22,7 @@ public sealed class WindowUi : IGameUi
     private float sinceDayTold;
     private Toast toast;
     private int? toastWidth;
+    private float toastSeconds;
     private string lastToast;
 
     /// <summary>Shows events; the game scene sets it.</summary>
@@ -92,6 +94,18 @@ public sealed class WindowUi : IGameUi
             }
         }
 
+        // An event that opens meanwhile would have its picture covered.
+        toastSeconds += seconds;
+        if (toast is AchievementToast { IsDestroyed: false } told && VeyrandWindow.Current.Keys.IsDialogOpen)
+        {
+            if (toastSeconds < SecondsToReadFeat)
+            {
+                feats.Enqueue(told.Achievement);
+            }
+
+            told.Destroy();
+        }
+
         // A feat can wait until the player has answered: it would cover the answers.
         if (feats.Count > 0 && listQueuedMessages.Count == 0 && !VeyrandWindow.Current.Keys.IsDialogOpen)
         {
@@ -108,6 +122,7 @@ public sealed class WindowUi : IGameUi
         {
             toast = listQueuedMessages.Dequeue()(Stage.Current.Root);
             toastWidth = toast.Widget.Width;
+            toastSeconds = 0f;
         }
 
         if (toast is { IsDestroyed: false } && ScreenManager is { IsBesideMap: true } manager)

@@ -10,7 +10,7 @@ internal sealed partial class CourtTalker(TalkBook book)
 {
     private const int ColdLevel = -10;
     private const int LevelsOfOneKindWord = 25;
-    private const int LongestQuotation = 90;
+    private const int LongestQuotation = 130;
     private const int FewestWordsToRecall = 3;
     private const int YearsOfAGeneration = 20;
     private const int YearsBetweenPeers = 4;

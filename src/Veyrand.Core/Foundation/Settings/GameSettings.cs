@@ -19,4 +19,7 @@ public class GameSettings
     public bool IsBatterySavingModeEnabled { get; set; }
 
     public bool IsWarAttritionAlwaysEnabled { get; set; } = true;
+
+    /// <summary>The speed that the player chose last, as the game driver numbers them.</summary>
+    public int GameSpeed { get; set; }
 }

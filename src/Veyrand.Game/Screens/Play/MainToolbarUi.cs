@@ -114,6 +114,12 @@ public sealed class MainToolbarUi : GameBar
     {
         Driver.IsUsingSmartSpeed = false;
         Driver.ChangeGameSpeed((VeyrandGameEngine.GameSpeed)index);
+        var settings = DataContainer.Instance.GetGameSettingsSync();
+        if (settings.GameSpeed != index)
+        {
+            settings.GameSpeed = index;
+            DataContainer.Instance.SaveGameSettingsSync(settings);
+        }
     }
 
     /// <summary>Fast until something happens.</summary>

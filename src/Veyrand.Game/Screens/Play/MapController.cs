@@ -201,6 +201,8 @@ public sealed partial class MapController : OrvantaComponent
                 throw new InvalidDataException("The saved game has no world or no player");
             }
 
+            Driver.CurrentGameSpeed = (VeyrandGameEngine.GameSpeed)DataContainer.Instance.GetGameSettingsSync().GameSpeed;
+
             SendEvent("EVENT_LOAD_GAME");
             SendEvent("EVENT_LOAD_TITLE_" + (int)(VeyrandCharacterEngine.Instance.GetPlayerNpc(false).GetHighestJob()?.Type ?? VeyrandNpcJob.JobType.None));
             BackendService.Instance.SendEvent("EVENT_LOAD_GAME", new Dictionary<string, object>

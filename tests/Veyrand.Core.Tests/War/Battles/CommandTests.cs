@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
@@ -82,6 +83,7 @@ public sealed class CommandTests
             var (player, goal) = (game.Player, game.World.GetProvinceByName("Swabia"));
             var lord = VeyrandCharacterEngine.Instance.GetProvinceRuler(goal.MapProvinceId);
             var title = VeyrandZizedEngine.Instance.CreateCasusBelliToStartWar(player, lord, VeyrandWar.WarType.Conquest);
+            Assert.Equal(2, KingdomRanking.GetStrengthThird(game.World, game.World.GetKingdomById(lord.CurrentKingdomId)));
             var war = VeyrandZizedEngine.Instance.StartWarBetweenNpcs(
                 player, lord, title, player.GetCasusBelliByJob(title), null, VeyrandWar.WarType.Conquest);
             for (var day = 0; day < 1000 && !war.HasEnded; day++)

@@ -22,6 +22,7 @@ public sealed class ClosingTests
     public void The_window_asks_before_it_closes_and_keeps_the_event_that_was_not_answered() => GameDriver.PlayWorld(game =>
     {
         game.Get<MapController>().PauseMenu.SecondsSinceLastSaveCooldown = 0;
+        game.Get<MainToolbarUi>().OnChangeSpeedClick((int)VeyrandGameEngine.GameSpeed.Fast);
         game.Press(Keys.Space);
         game.CloseWindow();
         game.CloseWindow();
@@ -38,7 +39,7 @@ public sealed class ClosingTests
         game.WaitUntil(() => !game.IsOpen);
 
         game.RestartAndContinue();
-        Assert.Equal(4321, Player.Gold);
+        Assert.Equal((4321, VeyrandGameEngine.GameSpeed.Fast), (Player.Gold, Driver.CurrentGameSpeed));
         Assert.Single(Driver.ListTriggerEvents, waiting => waiting.Id == story.Id);
 
         // Whoever insists is let go, and the last save stands.

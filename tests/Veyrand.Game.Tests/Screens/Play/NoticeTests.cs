@@ -3,6 +3,7 @@ using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
@@ -132,6 +133,26 @@ public sealed class NoticeTests
         Driver.TriggerEvent("News", "Something has happened.", "Well");
         game.WaitUntil(() => Driver.IsGamePaused);
         Assert.Equal((VeyrandGameEngine.GameSpeed.Regular, false), (Driver.CurrentGameSpeed, Driver.IsUsingSmartSpeed));
+    });
+
+    /// <summary>The toast is as large as a story's picture, and stories come at any moment.</summary>
+    [Fact]
+    public void A_feat_makes_way_for_an_event_and_is_told_afterwards() => GameDriver.PlayWorld(game =>
+    {
+        var toast = MenuSteps.Text("achievement_unlocked");
+        Driver.UnlockAchievement("5FBB83D");
+        game.WaitUntil(() => game.TryFind(toast) != null);
+        var answer = GamePlatform.Ui.ShowEvent(new VeyrandTriggerEvent
+        {
+            Title = "News",
+            ListPossibleTexts = ["Something has happened."],
+            ListChoices = [new VeyrandTriggerEvent.EventChoice { Label = "Well" }],
+        });
+        game.WaitSeconds(0.6f);
+        Assert.Null(game.TryFind(toast));
+
+        game.Click("Well");
+        game.WaitUntil(() => answer.IsCompleted && game.TryFind(toast) != null);
     });
 
     internal static void RaiseEverything()

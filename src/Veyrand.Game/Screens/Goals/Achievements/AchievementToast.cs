@@ -9,8 +9,11 @@ public sealed class AchievementToast : Toast
 {
     public AchievementCell AchievementCell;
 
+    public Achievement Achievement { get; private set; }
+
     public void Show(Achievement achievement)
     {
+        Achievement = achievement;
         SetText(GetString("achievement_unlocked"));
         AchievementCell.SetAchievement(achievement, AchievementsEngine.GetInstance().Achievements?.GetAchievementIcon(achievement), true);
         AchievementCell.Clicked = OnClicked;

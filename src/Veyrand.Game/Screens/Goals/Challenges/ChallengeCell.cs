@@ -20,12 +20,12 @@ public sealed class ChallengeCell : OrvantaComponent
         var isWaiting = challenge.State == Challenge.ChallengeState.WAITING;
         RegularChallengeIcon.Sprite = UiResources.Art.Has(model.Sprite?.Name) ? model.Sprite.Name : "challenges";
         ChallengeTitle.Text = model.GetTitle();
-        ChallengeStatus.Text = isWaiting ? GetString("challenges_status_waiting").Bold()
+        ChallengeStatus.Text = isWaiting ? GetString(challenge.IsTutorialType() ? "challenges_status_reached" : "challenges_status_waiting").Bold()
             : challenge.IsTutorialType() ? GetString("challenges_status_in_progress")
             : challenge.Description.FromHtmlComplete();
         ChallengeTask.Text = challenge.IsTutorialType() ? model.GetDescription() : "";
         ChallengeTask.Visible = ChallengeTask.Text.Length > 0;
-        Highlight.Text = GetString("challenges_claim");
+        Highlight.Text = GetString(challenge.IsTutorialType() ? "prospects_reached" : "challenges_claim");
         Highlight.Visible = isWaiting;
         RegularChallengeProgressBar.SetActive(!challenge.IsTutorialType() && !isWaiting);
         RegularChallengeProgressBar.UpdateBar(challenge.Progress, 0f, challenge.ValueToAchieve, false);

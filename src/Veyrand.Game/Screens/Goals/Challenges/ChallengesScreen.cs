@@ -93,7 +93,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         var prospects = challengeToDisplayType == ChallengeType.VICTORIA ? GetProspects() : [];
         var next = prospects.Find(prospect => prospect is { IsReached: false, IsFar: false });
         var isRoyal = IsRulingKing(GetPlayerNpc(false));
-        var tasks = challenges.FindAll(IsShown);
+        var tasks = challenges.FindAll(IsShown).OrderByDescending(task => task.State == Challenge.ChallengeState.WAITING).ToList();
 
         // A reward that waits is what has brought the player here.
         var hasReward = tasks.Exists(task => task.State == Challenge.ChallengeState.WAITING);

@@ -226,8 +226,16 @@ public sealed partial class RandomEventPopup : GamePopup
         if (isShown)
         {
             TargetPortraitAvatarView.SetNpc(target);
-            var faith = VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById((target as VeyrandReligiousLeaderNpc)?.ReligionId);
-            TargetPortraitNameLabel.Text = $"{faith?.ReligionLeaderNameText?.GetText()} {target.GetDisplayName(true, true, true)}".Trim();
+            TargetPortraitNameLabel.Text = $"{GetSacredTitle(target)} {target.GetDisplayName(true, true, true)}".Trim();
         }
+    }
+
+    /// <summary>"Pope", or "Archbishop" for the priest in the player's council; a name alone does not say who that is.</summary>
+    private string GetSacredTitle(VeyrandNpc npc)
+    {
+        var faiths = VeyrandReligionEngine.Instance.ReligionMetadatas;
+        return npc is VeyrandReligiousLeaderNpc leader ? faiths.GetReligionById(leader.ReligionId)?.ReligionLeaderNameText?.GetText()
+            : npc.IsRuling() || npc.Id != player?.GetAdvisorsCouncil()?.ReligiousAdvisorId ? null
+            : faiths.GetReligionById(VeyrandGameEngine.Instance.World?.GetKingdomById(player.CurrentKingdomId)?.MainReligionId)?.KingJobNameText?.GetText();
     }
 }

@@ -88,6 +88,11 @@ public sealed class DiplomaticStatusScreen : AbstractPlayerScreen
             grid.Columns = 1;
             grid.Widgets.Add(new RichLabel { Text = GetString("diplomatic_status_none"), Look = "small", Margin = new(8, 0) });
         }
+
+        if (GetPlayerNpc(false)?.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King)
+        {
+            Content.Widgets.Add(new RichLabel { Text = GetString("diplomatic_treaties_hint"), Look = "small", Margin = new(8, 16) });
+        }
     }
 
     private void AddWars(VeyrandNpc king)

@@ -69,7 +69,7 @@ public static class WarTexts
             return text;
         }
 
-        var third = strings.GetStringArray("rankings_categories")[KingdomRanking.GetArmyThird(VeyrandGameEngine.Instance.World, targetKingdom)];
+        var third = strings.GetStringArray("rankings_categories")[KingdomRanking.GetStrengthThird(VeyrandGameEngine.Instance.World, targetKingdom)];
         return $"{text}<br>{strings.GetString("war_army_third", third)}";
     }
 

@@ -12,7 +12,7 @@ namespace Veyrand.Game.Tests.Screens.Characters;
 
 public sealed class TalkTests : IDisposable
 {
-    private const string Walk = "Take a walk with someone";
+    private const string Walk = "Walk and talk with someone";
 
     private readonly TestServer server = new();
 

@@ -58,7 +58,7 @@ public sealed class ActivityTests
                 game,
                 new("Feed your plot", []),
                 new("Proclaim an empire", []),
-                new("Take a walk with someone", []),
+                new("Walk and talk with someone", []),
                 new("Change your own faith", [Proceed, Dismiss]),
                 new("Send preachers into a province", [Proceed, Dismiss]),
                 new("Move the capital", [Proceed, seat.Name, Dismiss, Dismiss]),
@@ -139,7 +139,7 @@ public sealed class ActivityTests
 
             // No service answers here, so the walk is not sold.
             Player.SpouseId = opinion.GetOtherNpcId(Player);
-            Buy(play, 0, "Take a walk with someone");
+            Buy(play, 0, "Walk and talk with someone");
 
             // The game stands still, and the news comes at once.
             Buy(play, 200, "Spread chaos", Proceed, Abroad.Name);
