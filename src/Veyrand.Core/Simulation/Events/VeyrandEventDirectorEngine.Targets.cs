@@ -50,7 +50,7 @@ public partial class VeyrandEventDirectorEngine
         }
         else if (querier.RequiresTargetToBeForeignLord)
         {
-            candidate = FindForeignLord(world, playerNpc, parameters);
+            candidate = FindForeignLord(querier, world, playerNpc, parameters);
         }
         else if (querier.RequiresTargetToBeRuler && !string.IsNullOrEmpty(playerNpc.RulerId))
         {
@@ -91,9 +91,12 @@ public partial class VeyrandEventDirectorEngine
     private static int? GetRelationshipLevel(VeyrandNpc playerNpc, VeyrandNpc npc) =>
         VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, npc, false)?.RelationshipLevel;
 
-    private static VeyrandNpc FindForeignLord(VeyrandWorld world, VeyrandNpc playerNpc, Dictionary<string, object> parameters)
+    private static VeyrandNpc FindForeignLord(Querier querier, VeyrandWorld world, VeyrandNpc playerNpc, Dictionary<string, object> parameters)
     {
-        var kingdom = world.GetListCurrentKingdoms().FindAll(candidate => candidate.Id != playerNpc.CurrentKingdomId).Sample();
+        var kingdoms = querier.RequiresTargetToBeNeighbour
+            ? VeyrandGameEngine.Instance.GetListNeighborCountries(playerNpc.CurrentKingdomId) ?? []
+            : world.GetListCurrentKingdoms();
+        var kingdom = kingdoms.FindAll(candidate => candidate.Id != playerNpc.CurrentKingdomId).Sample();
         if (kingdom == null)
         {
             return null;

@@ -74,6 +74,10 @@ public partial class VeyrandRandomEvent : VeyrandTriggerEvent
         public bool RequiresTargetToBeChildOfAge;
         public bool RequiresTargetChildToBePotentialRuler;
         public bool RequiresTargetToBeForeignLord;
+
+        /// <summary>With the above: of a kingdom that borders on the player's.</summary>
+        public bool RequiresTargetToBeNeighbour;
+
         public bool RequiresBadRelationshipWithTarget;
         public bool RequiresGoodRelationshipWithTarget;
         public bool RequiresSameReligion;

@@ -96,6 +96,7 @@ public partial class VeyrandTriggerEvent
                 RewardType.CHANGE_RELATIONSHIP_RULER => stringProvider.GetString("events_rel_changed_ruler", FormatBonusNumber(value)),
                 RewardType.IMPROVE_RELATIONSHIP_ALL_SUBJECTS => Changed("events_rel_improved_all_subjects", "events_rel_worsened_all_subjects"),
                 RewardType.IMPROVE_RELATIONSHIP_ALL_DUKES => Changed("events_rel_improved_all_dukes", "events_rel_worsened_all_dukes"),
+                RewardType.IMPROVE_RELATIONSHIP_ALL_COURTISANS when VeyrandCharacterEngine.Instance.GetListCourtisansForNpc(playerNpc).Count == 0 => "",
                 RewardType.IMPROVE_RELATIONSHIP_ALL_COURTISANS => Changed("events_rel_improved_all_courtisans", "events_rel_worsened_all_courtisans"),
                 RewardType.IMPROVE_RELATIONSHIP_BELIEVERS => Changed("events_reward_rel_believers_improved", "events_reward_rel_believers_worsened"),
                 RewardType.MAKE_DUKES_REL_0 => stringProvider.GetString("events_reward_male_dukes_rel_zero"),

@@ -1,3 +1,4 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -28,5 +29,20 @@ public sealed class RandomStoryTests
             Assert.NotEmpty(drawn[record.Id]);
             Assert.All(drawn[record.Id], story => Assert.Contains(knight.FirstName, story.GetText(), StringComparison.Ordinal));
         });
+    }
+
+    [Fact]
+    public void Who_steals_cows_over_the_border_lives_beyond_it()
+    {
+        using var game = TestGame.StartRealWorld("a-county-of-ones-own");
+        var thief = game.Driver.EventMetadatas.ListRandomEvents.Find(record => record.Id == "cattle-on-the-wrong-side").TargetQuerier;
+        var neighbours = game.Driver.GetListNeighborCountries(game.Player.CurrentKingdomId).ConvertAll(kingdom => kingdom.Id);
+
+        var thieves = Enumerable.Range(0, 60)
+            .Select(_ => VeyrandEventDirectorEngine.Instance.GetTargetFromQuerier(thief, null, game.World, game.Player, [], null, false))
+            .OfType<VeyrandNpc>().ToList();
+
+        Assert.NotEmpty(thieves);
+        Assert.All(thieves, lord => Assert.Contains(lord.CurrentKingdomId, neighbours));
     }
 }

@@ -80,6 +80,17 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void Only_who_has_a_court_is_promised_its_favour()
+    {
+        var lords = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(game.Kingdom.Id)
+            .ToLookup(lord => VeyrandCharacterEngine.Instance.GetListCourtisansForNpc(lord).Count > 0);
+        var favour = new VeyrandTriggerEvent.ChoiceReward { Type = RewardType.IMPROVE_RELATIONSHIP_ALL_COURTISANS, RewardNumberValue = 5 };
+
+        Assert.NotEmpty(favour.GetRewardLabel(lords[true].First(), triggerEvent, TranslationService.Instance));
+        Assert.Empty(favour.GetRewardLabel(lords[false].First(), triggerEvent, TranslationService.Instance));
+    }
+
+    [Fact]
     public void Opinions_change_as_the_label_says_and_hatred_can_be_forgiven()
     {
         var dukes = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false);

@@ -133,7 +133,7 @@ public sealed partial class ActivitiesScreen
             if (careers.KingConsidersAdvisorRequest(Player, king) is AdvisorType seat)
             {
                 careers.BecomesAdvisorToKing(Player, king, seat);
-                parameters["{JOB}"] = GetStringArray("advisor_types")[(int)seat];
+                parameters["{JOB}"] = GetStringArray("advisor_types")[(int)seat].LcFirst();
                 answer = TriggerEvent.PlayerBeAdvisorToKingAccepted;
             }
         }
