@@ -41,6 +41,15 @@ public sealed class KeyboardTests
     });
 
     [Fact]
+    public void A_whole_book_in_the_clipboard_stops_no_search() => GameDriver.PlayWorld(game =>
+    {
+        game.Press(Keys.F8);
+        Clipboard.SetText(string.Concat(Enumerable.Repeat("In the year of our Lord ", 50_000)));
+        game.Press(Keys.LeftControl, Keys.V);
+        game.WaitUntil(() => game.TryFind(MenuSteps.Text("search_none")) != null);
+    });
+
+    [Fact]
     public void A_name_is_pasted_with_its_accents_and_Escape_closes_only_the_picker() => GameDriver.PlayWorld(game =>
     {
         game.OpenScreen(DynastyCreateScreen.GetScreenLink());

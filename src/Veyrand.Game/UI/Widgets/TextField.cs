@@ -57,8 +57,11 @@ public sealed partial class TextField : TextBox
         set => HintText = TranslationService.Instance.GetString(value);
     }
 
-    /// <summary>0 for no limit. No letter is cut in two by it: one that doesn't fit as a whole is left out.</summary>
-    public int MaxLength { get; set; }
+    /// <summary>
+    /// No letter is cut in two by it: one that doesn't fit as a whole is left out. Every field has a limit, since a whole book may be pasted into it,
+    /// and measuring its letters would stop the game.
+    /// </summary>
+    public int MaxLength { get; set; } = 200;
 
     public string Look
     {
@@ -157,7 +160,7 @@ public sealed partial class TextField : TextBox
     /// <summary>Puts a text in the place of the selection; one that must stay whole only if it fits.</summary>
     private void Write(string text, bool isWhole)
     {
-        var room = MaxLength > 0 ? MaxLength - Text.Length + Math.Abs(SelectEnd - SelectStart) : int.MaxValue;
+        var room = MaxLength - Text.Length + Math.Abs(SelectEnd - SelectStart);
         if (text.Length > room && isWhole)
         {
             return;
