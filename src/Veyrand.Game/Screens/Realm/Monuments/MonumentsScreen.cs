@@ -86,7 +86,13 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
     {
         var cell = cells.Add<MonumentCell>(null);
         cell.SetMonumentMetadata(metadata);
-        Connect(cell, IsPlayerKingdom, () => StartMonument(metadata));
+        var hasName = engine.HasNameFor(metadata, selectedKingdom);
+        if (!hasName)
+        {
+            cell.Card.SetDescription(GetString("monuments_build_no_lord"));
+        }
+
+        Connect(cell, IsPlayerKingdom && hasName, () => StartMonument(metadata));
     }
 
     private void AddMonument(VeyrandMonumentCountyData monument, VeyrandCounty county)
