@@ -61,6 +61,32 @@ public sealed class PlotTests : IDisposable
     }
 
     [Theory]
+    [InlineData("courtier", 5)]
+    [InlineData("count", 9)]
+    [InlineData("duke abroad", 7)]
+    [InlineData("king abroad", 9)]
+    public void A_helper_is_worth_his_rank_and_his_cunning_and_half_of_that_from_abroad(string helper, int power)
+    {
+        var (king, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.North));
+        var npc = helper switch
+        {
+            "courtier" => realm.AddCourtier(king),
+            "count" => realm.CountOf(realm.North),
+            "duke abroad" => realm.DukeOf(realm.South),
+            _ => realm.KingOf(realm.South),
+        };
+        npc.AttributeIntrigue = 2;
+        SetOpinion(npc, king, -60);
+        var plot = Begin(duke, king, VeyrandPlot.PlotType.Assassinate);
+        var before = plot.currentPowerLevel;
+
+        plot.AddConspirator(npc);
+        plot.ComputeProgress(VeyrandGameEngine.Instance.GetSaveSettings());
+
+        Assert.Equal(before + power, plot.currentPowerLevel);
+    }
+
+    [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
     public void Whoever_no_longer_dislikes_the_victim_loses_heart(int opinion, bool isLoyal)

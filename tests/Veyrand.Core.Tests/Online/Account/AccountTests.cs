@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Goals;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Tests.Support;
 using Xunit;
@@ -27,6 +28,14 @@ public sealed class AccountTests
         Assert.True(container.GetGlobalPlayerProfile().HasUnlockedArtefact("sword"));
         Assert.Equal(6, container.GetGlobalPlayerProfile().PremiumCurrency);
         Assert.False(container.GetGlobalPlayerProfile().CanClaimDailyBonus());
+    }
+
+    [Fact]
+    public void The_daily_bonus_grows_for_ten_days_and_begins_anew()
+    {
+        var profile = new VeyrandGlobalPlayerProfile();
+
+        Assert.Equal([6, 12, 18, 24, 30, 36, 42, 48, 54, 60, 6], Enumerable.Range(0, 11).Select(_ => profile.OnDailyBonusClaimed()));
     }
 
     [Theory]

@@ -3,6 +3,7 @@ using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
+using Art = Veyrand.Core.Realm.VeyrandTechnology.TechnologySubtype;
 using Effect = Veyrand.Core.Realm.VeyrandCityUpgradeMetadata.CityUpgradeEffectType;
 
 namespace Veyrand.Core.Tests.Realm;
@@ -35,6 +36,29 @@ public sealed class CountyWorksTests : IDisposable
         county.LevelCulture = VeyrandBuilderEngine.Instance.VeyrandBuilderMetadatas.MaxBuildingUpgradeLevel;
         Assert.False(Build(VeyrandBuilderMetadatas.ConstructionType.Learning));
         Assert.Equal((gold, legacy, opinion, news), Count());
+    }
+
+    /// <summary>A builders' art helps only where those before it are known.</summary>
+    [Theory]
+    [InlineData(0, 7)]
+    [InlineData(2, 21)]
+    [InlineData(2, 18, Art.EconomyBuildingSpeedCommon)]
+    [InlineData(2, 18, Art.EconomyBuildingSpeedCommon, Art.EconomyBuildingSpeedRare)]
+    [InlineData(2, 16, Art.EconomyBuildingSpeedCommon, Art.EconomyBuildingSpeedUncommon)]
+    public void The_higher_a_building_the_longer_it_takes(int level, int weeks, params Art[] known)
+    {
+        county.LevelEconomy = level;
+        game.Kingdom.GetTechnologies().listUnlockedTechnologies = [.. known.Select(art => VeyrandTechEngine.Instance.GetTechnologyBySubtype(art).Id)];
+        Build(VeyrandBuilderMetadatas.ConstructionType.Economy);
+
+        var taken = 0;
+        while (county.LevelEconomy == level)
+        {
+            county.OnWeekPassed(province.AttachedKingdomId, 7);
+            taken++;
+        }
+
+        Assert.Equal(weeks, taken);
     }
 
     [Fact]

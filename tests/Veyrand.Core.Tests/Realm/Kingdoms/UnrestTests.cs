@@ -27,6 +27,23 @@ public sealed class UnrestTests : IDisposable
     }
 
     [Theory]
+    [InlineData(70, true)]
+    [InlineData(69, false)]
+    public void Only_a_greedy_lord_squeezes_his_people_and_they_hate_him_for_it(int greed, bool isHated)
+    {
+        var count = realm.CountOf(realm.North);
+        var county = realm.World.GetProvinceById(2).ListCounties[1];
+        for (var decision = 0; decision < 200; decision++)
+        {
+            // Without gold he can't build, and his people have no other reason to change their minds.
+            (count.Gold, count.GreedynessFactor) = (0, greed);
+            VeyrandEconomicEngine.Instance.NpcImprovesEconomy(realm.World, count, realm.North, 360);
+        }
+
+        Assert.Equal(isHated, county.PopulationOpinion < 80);
+    }
+
+    [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]
     public void A_rich_and_gentle_lord_buys_off_a_revolt_but_nobody_spends_the_players_gold(bool isPlayer, bool isBoughtOff)

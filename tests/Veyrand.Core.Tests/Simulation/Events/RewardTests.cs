@@ -48,6 +48,20 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void A_duke_who_loses_a_minor_title_keeps_his_duchy_and_his_lord_gets_the_county()
+    {
+        var duke = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
+        var (duchy, county) = (duke.GetHighestRulingJob(), duke.GetListRulingJobs().Find(job => job.Type == VeyrandNpcJob.JobType.Count));
+
+        VeyrandEventDirectorEngine.Instance.ApplyEventReward(
+            triggerEvent, null, new() { Type = RewardType.TARGET_LOSES_MINOR_TITLE }, game.Player, duke, null);
+
+        Assert.Same(duke, VeyrandCharacterEngine.Instance.GetProvinceRuler(duchy.ProvinceId));
+        Assert.Contains(game.Player.GetListRulingJobs(), job => job.Type == VeyrandNpcJob.JobType.Count && job.CountyId == county.CountyId);
+        Assert.DoesNotContain(duke.GetListRulingJobs(), job => job.CountyId == county.CountyId);
+    }
+
+    [Fact]
     public void Gold_given_to_somebody_leaves_the_players_purse_and_nobody_pays_the_dead()
     {
         var (own, others) = (game.Player.Gold, target.Gold);
