@@ -5,11 +5,16 @@ public sealed class MidSentenceStrings(IStringProvider strings) : IStringProvide
 {
     public string GetString(string res) => strings.GetString(res).LcFirst();
 
-    public string GetString(string res, object param) => GetString(res).Format(param);
+    public string GetString(string res, object param) => Begin(strings.GetString(res, param), param);
 
-    public string GetString(string res, object param, object param2) => GetString(res).Format(param, param2);
+    public string GetString(string res, object param, object param2) => Begin(strings.GetString(res, param, param2), param, param2);
 
-    public string GetString(string res, object param, object param2, object param3) => GetString(res).Format(param, param2, param3);
+    public string GetString(string res, object param, object param2, object param3) =>
+        Begin(strings.GetString(res, param, param2, param3), param, param2, param3);
 
     public string[] GetStringArray(string res) => strings.GetStringArray(res);
+
+    // A name keeps its capital, but not the article that some languages put before it.
+    private static string Begin(string text, params object[] names) =>
+        names.Any(name => name is string { Length: > 0 } start && text.StartsWith(start, StringComparison.Ordinal)) ? text : text.LcFirst();
 }

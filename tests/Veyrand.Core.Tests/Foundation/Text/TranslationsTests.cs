@@ -133,6 +133,21 @@ public sealed partial class TranslationsTests
     }
 
     [Fact]
+    public void In_the_middle_of_a_sentence_an_article_is_small_and_a_name_keeps_its_capital()
+    {
+        using var platform = HeadlessPlatform.Install();
+        platform.Host.Language = "fr";
+        var texts = TranslationService.CreateFromFolder(Path.Combine(platform.Assets.ContentPath, "texts"));
+        texts.SetTranslationsAllowedStatus(true);
+        TranslationService.SetInstance(texts);
+        var middle = new MidSentenceStrings(texts);
+
+        Assert.Equal("le comte Odo reçoit une blessure", middle.GetString("events_reduce_health_npc_wounded", "Comte Odo"));
+        Assert.Equal("Odo gagne un surnom", middle.GetString("events_nickname", "Odo"));
+        Assert.Equal("votre santé s'améliore", middle.GetString("events_health_increase"));
+    }
+
+    [Fact]
     public void The_names_and_the_calendar_of_a_French_game_are_French()
     {
         using var game = TestGame.StartRealWorld(language: "fr");
