@@ -37,13 +37,14 @@ public partial class VeyrandZizedEngine
         var isPlayerInvolved = player != null && war.IsNpcInWar(player);
         var chronicleKingdomId = war.IsInternalWar && !isPlayerInvolved ? war.CurrentKingdomId : null;
         var fortune = new TurnOfFortune(player);
+        var reparations = 0;
         if (hasOffenseWon)
         {
             OnOffenseWon(war, attacker, attackerKingdom, defender, defenderKingdom, chronicleKingdomId);
         }
         else
         {
-            OnDefenseWon(war, attacker, attackerKingdom, defender, defenderKingdom, chronicleKingdomId);
+            reparations = OnDefenseWon(war, attacker, attackerKingdom, defender, defenderKingdom, chronicleKingdomId);
         }
 
         ApplyPostWarDead(war, winnerKingdom.Id, attackerKingdom, defenderKingdom);
@@ -58,7 +59,7 @@ public partial class VeyrandZizedEngine
 
         if (isPlayerInvolved)
         {
-            TellPlayerOfWarEnd(war, player, attacker, defender, hasOffenseWon);
+            TellPlayerOfWarEnd(war, player, attacker, defender, hasOffenseWon, reparations);
         }
 
         fortune.TellAfterWar(player != null && war.IsNpcOnOffense(player) ? defender : attacker);
@@ -282,7 +283,12 @@ public partial class VeyrandZizedEngine
         }
     }
 
-    private void OnDefenseWon(
+    /// <summary>What an attacker who loses his war pays to the one whom he attacked.</summary>
+    public static int GetReparations(VeyrandNpc attacker, VeyrandKingdom kingdom) =>
+        HUMILIATION_WEEKS_INCOME_REWARD * Math.Max(10, attacker.GetWeeklyIncome(kingdom));
+
+    /// <summary>The reparations that were paid.</summary>
+    private int OnDefenseWon(
         VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom, string chronicleKingdomId)
     {
         AddWarEndChronicle(
@@ -296,10 +302,10 @@ public partial class VeyrandZizedEngine
 
         if (attacker.IsDead || defender.IsDead)
         {
-            return;
+            return 0;
         }
 
-        var reparations = HUMILIATION_WEEKS_INCOME_REWARD * Math.Max(10, attacker.GetWeeklyIncome(attackerKingdom));
+        var reparations = GetReparations(attacker, attackerKingdom);
         attacker.ChangeGold(-reparations, "war_reparations");
         defender.ChangeGold(reparations, "war_reparations");
         StripBeatenCount(war, attacker, defender);
@@ -313,6 +319,8 @@ public partial class VeyrandZizedEngine
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarReward, new Dictionary<string, object> { ["target"] = attacker, ["gold"] = reparations });
         }
+
+        return reparations;
     }
 
     /// <summary>An aggressive duke takes the county of a count who attacked him.</summary>
@@ -339,13 +347,14 @@ public partial class VeyrandZizedEngine
         characters.ImprisonNpc(attacker, defender);
     }
 
-    private void TellPlayerOfWarEnd(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc defender, bool hasOffenseWon)
+    private void TellPlayerOfWarEnd(
+        VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc defender, bool hasOffenseWon, int reparations)
     {
         var isOnOffense = war.IsNpcOnOffense(player);
         var hasWon = isOnOffense == hasOffenseWon;
         TriggerEvent(
             hasWon ? VeyrandTriggerEvent.TriggerEvent.WarEndVictory : VeyrandTriggerEvent.TriggerEvent.WarEndDefeat,
-            new Dictionary<string, object> { ["target"] = isOnOffense ? defender : attacker, ["war"] = war });
+            new Dictionary<string, object> { ["target"] = isOnOffense ? defender : attacker, ["war"] = war, ["gold"] = player == attacker ? reparations : 0 });
         DataContainer.Instance.AnalyticsSender.SendEvent(hasWon ? "EVENT_WAR_WIN" : "EVENT_WAR_LOSS");
         if (hasWon && !GetSaveSettings().HasUsedGodModeBefore)
         {

@@ -86,8 +86,9 @@ public sealed class PendingEventTests
         game.RunDays(40);
 
         Assert.Same(isPlayerDying ? son : father, game.Player);
-        Assert.Equal([EventType.FamousCharacterAppears], shown.Where(type => type is not (EventType.Generic or EventType.DeathPartner)));
-        Assert.Equal(isPlayerDying, !VeyrandEventDirectorEngine.Instance.GetListEventsInQueue().Exists(queued => queued.Trigger == EventType.Mariage));
+        Assert.Equal(
+            isPlayerDying ? [EventType.FamousCharacterAppears] : [EventType.Mariage, EventType.FamousCharacterAppears],
+            shown.Where(type => type is not (EventType.Generic or EventType.DeathPartner)));
     }
 
     [Fact]

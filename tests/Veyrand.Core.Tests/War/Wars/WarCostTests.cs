@@ -33,6 +33,20 @@ public sealed class WarCostTests : IDisposable
         Assert.Contains(Trigger.WarEndDefeat, realm.Raised);
     }
 
+    [Fact]
+    public void An_attacker_who_loses_is_told_what_he_pays()
+    {
+        var king = realm.PlayKing();
+        var war = StartWar(king, realm.DukeOf(realm.South));
+        var gold = king.Gold;
+
+        war.SideSurrenders(isOffenseSurrendering: true);
+        Wars.EndWar(war);
+
+        Assert.InRange(gold - king.Gold, 1, int.MaxValue);
+        Assert.Equal(gold - king.Gold, realm.GetGoldOf(Trigger.WarEndDefeat));
+    }
+
     [Theory]
     [InlineData(SaveSettings.SaveDifficulty.Regular, 100, 0, 88)]
     [InlineData(SaveSettings.SaveDifficulty.Regular, 100, 10, 94)]

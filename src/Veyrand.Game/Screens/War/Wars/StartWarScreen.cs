@@ -108,9 +108,9 @@ public sealed class StartWarScreen : AbstractPlayerScreen
     {
         var income = IncomeReport.GetWeeklyTotal(player, kingdom);
         var loss = player.GetWeeklyIncome(kingdom) - player.GetWeeklyIncomeAtWar(kingdom);
-        IncomeLabel.Visible = loss != 0;
-        IncomeLabel.Text = GetString("war_income_hint", IncomeReport.Sign(income - loss, "good", "bad"), IncomeReport.Sign(income, "good", "bad"))
-            .FromHtmlComplete();
+        var risk = GetString("war_reparations_hint", VeyrandZizedEngine.GetReparations(player, kingdom));
+        var hint = GetString("war_income_hint", IncomeReport.Sign(income - loss, "good", "bad"), IncomeReport.Sign(income, "good", "bad"));
+        IncomeLabel.Text = (loss == 0 ? risk : $"{hint}<br>{risk}").FromHtmlComplete();
     }
 
     private void HideEnemyWithoutSpies(VeyrandNpc player, VeyrandKingdom targetKingdom)
