@@ -116,7 +116,7 @@ public sealed class SixtyYearsTests : IDisposable
         Assert.InRange(ages[ages.Count / 2], 55, 80);
     }
 
-    /// <summary>A bond is judged on the day it is made: betrothed children come of age one after the other.</summary>
+    /// <summary>A bond is judged on the day it is made: betrothed children come of age one after the other, and soon.</summary>
     private void AssertNoAdultIsPairedWithAChild()
     {
         foreach (var npc in characters.GetNpcs())
@@ -137,6 +137,8 @@ public sealed class SixtyYearsTests : IDisposable
         {
             var courting = characters.GetRelationships().Where(bond => bond.Type == VeyrandNpcRelationship.RelationshipType.Courting).ToHashSet();
             Assert.DoesNotContain(characters.GetNpcs(), npc => !npc.IsGrownUp && courting.Contains(characters.GetCourtingRelationship(npc)));
+            Assert.DoesNotContain(
+                characters.GetNpcs(), npc => npc.Age >= 22 && !npc.IsDead && characters.GetNpcById(npc.SpouseId) is { IsDead: false, IsGrownUp: false });
         }
     }
 

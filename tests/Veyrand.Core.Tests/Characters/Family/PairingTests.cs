@@ -21,6 +21,7 @@ public sealed class PairingTests : IDisposable
     [InlineData(17, 18, false)]
     [InlineData(17, 16, true)]
     [InlineData(9, 7, true)]
+    [InlineData(17, 4, false)]
     public void Adults_are_offered_and_paired_with_adults_and_children_with_children(int age, int otherAge, bool isMatch)
     {
         var king = realm.KingOf(realm.North);
