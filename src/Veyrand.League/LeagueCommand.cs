@@ -72,6 +72,7 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         {
             var life = new Command(name, description) { seasons, seed, data };
             life.SetAction(arguments => Play(() => PlayLife(arguments, name)));
+            life.Validators.Add(RefuseOtherLeague);
             command.Add(life);
         }
 
@@ -105,6 +106,16 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
             Kind = name,
             Life = life,
         });
+    }
+
+    /// <summary>A life has a basketball league of its own; another sport or kind of league before it would be passed over without a word.</summary>
+    private void RefuseOtherLeague(CommandResult life)
+    {
+        var isOtherSport = life.GetResult(sport)?.Tokens is [var name, ..] && name.Value != "basketball";
+        if (isOtherSport || switches.Exists(entry => life.GetResult(entry.Option) is { Implicit: false }))
+        {
+            life.AddError($"{life.Command.Name} is told in a basketball league of its own and takes no other.");
+        }
     }
 
     private static int ParseNumber(ArgumentResult result, string option, int least)

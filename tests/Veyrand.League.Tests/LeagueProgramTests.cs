@@ -173,6 +173,8 @@ public sealed class LeagueProgramTests : IDisposable
     [InlineData("basketball --rich --poor")]
     [InlineData("basketball --college --rich")]
     [InlineData("football --articles Nowhere")]
+    [InlineData("football career")]
+    [InlineData("basketball --women career")]
     public void What_cannot_be_done_is_refused_in_one_line(string arguments)
     {
         File.WriteAllText(Path.Combine(folder, "file"), "");
