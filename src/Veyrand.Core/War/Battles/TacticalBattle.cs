@@ -137,7 +137,7 @@ public sealed class TacticalBattle
         if (damages > 0)
         {
             target.InflictSpecialTroopsDamages(wing, damages);
-            strike.Hits.Add((target, wing));
+            strike.Hits.Add((target, wing, target.GetTroopsAtWing(wing)));
         }
     }
 

@@ -7,6 +7,10 @@ public abstract class GamePopup : GameDialog
 {
     public bool ShouldDestroyAfterHide;
 
+    /// <summary>The one button of a message that only wants to be read: Enter presses it.</summary>
+    [SetByCode]
+    public Button OkButton;
+
     public virtual void Show()
     {
         TakeInput();
@@ -52,4 +56,12 @@ public abstract class GamePopup : GameDialog
     }
 
     public override void OnCloseClick() => Hide();
+
+    protected override void Update(float seconds)
+    {
+        if (OkButton != null && WasEnterPressed)
+        {
+            OkButton.Click();
+        }
+    }
 }

@@ -40,7 +40,7 @@ public sealed partial class NpcDetailsScreen
         var cost = war.GetCostOfCasiusBelli(player, selectedNpc);
         if (player.Gold < cost)
         {
-            ToastWithTranslation("npc_casus_belli_error_gold");
+            Toast(GetString("npc_casus_belli_error_gold", Number(cost)).FromHtmlComplete());
             return;
         }
 
@@ -60,7 +60,7 @@ public sealed partial class NpcDetailsScreen
         }
         else if (player.Gold < cost)
         {
-            ToastWithTranslation("npc_casus_belli_error_gold");
+            Toast(GetString("npc_casus_belli_error_gold", Number(cost)).FromHtmlComplete());
         }
         else
         {

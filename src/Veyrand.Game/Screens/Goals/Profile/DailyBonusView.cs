@@ -38,6 +38,8 @@ public sealed class DailyBonusView : GamePopup
 
     protected override void Update(float seconds)
     {
+        base.Update(seconds);
+
         // A whole day would read 00:00:00.
         var left = Math.Clamp(playerProfile.DailyBonusNextTs - TimeUtils.GetCurrentTimestamp(), 0, TimeUtils.DAY_MS - 1);
         NextBonusLabel.Text = GetString("daily_bonus_next_label", $@"{TimeSpan.FromMilliseconds(left):hh\:mm\:ss}");

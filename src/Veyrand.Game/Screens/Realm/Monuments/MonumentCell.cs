@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
@@ -16,7 +17,8 @@ public sealed class MonumentCell : OrvantaComponent
     {
         Card.SetWork(metadata.Icon, metadata.GetName(), metadata.GetDescription(), metadata.GetEffectsLabel());
         Card.ShowPrice(metadata.GetTotalPrice(), GetString("monuments_build_time", metadata.GetTotalTimeInYears()));
-        Card.SetNote(GetString("monuments_build_price", metadata.GetTotalPrice(), metadata.GetNumberOfSteps()).FromHtmlComplete());
+        var price = metadata.GetTotalPrice().ToString("N0", CultureInfo.CurrentCulture);
+        Card.SetNote(GetString("monuments_build_price", price, metadata.GetNumberOfSteps()).FromHtmlComplete());
     }
 
     /// <summary>The same monument where it stands or grows.</summary>

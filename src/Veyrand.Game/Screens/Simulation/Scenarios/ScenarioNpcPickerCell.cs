@@ -20,7 +20,7 @@ public sealed class ScenarioNpcPickerCell : OrvantaComponent
         AvatarView.SetNpc(npc);
         NameLabel.Text = npc.GetDisplayName();
         KingdomBlazonView.SetKingdom(kingdom);
-        KingdomNameLabel.Text = GetString("scenario_picker_kingdom", kingdom.Name, kingdom.ComputedProvincesCount);
+        KingdomNameLabel.Text = GetString("scenario_picker_kingdom", kingdom.Name, kingdom.ComputedProvincesCount, npc.Age);
         Talents.SetNpc(npc);
     }
 

@@ -215,7 +215,7 @@ public sealed class WarBattleScreen : AbstractCombatScreen
         SpecialTroopsLabel.Text = GetString(key);
         SpecialTroopsIcon.Sprite = sprite;
         AnimationUtils.FadeIn(SpecialTroopsLayout);
-        strike.Hits.ForEach(hit => GetCells(hit.Army)[(int)hit.Wing].InflictSpecialTroopsDamages());
+        strike.Hits.ForEach(hit => GetCells(hit.Army)[(int)hit.Wing].InflictSpecialTroopsDamages(hit.TroopsLeft));
         var isVolley = strike.Troops == UnitType.Archer;
         for (var left = isVolley ? ArchersAudioClipPlayedCount : 1; left > 0; left--)
         {

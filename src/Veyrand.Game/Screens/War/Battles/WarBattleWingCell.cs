@@ -63,9 +63,16 @@ public sealed class WarBattleWingCell : OrvantaComponent
         });
     }
 
-    public void InflictSpecialTroopsDamages()
+    /// <summary>An enemy's wing keeps its number to itself until the clash.</summary>
+    public void InflictSpecialTroopsDamages(int troopsLeft)
     {
         Shake();
+        if (!Troops.IsUnknown)
+        {
+            Troops.Count = troopsLeft;
+            TroopsLabel.Text = troopsLeft.ToString(CultureInfo.CurrentCulture);
+        }
+
         TroopsLabel.TextColor = null;
         var usualColor = TroopsLabel.Color;
         TroopsLabel.Color = HitColor;

@@ -23,14 +23,16 @@ public sealed partial class DiplomacyCreateTreatyScreen
             return;
         }
 
-        var names = GetStringArray("diplomacy_treaty_clauses_short");
-        var index = await OpenOptionsMenu(GetString("diplomatic_treaty_clauses_new"), [.. names.Select(name => name.UcFirst())], false, false);
+        // The whole sentences: a short name doesn't tell a pact from a guarantee, nor who promises.
+        var kingdom = isForPlayer ? playerKingdom : selectedKingdom;
+        var promises = Enum.GetValues<ClauseType>().Select(type => new Clause(type, kingdom.Id).GetLabel(this, kingdom, null, isShortClause: false));
+        var index = await OpenOptionsMenu(GetString("diplomatic_treaty_clauses_new"), [.. promises], false, false);
         if (index < 0)
         {
             return;
         }
 
-        var clause = new Clause((ClauseType)index, (isForPlayer ? playerKingdom : selectedKingdom).Id);
+        var clause = new Clause((ClauseType)index, kingdom.Id);
         if (GetClauseRefusal(clause) is { } refusal)
         {
             Toast(refusal);
