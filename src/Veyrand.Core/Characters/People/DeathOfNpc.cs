@@ -28,6 +28,9 @@ internal sealed class DeathOfNpc
     /// <summary>The new holder of the titles; null when nobody is needed.</summary>
     public VeyrandNpc Heir;
 
+    /// <summary>No kin could inherit: the heir is a lord who happened to be there.</summary>
+    public bool IsHeirStranger;
+
     /// <summary>Who rules the kingdom once the titles have passed.</summary>
     public VeyrandNpc King;
 }

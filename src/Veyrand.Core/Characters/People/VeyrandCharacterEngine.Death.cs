@@ -153,6 +153,7 @@ public partial class VeyrandCharacterEngine
         {
             Logger.Log("He was ruling, trying to find heir");
             death.Heir = FindHeirBeyondFamily(npc, death.Kingdom, death.Overlord);
+            death.IsHeirStranger = true;
         }
 
         Logger.Log("New title holder for " + npc.GetCompleteName() + " is " + death.Heir?.GetCompleteName());

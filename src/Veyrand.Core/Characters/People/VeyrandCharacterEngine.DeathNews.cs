@@ -18,13 +18,14 @@ public partial class VeyrandCharacterEngine
         }
 
         var heir = death.Heir;
+        var rank = TurnOfFortune.DescribeRank(heir, "titles_now");
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
             new Dictionary<string, object>
             {
                 ["target"] = heir,
                 ["{TARGET2}"] = death.Deceased,
-                ["{RANK}"] = TurnOfFortune.DescribeRank(heir, "titles_now"),
+                ["{RANK}"] = death.IsHeirStranger ? rank + " " + TranslationService.Instance.GetString("titles_no_kin") : rank,
             },
             0);
         if (heir.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)

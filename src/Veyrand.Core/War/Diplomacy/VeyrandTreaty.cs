@@ -64,7 +64,7 @@ public partial class VeyrandTreaty
             var amount = GoldAmount.ToString(CultureInfo.InvariantCulture);
             var coins = amount + "COINS";
             var namedKingdom = KingdomId == kingdom?.Id ? kingdom : otherKingdom;
-            var label = InvolvesPayment() ? WordForGold().Replace(labels[(int)Type], coins, 1) : labels[(int)Type];
+            var label = InvolvesPayment() && GoldAmount > 0 ? WordForGold().Replace(labels[(int)Type], coins, 1) : labels[(int)Type];
             return label
                 .Replace("{GOLD}", amount)
                 .ReplaceName("{KINGDOM}", namedKingdom?.Name ?? "")

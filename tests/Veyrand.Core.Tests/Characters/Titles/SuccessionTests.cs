@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
@@ -226,6 +227,24 @@ public sealed class SuccessionTests : IDisposable
         Assert.Equal(learning + 1, heir.AttributeLearning);
         game.RunDays(3);
         Assert.False(game.Driver.IsScenarioFinished());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_takes_over_from_a_line_that_ended_is_told_why(bool hasSon)
+    {
+        var player = game.Player;
+        player.Age = 60;
+        if (hasSon)
+        {
+            AddChild(player, 18, Npc.GENDER_MALE);
+        }
+
+        Die(player);
+
+        var news = game.Platform.Ui.ShownEvents.Single(shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc);
+        Assert.Equal(!hasSon, news.GetText().Contains(TranslationService.Instance.GetString("titles_no_kin"), StringComparison.Ordinal));
     }
 
     [Fact]

@@ -49,7 +49,7 @@ public sealed class TreatyTests
             game.OpenScreen(DiplomacyCreateTreatyScreen.GetScreenLink(), DiplomacyCreateTreatyScreen.GenerateArgs(other));
             game.Get<DiplomacyCreateTreatyScreen>().OnAddPlayerClauseClick();
             game.WaitSeconds(0.5f);
-            game.Click("Gold at once");
+            game.Click("pays gold at once");
             game.WaitSeconds(0.5f);
             game.Click("NumberField");
             game.Type("600");
@@ -67,7 +67,7 @@ public sealed class TreatyTests
         game.OpenScreen(DiplomacyCreateTreatyScreen.GetScreenLink(), DiplomacyCreateTreatyScreen.GenerateArgs(other));
         game.Get<DiplomacyCreateTreatyScreen>().OnAddOtherClauseClick();
         game.WaitSeconds(0.5f);
-        game.Click("Gold at once");
+        game.Click("pays gold at once");
         game.WaitSeconds(0.5f);
         game.Click("NumberField");
         game.Type("5");
