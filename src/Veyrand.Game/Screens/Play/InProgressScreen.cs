@@ -93,7 +93,9 @@ public sealed class InProgressScreen : AbstractPlayerScreen
     }
 
     private IEnumerable<Undertaking> ListArmy() => GetUnits().Where(unit => unit.IsInFormation)
-        .Select(unit => new Undertaking(GetString("army_unit_formation_progress"), unit.FormationProgressAsPercentage));
+        .Select(unit => new Undertaking(
+            GetString("common_labelled", GetString("army_unit_formation_progress"), unit.GetMetadata().GetName()),
+            unit.FormationProgressAsPercentage));
 
     private IEnumerable<Undertaking> ListTraining() => GetUnits().Where(unit => unit.IsTrainingWithTemplate).Take(1)
         .Select(unit => new Undertaking(

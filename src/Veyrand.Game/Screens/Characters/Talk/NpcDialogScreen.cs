@@ -87,6 +87,7 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
         }
 
         MessageField.Text = "";
+        InstructionsPopup.Visible = false;
         AllowWriting(isAllowed: false);
         CreateMessageCell(text, playerNpc);
         AnimationUtils.FadeIn(LoadingLayout);
@@ -149,7 +150,6 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
         }
 
         await DelayAsync(ConfigMinIntroScreenDurationMs);
-        InstructionsPopup.Visible = false;
         await StartDate();
     }
 
