@@ -29,6 +29,16 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
 
     public static string GetScreenLink() => "Kingdom/Advisors";
 
+    /// <summary>What somebody without a council of his own has to do with the king's.</summary>
+    public static string DescribeOwnSeat(VeyrandNpc player)
+    {
+        var (careers, strings) = (VeyrandCareerEngine.Instance, TranslationService.Instance);
+        return careers.IsAdvisorToKing(player, true) && VeyrandCharacterEngine.Instance.GetKingdomKing(player.CurrentKingdomId) is { } king
+            ? strings.GetString(
+                "advisors_own_seat", RichText.Escape(king.GetDisplayName()), strings.GetStringArray("advisor_types")[(int)careers.GetAdvisorToKingType(player)])
+            : strings.GetString("advisors_only_kings");
+    }
+
     public override string GetScreenNameForAnalytics() => "";
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
@@ -69,14 +79,6 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         }
 
         cells.End();
-    }
-
-    private string DescribeOwnSeat(VeyrandNpc player)
-    {
-        var careers = VeyrandCareerEngine.Instance;
-        return careers.IsAdvisorToKing(player, true) && VeyrandCharacterEngine.Instance.GetKingdomKing(player.CurrentKingdomId) is { } king
-            ? GetString("advisors_own_seat", RichText.Escape(king.GetDisplayName()), GetStringArray("advisor_types")[(int)careers.GetAdvisorToKingType(player)])
-            : GetString("advisors_only_kings");
     }
 
     public void AddAdvisorCell(VeyrandNpc player, VeyrandAdvisorsCouncil council, AdvisorType type, VeyrandKingdom kingdom, bool isMissionAvailable)

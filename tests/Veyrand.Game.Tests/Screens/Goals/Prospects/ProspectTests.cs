@@ -6,6 +6,7 @@ using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Goals;
+using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -49,6 +50,7 @@ public sealed class ProspectTests
             game.Find("Proceed");
             game.CloseDialogs();
             VeyrandCareerEngine.Instance.BecomesAdvisorToKing(Player, King, VeyrandAdvisorsCouncil.AdvisorType.Economy);
+            Assert.Contains(King.FirstName, AdvisorsScreen.DescribeOwnSeat(Player));
             game.Press(Keys.Escape);
             game.WaitSeconds(0.5f);
             Assert.Equal("A calling", GetNext(game).Title);
