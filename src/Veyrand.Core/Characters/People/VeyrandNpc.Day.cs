@@ -155,6 +155,10 @@ public partial class VeyrandNpc
         }
 
         ListCasusBelli.RemoveAll(claim => claim.IsCanceled);
+        if (IsPlayer)
+        {
+            VeyrandZizedCasusBelliHelper.ReviewClaims(this, includesUnfinished: false);
+        }
     }
 
     private void CelebrateBirthday()

@@ -74,7 +74,7 @@ public static partial class VeyrandZizedCasusBelliHelper
         var target = VeyrandCharacterEngine.Instance.GetNpcById(casusBelli.NpcTargetId);
         if (target == null || target.IsDead)
         {
-            casusBelli.Cancel();
+            EndClaim(casusBelli, claimingNpc, target);
             return;
         }
 
@@ -91,8 +91,7 @@ public static partial class VeyrandZizedCasusBelliHelper
         }
         else if (RandomExtension.GetRandomBool() && target.GetJobFromCasusBelli(casusBelli) == null)
         {
-            casusBelli.Cancel();
-            VeyrandGameEngine.Instance.TriggerEvent(VeyrandTriggerEvent.TriggerEvent.FabricatingClaimNotValidAnymore, parameters, 0);
+            EndClaim(casusBelli, claimingNpc, target);
         }
     }
 

@@ -62,7 +62,7 @@ public sealed partial class NpcDetailsScreen
             return;
         }
 
-        // A claim ends with the person or the title that it was against.
+        VeyrandZizedCasusBelliHelper.ReviewClaims(player, includesUnfinished: true);
         player.ListCasusBelli.RemoveAll(claim =>
             GetNpcById(claim.NpcTargetId) is not { IsDead: false } target || !target.GetListJobs().Exists(player.IsFabricatingClaim));
         var lines = player.ListCasusBelli.Select(claim =>
