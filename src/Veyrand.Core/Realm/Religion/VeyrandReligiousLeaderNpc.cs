@@ -17,5 +17,9 @@ public class VeyrandReligiousLeaderNpc : VeyrandNpc
         }
     }
 
+    /// <summary>"Pope Sabinian": nobody knows him by his name alone.</summary>
+    public override string GetTitle() =>
+        VeyrandReligionEngine.Instance.ReligionMetadatas?.GetReligionById(ReligionId)?.ReligionLeaderNameText?.GetText() ?? "";
+
     public string GetDisplayName(VeyrandReligionMetadata religionMetadata) => religionMetadata?.ReligionLeaderNameText?.GetText() + " " + FirstName;
 }

@@ -68,7 +68,7 @@ public sealed class ReligionSummaryScreen : AbstractPlayerScreen
         {
             ReligiousLeaderAvatarView.SetNpc((VeyrandNpc)leader);
             ReligiousLeaderNameLabel.Text = GetString(
-                "religion_summary_leader", religionMetadata.ReligionLeaderNameText.GetText(), RichText.Escape(leader.GetDisplayName()));
+                "religion_summary_leader", religionMetadata.ReligionLeaderNameText.GetText(), RichText.Escape(leader.GetCompleteName()));
         }
 
         SaintsButton.Visible = engine.GetListSaints(religionMetadata.Id).Count > 0;

@@ -235,12 +235,11 @@ public sealed partial class RandomEventPopup : GamePopup
         }
     }
 
-    /// <summary>"Pope", or "Archbishop" for the priest in the player's council; a name alone does not say who that is.</summary>
+    /// <summary>"Archbishop" for the priest in the player's council; a name alone does not say who that is.</summary>
     private string GetSacredTitle(VeyrandNpc npc)
     {
         var faiths = VeyrandReligionEngine.Instance.ReligionMetadatas;
-        return npc is VeyrandReligiousLeaderNpc leader ? faiths.GetReligionById(leader.ReligionId)?.ReligionLeaderNameText?.GetText()
-            : npc.IsRuling() || npc.Id != player?.GetAdvisorsCouncil()?.ReligiousAdvisorId ? null
+        return npc.IsRuling() || npc.Id != player?.GetAdvisorsCouncil()?.ReligiousAdvisorId ? null
             : faiths.GetReligionById(VeyrandGameEngine.Instance.World?.GetKingdomById(player.CurrentKingdomId)?.MainReligionId)?.KingJobNameText?.GetText();
     }
 }
