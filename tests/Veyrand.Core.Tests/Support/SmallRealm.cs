@@ -52,9 +52,21 @@ public sealed class SmallRealm : IDisposable
         Wars.StartWarBetweenNpcs(attacker, target, target.GetHighestJob(), null, null, VeyrandWar.WarType.Conquest);
 
     /// <summary>The gold that the one event of this kind names.</summary>
-    public int GetGoldOf(VeyrandTriggerEvent.TriggerEvent trigger) =>
-        game.Platform.Ui.ShownEvents.Find(shown => shown.Trigger == trigger)?.GetGoldFromParameters()
-        ?? game.Driver.GetListSavedEvents().Single(waiting => waiting.EventType == trigger).EventParameters["gold"].Number;
+    public int GetGoldOf(VeyrandTriggerEvent.TriggerEvent trigger) => GetEvent(trigger).GetGoldFromParameters();
+
+    /// <summary>The one event of this kind; one that still waits comes without its texts.</summary>
+    public VeyrandTriggerEvent GetEvent(VeyrandTriggerEvent.TriggerEvent trigger)
+    {
+        if (game.Platform.Ui.ShownEvents.Find(shown => shown.Trigger == trigger) is { } told)
+        {
+            return told;
+        }
+
+        var saved = game.Driver.GetListSavedEvents().Single(waiting => waiting.EventType == trigger);
+        var letter = new VeyrandTriggerEvent { Trigger = trigger };
+        letter.SetParameters(VeyrandTriggerEvent.ReattachParametersAfterSerialization(World, saved.EventParameters), null);
+        return letter;
+    }
 
     /// <summary>What the one event of this kind says, or will say, in the place of a token.</summary>
     public string GetWordsOf(VeyrandTriggerEvent.TriggerEvent trigger, string token) =>

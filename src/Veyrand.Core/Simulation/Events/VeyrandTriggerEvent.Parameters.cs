@@ -21,6 +21,9 @@ public partial class VeyrandTriggerEvent
     public const string CONST_KEY_PLOT = "plot";
     public const string CONST_KEY_GOLD = "gold";
     public const string CONST_KEY_WAR = "war";
+
+    /// <summary>What a lost war has cost already. The gold of an event is what its answers move.</summary>
+    public const string CONST_KEY_REPARATIONS = "{REPARATIONS}";
     public const string CONST_KEY_LAW = "LAW";
     public const string CONST_KEY_HERO = "HERO";
     public const string CONST_KEY_RELIGION = "{RELIGION}";
@@ -48,7 +51,9 @@ public partial class VeyrandTriggerEvent
     /// <summary>Whom a story brings to the player's court, when another one, who stays away, has sent him.</summary>
     public VeyrandNpc GetNewcomer() => Trigger == TriggerEvent.ReligiousAdvisorChosen ? GetSecondTargetNpc(null) : null;
 
-    public int GetGoldFromParameters() => parameters != null && parameters.TryGetValue(CONST_KEY_GOLD, out var gold) && gold is int amount ? amount : 0;
+    public int GetGoldFromParameters() => GetNumber(CONST_KEY_GOLD);
+
+    public int GetReparationsFromParameters() => GetNumber(CONST_KEY_REPARATIONS);
 
     public string GetOutcomeFromParameters() => GetParameter<string>(CONST_KEY_OUTCOME);
 
@@ -102,6 +107,8 @@ public partial class VeyrandTriggerEvent
     private static T Get<T>(Dictionary<string, object> parameters, string key)
         where T : class =>
         parameters != null && parameters.TryGetValue(key, out var value) ? value as T : null;
+
+    private int GetNumber(string key) => parameters != null && parameters.TryGetValue(key, out var value) && value is int number ? number : 0;
 
     private T GetParameter<T>(string key)
         where T : class => Get<T>(parameters, key);

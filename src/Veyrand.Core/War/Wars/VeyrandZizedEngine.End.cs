@@ -354,7 +354,12 @@ public partial class VeyrandZizedEngine
         var hasWon = isOnOffense == hasOffenseWon;
         TriggerEvent(
             hasWon ? VeyrandTriggerEvent.TriggerEvent.WarEndVictory : VeyrandTriggerEvent.TriggerEvent.WarEndDefeat,
-            new Dictionary<string, object> { ["target"] = isOnOffense ? defender : attacker, ["war"] = war, ["gold"] = player == attacker ? reparations : 0 });
+            new Dictionary<string, object>
+            {
+                ["target"] = isOnOffense ? defender : attacker,
+                ["war"] = war,
+                [VeyrandTriggerEvent.CONST_KEY_REPARATIONS] = player == attacker ? reparations : 0,
+            });
         DataContainer.Instance.AnalyticsSender.SendEvent(hasWon ? "EVENT_WAR_WIN" : "EVENT_WAR_LOSS");
         if (hasWon && !GetSaveSettings().HasUsedGodModeBefore)
         {

@@ -98,7 +98,6 @@ public class VeyrandZizedMetadatas : IVeyrandTranslatableContainer
         ListMilitiaUnitsMetadatas.FindAll(record => (!record.HasConditions || AreConditionsMet(record, kingdom))
             && (!record.IsForOstelricOnly || kingdom.CurrentEra != 0));
 
-    /// <summary>The record of this id, or the plain infantry when there is no id.</summary>
     /// <summary>The unit of this id. A place without one has the usual unit, and so has one whose unit the game no longer knows.</summary>
     public VeyrandMilitiaUnitMetadata GetMilitiaUnitMetadataById(string id) =>
         ListMilitiaUnitsMetadatas.Find(record => record.Id == id) ?? ListMilitiaUnitsMetadatas.Find(record => record.IsDefault);

@@ -34,7 +34,7 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Fact]
-    public void An_attacker_who_loses_is_told_what_he_pays()
+    public void An_attacker_who_loses_is_told_what_he_pays_and_does_not_get_it_back_with_his_answer()
     {
         var king = realm.PlayKing();
         var war = StartWar(king, realm.DukeOf(realm.South));
@@ -44,7 +44,10 @@ public sealed class WarCostTests : IDisposable
         Wars.EndWar(war);
 
         Assert.InRange(gold - king.Gold, 1, int.MaxValue);
-        Assert.Equal(gold - king.Gold, realm.GetGoldOf(Trigger.WarEndDefeat));
+        var letter = realm.GetEvent(Trigger.WarEndDefeat);
+        Assert.Equal(gold - king.Gold, letter.GetReparationsFromParameters());
+        var widows = new VeyrandTriggerEvent.ChoiceReward { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = -20 };
+        Assert.Equal(-20, widows.GetGoldReward(king, letter));
     }
 
     [Theory]

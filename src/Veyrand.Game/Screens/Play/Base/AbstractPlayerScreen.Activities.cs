@@ -76,7 +76,7 @@ public abstract partial class AbstractPlayerScreen
     }
 
     /// <summary>Whoever can't pay learns how much he must save.</summary>
-    protected string TellPrice(int price) => GetString("common_error_price", price, GetPlayerNpc(false).Gold);
+    protected string TellPrice(int price) => GetString("common_error_price", price, GetPlayerNpc(false).Gold).FromHtmlComplete();
 
     /// <summary>A question about an activity, with what may come of it.</summary>
     protected string WithGains(string question, VeyrandActivityMetadata activity) =>

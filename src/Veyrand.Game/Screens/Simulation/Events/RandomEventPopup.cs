@@ -204,7 +204,7 @@ public sealed partial class RandomEventPopup : GamePopup
             OutcomeLabel.Text += "<br>" + GetString(hasChangedHands ? "war_end_stake_won" : "war_end_stake_kept", RichText.Escape(holder.GetDisplayName()));
         }
 
-        if (triggerEvent.GetGoldFromParameters() is > 0 and var reparations)
+        if (triggerEvent.GetReparationsFromParameters() is > 0 and var reparations)
         {
             OutcomeLabel.Text += "<br>" + GetString("war_end_reparations", reparations).FromHtmlComplete();
         }
