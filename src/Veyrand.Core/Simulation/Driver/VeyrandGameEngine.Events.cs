@@ -90,13 +90,13 @@ public partial class VeyrandGameEngine
     /// <summary>Another character is played from now on: the evenings, weddings and debts of the one before are not his.</summary>
     internal void ForgetFormerCharacter()
     {
-        // What his father was to hear of him some day is nothing to be told to himself.
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
-        listTriggerEvents.RemoveAll(pending => pending.EndsWithCharacter || (pending.MinimumDayForEvent != CurrentDayIndex && pending.IsAbout(player)));
-        VeyrandEventDirectorEngine.Instance.ForgetFormerCharacter();
+        listTriggerEvents.RemoveAll(pending => !pending.PassesTo(player));
+        VeyrandEventDirectorEngine.Instance.ForgetFormerCharacter(player);
         for (var count = eventsToShow.Count; count > 0; count--)
         {
-            if (eventsToShow.Dequeue() is { EndsWithCharacter: false } waiting)
+            var waiting = eventsToShow.Dequeue();
+            if (waiting.PassesTo(player))
             {
                 eventsToShow.Enqueue(waiting);
             }

@@ -17,7 +17,7 @@ public partial class VeyrandEventDirectorEngine
         listQueuedEvents.Add(triggerEvent);
     }
 
-    internal void ForgetFormerCharacter() => listQueuedEvents.RemoveAll(queued => queued.EndsWithCharacter);
+    internal void ForgetFormerCharacter(VeyrandNpc newPlayer) => listQueuedEvents.RemoveAll(queued => !queued.PassesTo(newPlayer));
 
     public bool HasEventInQueue() => listQueuedEvents.Count > 0;
 

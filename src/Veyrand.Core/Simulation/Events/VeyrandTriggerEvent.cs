@@ -79,7 +79,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     public bool EndsWithCharacter =>
         IsOfLove || IsOfCoronation || IsOfChildren || IsSequel || Trigger is TriggerEvent.DeathPartner or TriggerEvent.HuntEnd;
 
-    public bool IsAbout(VeyrandNpc npc) => GetTargetNpc() == npc || GetSecondTargetNpc(null) == npc;
+    /// <summary>
+    /// Whether the heir still hears of it. What his father was to hear of him is nothing to be told to himself, save how his father was murdered.
+    /// </summary>
+    public bool PassesTo(VeyrandNpc heir) => Trigger == TriggerEvent.AssassinationAgainstPlayerSuccess || (!EndsWithCharacter && !IsAbout(heir));
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 
@@ -100,4 +103,6 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         .. ListPossibleTexts.Select(text => new VeyrandTranslationEntityList("ListPossibleTexts", text, ListListPossibleTextsTranslations)),
         .. ListChoices.SelectMany(choice => choice.GetListOfTextAndTranslations()),
     ];
+
+    private bool IsAbout(VeyrandNpc npc) => parameters?.ContainsValue(npc) == true;
 }

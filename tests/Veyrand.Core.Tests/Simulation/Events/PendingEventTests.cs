@@ -114,6 +114,42 @@ public sealed class PendingEventTests
         Assert.DoesNotContain(game.Platform.Ui.ShownEvents, shown => shown.Trigger is EventType.PrinceAmbushBrotherSuccess or EventType.DeathPartner);
     }
 
+    /// <summary>"Odo has ended your alliance" is no news to Odo; how his father was murdered is.</summary>
+    [Theory]
+    [InlineData(EventType.AllianceBroken, VeyrandTriggerEvent.CONST_KEY_TARGET, 0, false)]
+    [InlineData(EventType.AllianceBroken, VeyrandTriggerEvent.CONST_KEY_TARGET, 5, false)]
+    [InlineData(EventType.PlotAgainstPlayerDiscovered, VeyrandTriggerEvent.CONST_KEY_ATTACKER, 0, false)]
+    [InlineData(EventType.AssassinationAgainstPlayerSuccess, VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD, 0, true)]
+    public void An_heir_gets_the_letters_of_his_father_but_none_about_himself(EventType trigger, string key, int daysBeforeDeath, bool isTold)
+    {
+        using var game = TestGame.Start();
+        var father = game.Player;
+        var son = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_MALE);
+        var friend = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_MALE);
+        (father.Age, son.Age) = (60, 30);
+        son.SetParent(father, VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE));
+        var heir = VeyrandCharacterEngine.Instance.GetExpectedHeir(father);
+        var told = new List<VeyrandNpc>();
+        game.Platform.Ui.Answer = (shown, _) =>
+        {
+            told.AddRange(shown.Trigger == trigger ? shown.GetParameters().Values.OfType<VeyrandNpc>() : []);
+            return Task.FromResult(true);
+        };
+        foreach (var npc in new[] { heir, friend })
+        {
+            game.Driver.TriggerEvent(trigger, new Dictionary<string, object> { [key] = npc }, 0);
+        }
+
+        game.RunDays(daysBeforeDeath);
+        father.IsDying = true;
+        game.RunDays(3);
+
+        Assert.Same(heir, game.Player);
+        told.AddRange(VeyrandEventDirectorEngine.Instance.GetListEventsInQueue()
+            .Where(letter => letter.Trigger == trigger).SelectMany(letter => letter.GetParameters().Values.OfType<VeyrandNpc>()));
+        Assert.Equal(isTold ? [heir, friend] : [friend], told);
+    }
+
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>
     [Theory]
     [InlineData(false)]
