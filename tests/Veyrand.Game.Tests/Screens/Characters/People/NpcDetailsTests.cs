@@ -2,6 +2,7 @@ using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -44,6 +45,26 @@ public sealed class NpcDetailsTests
             game.WaitSeconds(0.4f);
             Assert.Null(game.TryFind("Proceed"));
         }
+    });
+
+    [Fact]
+    public void The_list_of_claims_names_who_has_the_land_now_and_loses_none() => GameDriver.PlayWorld(game =>
+    {
+        var world = VeyrandGameEngine.Instance.World;
+        var giver = Characters.GetNpcs().First(npc =>
+            npc.CurrentKingdomId != Player.CurrentKingdomId && npc.GetHighestRulingJobOutsideOfKing()?.Type == VeyrandNpcJob.JobType.Duke);
+        var duchy = giver.GetHighestRulingJobOutsideOfKing();
+        var receiver = Characters.GetNpcs().First(npc => npc != giver && npc.CurrentKingdomId == giver.CurrentKingdomId && npc.CheckForCompleteCanRule());
+        Player.AddCasusBelli(giver, duchy, 0, VeyrandWar.WarType.Conquest);
+        Characters.SwapJobBetweenNpcs(giver, receiver, world.GetProvinceById(duchy.ProvinceId), duchy, isGift: true);
+
+        game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(Player.Id));
+        game.Click("My claims");
+        game.WaitSeconds(0.4f);
+
+        game.Find(receiver.FirstName);
+        game.Find("the claim is ready");
+        Assert.Equal(receiver.Id, Assert.Single(Player.ListCasusBelli).NpcTargetId);
     });
 
     [Fact]
