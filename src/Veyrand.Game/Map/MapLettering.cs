@@ -43,6 +43,7 @@ public sealed class MapLettering : IDisposable
     /// <summary>Names that wait for a place, by country, and the lands of today.</summary>
     private readonly Dictionary<int, string> waiting = [];
     private Territories lands;
+    private string unclaimed;
     private RectangleF limits;
     private Task<Dictionary<int, CurvedName>> work;
 
@@ -70,6 +71,14 @@ public sealed class MapLettering : IDisposable
     /// <summary>Finds new places, in the background, for the names of kingdoms whose land or name has changed.</summary>
     public void Place(Territories territories, RectangleF window)
     {
+        // Letters may hang over unclaimed land, so a name's room also changes when somebody else takes some.
+        var free = string.Join(' ', territories.Owners.Select((owner, id) => owner < 0 ? id : 0));
+        if (free != unclaimed)
+        {
+            unclaimed = free;
+            states.Clear();
+        }
+
         for (var i = 0; i < map.Countries.Count; i++)
         {
             var text = letters.Prepare(Glossary.Translate(map.Countries[i].CustomLabel ?? map.Countries[i].Name));
