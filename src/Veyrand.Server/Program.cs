@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Microsoft.Data.Sqlite;
 using Veyrand.Server.Hosting;
 
 var arguments = new ConfigurationBuilder().AddEnvironmentVariables().AddCommandLine(args).Build();
@@ -29,7 +30,7 @@ try
     return 0;
 }
 catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or CryptographicException
-    or FormatException or ArgumentException or InvalidOperationException)
+    or FormatException or ArgumentException or InvalidOperationException or SqliteException)
 {
     Console.Error.WriteLine("The server can't run: " + exception.Message);
     return 1;

@@ -26,7 +26,7 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(ServerOptions options)
     {
         var content = new ServerContent(options.ContentPath);
-        var database = new Database(options.DataPath, options.Time);
+        var database = options.OwnsProcess ? new Database(options.DataPath, options.Time) : DamagedData.OpenOrBeginAnew(options.DataPath, options.Time);
         var server = new GameServer(Build(options), database);
         try
         {

@@ -30,6 +30,9 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>True when every page can be read and holds what it should.</summary>
+    public bool IsSound => GetText($"PRAGMA quick_check(1)") == "ok";
+
     public DateTimeOffset Now => time.GetUtcNow();
 
     public long NowMs => Now.ToUnixTimeMilliseconds();

@@ -16,11 +16,18 @@ public sealed class ArgumentTests : IDisposable
     [InlineData("--urls", "https://127.0.0.1:0", "--Kestrel:Certificates:Default:Path", "CERTIFICATE")]
     [InlineData("--address", "nonsense")]
     [InlineData("--pause-weekly", "maybe")]
+    [InlineData("--data", "DAMAGED")]
     public async Task A_wrong_argument_is_named_in_a_line(params string[] arguments)
     {
         var certificate = Path.Combine(folder, "certificate.pfx");
         await File.WriteAllTextAsync(certificate, "none", TestContext.Current.CancellationToken);
-        string[] all = [typeof(GameServer).Assembly.Location, "--data", folder, .. arguments.Select(text => text.Replace("CERTIFICATE", certificate))];
+        var damaged = Directory.CreateDirectory(Path.Combine(folder, "damaged")).FullName;
+        await File.WriteAllTextAsync(Path.Combine(damaged, "server.db"), "This is no database", TestContext.Current.CancellationToken);
+        string[] all =
+        [
+            typeof(GameServer).Assembly.Location, "--data", folder,
+            .. arguments.Select(text => text.Replace("CERTIFICATE", certificate).Replace("DAMAGED", damaged)),
+        ];
         using var process = Process.Start(new ProcessStartInfo("dotnet", all) { RedirectStandardError = true });
         try
         {
