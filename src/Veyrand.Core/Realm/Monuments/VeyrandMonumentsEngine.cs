@@ -90,7 +90,7 @@ public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
 
         if (monumentCountyData.IsFinished)
         {
-            var builder = GetNpcById(monumentCountyData.InitialBuilderNpcId) ?? king;
+            var builder = GetNpcById(monumentCountyData.InitialBuilderNpcId) is { IsDead: false } living ? living : king;
             foreach (var effect in metadata.ListEffects)
             {
                 ApplyEffect(effect, county, builder);

@@ -157,7 +157,7 @@ public partial class VeyrandCounty
         LiveOpsManager.Instance.OnEventTaskDone(LiveOpsManager.EventTaskTypes.BuildingsBuilt, Id);
     }
 
-    /// <summary>People without works to admire grow restless, the happy ones most; barracks calm them.</summary>
+    /// <summary>People without works to admire grow restless, the unhappy ones most; barracks calm them.</summary>
     private void DriftOpinion()
     {
         if (RandomExtension.RollD100() < 20 - LevelArmy && RandomExtension.RollD100() > PopulationOpinion)

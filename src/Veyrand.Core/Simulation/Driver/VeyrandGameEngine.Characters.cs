@@ -55,6 +55,13 @@ public partial class VeyrandGameEngine
             return;
         }
 
+        // Whatever the child does today, its birthday is told.
+        var hasBirthday = !npc.IsPlayer && npc.Age != formerAge;
+        if (hasBirthday && playerNpc != null && npc.IsChildrenOf(playerNpc))
+        {
+            VeyrandCharacterEngine.Instance.OnNpcChildBirthday(npc, playerNpc);
+        }
+
         if (!npc.IsPlayer && !TakesPartInTheDay(npc, kingdom, formerKingdom, playerNpc, day, dayOfYear))
         {
             return;
@@ -66,9 +73,9 @@ public partial class VeyrandGameEngine
             npc.GetAdvisorsCouncil()?.OnDayPassed(npc, day);
             npc.GetPlayerArmy()?.OnDayPassed(day);
         }
-        else if (npc.Age != formerAge)
+        else if (hasBirthday && RandomExtension.GetRandomBool() && npc.GetHighestJob() is { Type: JobType.King, IsRuling: false })
         {
-            CelebrateBirthday(npc, playerNpc);
+            VeyrandDiplomazuRevoru.Instance.NpcChecksForKingTitle(npc);
         }
     }
 
@@ -132,19 +139,6 @@ public partial class VeyrandGameEngine
         if (RandomExtension.RollD100() < chance && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(npc, true))
         {
             VeyrandCharacterEngine.Instance.NpcTriesToHaveChild(npc, day, false);
-        }
-    }
-
-    private static void CelebrateBirthday(VeyrandNpc npc, VeyrandNpc playerNpc)
-    {
-        if (playerNpc != null && npc.IsChildrenOf(playerNpc))
-        {
-            VeyrandCharacterEngine.Instance.OnNpcChildBirthday(npc, playerNpc);
-        }
-
-        if (RandomExtension.GetRandomBool() && npc.GetHighestJob() is { Type: JobType.King, IsRuling: false })
-        {
-            VeyrandDiplomazuRevoru.Instance.NpcChecksForKingTitle(npc);
         }
     }
 }

@@ -229,6 +229,20 @@ public sealed class SuccessionTests : IDisposable
         Assert.False(game.Driver.IsScenarioFinished());
     }
 
+    [Fact]
+    public void The_player_hears_of_his_heirs_sixteenth_birthday_however_idle_the_young_man_is()
+    {
+        var heir = AddChild(game.Player, 15, Npc.GENDER_MALE);
+        for (var time = 1; time <= 12; time++)
+        {
+            (heir.Age, heir.DayOfBirth) = (15, game.World.CurrenDayIndex + 1);
+
+            game.Driver.AdvancedToNextDay();
+
+            Assert.Equal((16, time), (heir.Age, game.Driver.ListTriggerEvents.Count(told => told.Trigger == VeyrandTriggerEvent.TriggerEvent.HeirComesOfAge)));
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

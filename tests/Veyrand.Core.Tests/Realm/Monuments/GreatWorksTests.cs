@@ -44,6 +44,25 @@ public sealed class GreatWorksTests : IDisposable
     }
 
     [Fact]
+    public void The_fame_of_a_dead_builders_monument_is_his_kings()
+    {
+        var monuments = VeyrandMonumentsEngine.Instance;
+        var builder = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false).First(duke => !duke.IsPlayer);
+        var works = monuments.MonumentMetadatas.ListMonumentMetadatas.Find(monument => monument.ListEffects.Exists(effect => effect.LegacyBonus > 0));
+        var county = game.World.GetAllCountiesInKingdom(game.Kingdom.Id)[0];
+        var monument = new VeyrandMonumentCountyData { MetadataId = works.Id, InitialBuilderNpcId = builder.Id };
+        builder.DieForReal(0);
+        game.Player.LegacyScore = 0;
+
+        for (var step = 0; step < works.GetNumberOfSteps(); step++)
+        {
+            monuments.OnMonumentStepFinished(county, monument, game.Kingdom.Id);
+        }
+
+        Assert.Equal((true, works.ListEffects.Sum(effect => effect.LegacyBonus)), (monument.IsFinished, game.Player.LegacyScore));
+    }
+
+    [Fact]
     public void A_palace_is_bought_once_and_takes_no_more_gold_than_it_holds()
     {
         var engine = VeyrandPalaceEngine.Instance;
