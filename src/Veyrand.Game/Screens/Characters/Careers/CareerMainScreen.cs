@@ -84,10 +84,14 @@ public sealed class CareerMainScreen : AbstractPlayerScreen
             return;
         }
 
-        var refusal = !Careers.CanHaveCareer(Player) ? "career_forbidden" : Player.Gold < career.StartingPrice ? "common_error_gold" : null;
-        if (refusal != null)
+        if (!Careers.CanHaveCareer(Player))
         {
-            ToastWithTranslation(refusal);
+            ToastWithTranslation("career_forbidden");
+            return;
+        }
+
+        if (!CanPay(career.StartingPrice))
+        {
             return;
         }
 

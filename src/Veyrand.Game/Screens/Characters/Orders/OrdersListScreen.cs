@@ -62,7 +62,7 @@ public sealed class OrdersListScreen : AbstractPickerScreen<VeyrandOrderMetadata
 
     private bool IsRefused(VeyrandNpc player, VeyrandOrderMetadata order)
     {
-        var refusal = player.Gold < order.GetEntryPrice() ? GetString("common_error_gold") : GetHindrance(player, order);
+        var refusal = player.Gold < order.GetEntryPrice() ? TellPrice(order.GetEntryPrice()) : GetHindrance(player, order);
         if (refusal != null)
         {
             Toast(refusal);

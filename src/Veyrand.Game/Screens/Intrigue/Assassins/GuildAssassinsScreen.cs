@@ -64,9 +64,8 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (player.Gold < price)
+        if (!CanPay(price))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 
@@ -83,7 +82,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
 
     /// <summary>What the guild says instead of naming a day: null for a deal.</summary>
     private string GetRefusal(VeyrandNpc player, VeyrandPlot plot, VeyrandNpc assassin, VeyrandAssassinProfile profile, int price) =>
-        player.Gold < price ? GetString("common_error_gold")
+        player.Gold < price ? TellPrice(price)
         : plot == null ? GetString("guild_assassins_plot_needed")
         : !plot.CanHireMasterOfScheme ? GetString("guild_assassins_hire_already")
         : profile.IsBusy ? GetString("guild_assassins_busy")

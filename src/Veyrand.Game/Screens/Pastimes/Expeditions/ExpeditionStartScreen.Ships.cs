@@ -39,9 +39,8 @@ public sealed partial class ExpeditionStartScreen
         if (!Engine.IsShipOwned(ship))
         {
             var player = GetPlayerNpc(false);
-            if (player.Gold < Engine.GetShipPrice(ship))
+            if (!CanPay(Engine.GetShipPrice(ship)))
             {
-                ToastWithTranslation("common_error_gold");
                 return;
             }
 

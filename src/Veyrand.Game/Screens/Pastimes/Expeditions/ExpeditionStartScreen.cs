@@ -73,9 +73,8 @@ public sealed partial class ExpeditionStartScreen : AbstractPlayerScreen
         if (!selectedNpc.IsUnlocked)
         {
             var player = GetPlayerNpc(false);
-            if (player.Gold < price)
+            if (!CanPay(price))
             {
-                ToastWithTranslation("common_error_gold");
                 return;
             }
 
@@ -110,9 +109,8 @@ public sealed partial class ExpeditionStartScreen : AbstractPlayerScreen
 
         var player = GetPlayerNpc(false);
         var price = GetPrice(selectedBudgetLevel);
-        if (player.Gold < price)
+        if (!CanPay(price))
         {
-            ToastWithTranslation("expeditions_budget_error");
             return;
         }
 

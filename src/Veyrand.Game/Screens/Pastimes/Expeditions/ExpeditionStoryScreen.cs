@@ -88,9 +88,8 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
 
     public void OnResupplyClick()
     {
-        if (GetPlayerNpc(false).Gold < Engine.ExpeditionsMetadatas.ResupplyMoralePrice)
+        if (!CanPay(Engine.ExpeditionsMetadatas.ResupplyMoralePrice))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 

@@ -40,9 +40,8 @@ public partial class GuildForgeScreen
         }
 
         var player = GetPlayerNpc(false);
-        if (player.Gold < price)
+        if (!CanPay(price))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 

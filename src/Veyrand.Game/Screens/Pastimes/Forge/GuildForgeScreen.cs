@@ -92,7 +92,7 @@ public sealed partial class GuildForgeScreen : AbstractPlayerScreen
             GetString("guild_forge_title"), GetString("guild_forge_unlock_hint", price).FromHtmlComplete(), false, ForgePicture);
         if (!isWanted || player.Gold < price)
         {
-            Toast(isWanted ? GetString("common_error_gold") : null);
+            Toast(isWanted ? TellPrice(price) : null);
             await WaitAndFinishScreen();
             return;
         }

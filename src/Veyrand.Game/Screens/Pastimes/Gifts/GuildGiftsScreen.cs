@@ -130,7 +130,7 @@ public sealed class GuildGiftsScreen : AbstractPlayerScreen
         var player = GetPlayerNpc(false);
         var refusal = !Director.CanPlayActivity(ActivityId, GetWorld())
             ? GetString("activities_cooldown", GetWorld().GetDateForDay(Director.GetActivityCooldownEndDay(ActivityId)))
-            : player.Gold < Engine.GetGiftPrice(gift, player) ? GetString("common_error_gold") : null;
+            : player.Gold < Engine.GetGiftPrice(gift, player) ? TellPrice(Engine.GetGiftPrice(gift, player)) : null;
         Toast(refusal);
         return refusal != null;
     }

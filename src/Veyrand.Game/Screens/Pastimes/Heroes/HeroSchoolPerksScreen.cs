@@ -61,7 +61,7 @@ public sealed class HeroSchoolPerksScreen : AbstractPlayerScreen
         }
         else if (player.Gold <= Engine.LegendMetadatas.GoldPriceToUnlockPerk)
         {
-            ToastWithTranslation("common_error_gold");
+            Toast(GetString("heroes_perks_unlock_error_gold", Engine.LegendMetadatas.GoldPriceToUnlockPerk, player.Gold).FromHtmlComplete());
         }
         else if (perk.HasConditions && !Engine.IsPerkUnlocked(perk.RequiredPerkId))
         {

@@ -86,7 +86,7 @@ public sealed class HuntItemsScreen : AbstractPickerScreen<VeyrandHuntItem, Hunt
         var player = GetPlayerNpc(false);
         if (player.Gold < price)
         {
-            ToastWithTranslation("common_error_gold");
+            Toast(TellPrice(price));
         }
         else if (Engine.Buyitem(player, item))
         {

@@ -79,7 +79,7 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
         player = GetPlayerNpc(false);
         if (player.Gold < price)
         {
-            ToastWithTranslation("common_error_gold");
+            Toast(TellPrice(price));
         }
         else if (Engine.UpgradeHuntingLodge(player))
         {

@@ -96,11 +96,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         {
             ToastWithTranslation("hunt_start_error_master");
         }
-        else if (GetPlayerNpc(false).Gold < Engine.HuntMetadatas.HuntDifficultyPrices[selectedBudgetIndex])
-        {
-            ToastWithTranslation("common_error_gold");
-        }
-        else if (Engine.StartHunt(
+        else if (CanPay(Engine.HuntMetadatas.HuntDifficultyPrices[selectedBudgetIndex]) && Engine.StartHunt(
             (HuntRegion)selectedRegionIndex, (HuntDifficulty)selectedBudgetIndex, masterOfHuntNpc, cupBearerNpc, charmingCompanyNpc) != null)
         {
             Engine.SetSelectedItem(selectedItemId);

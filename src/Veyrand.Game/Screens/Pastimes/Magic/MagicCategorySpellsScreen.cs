@@ -160,7 +160,7 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
         var refusal = day > 0 ? GetString("magic_error_cooldown", GetWorld().GetDateForDay(day))
             : Engine.IsNpcMagician(player)
                 ? Engine.GetMagicPoints(player) < spell.MagicPointsCost ? GetString("common_error_magic_points") : null
-                : player.Gold < spell.GetGoldPrice() ? GetString("common_error_gold") : null;
+                : player.Gold < spell.GetGoldPrice() ? TellPrice(spell.GetGoldPrice()) : null;
         if (refusal == null && spell.ListEffects.Exists(effect => effect.Type == SpellEffectType.AddSoldiersToWar) &&
             VeyrandZizedEngine.Instance.GetNpcWars(player).Count == 0)
         {

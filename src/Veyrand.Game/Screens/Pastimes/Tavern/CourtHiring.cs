@@ -20,6 +20,6 @@ public sealed class CourtHiring(AbstractPlayerScreen screen, Sprite picture = nu
         }
 
         var npc = VeyrandCharacterEngine.Instance.HireCourtier(screen.GetPlayerNpc(false), post);
-        screen.Toast(npc == null ? screen.GetString("common_error_gold") : screen.GetString(successKey, npc.FirstName));
+        screen.Toast(npc == null ? screen.TellPrice(CourtPost.Price) : screen.GetString(successKey, npc.FirstName));
     }
 }

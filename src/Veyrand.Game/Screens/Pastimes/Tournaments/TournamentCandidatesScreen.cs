@@ -106,9 +106,8 @@ public sealed class TournamentCandidatesScreen : AbstractPlayerScreen
     {
         var player = GetPlayerNpc(false);
         var price = Engine.GetKnightPrice(knight, player);
-        if (player.Gold < price)
+        if (!CanPay(price))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 

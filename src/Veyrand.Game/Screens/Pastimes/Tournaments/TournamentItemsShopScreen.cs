@@ -201,9 +201,8 @@ public sealed class TournamentItemsShopScreen : AbstractPlayerScreen
         }
 
         var player = GetPlayerNpc(false);
-        if (player.Gold < price)
+        if (!CanPay(price))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 

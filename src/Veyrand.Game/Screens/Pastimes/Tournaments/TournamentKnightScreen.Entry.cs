@@ -31,7 +31,7 @@ public sealed partial class TournamentKnightScreen
         var competition = competitions[choice];
         if (player.Gold < competition.EntryPrice)
         {
-            ToastWithTranslation("tournaments_enter_error_gold");
+            Toast(GetString("tournaments_enter_error_gold", competition.EntryPrice, player.Gold).FromHtmlComplete());
             return;
         }
 

@@ -122,17 +122,6 @@ public sealed partial class TournamentKnightScreen
         DoctorUpgradeButton.Visible = selectedKnight.CanUpgradeLevelMedical;
     }
 
-    private bool CanPay(int price)
-    {
-        if (GetPlayerNpc(false).Gold >= price)
-        {
-            return true;
-        }
-
-        ToastWithTranslation("common_error_gold");
-        return false;
-    }
-
     private void Pay(int price, string reason)
     {
         GetPlayerNpc(false).ChangeGold(-price, reason);

@@ -76,7 +76,15 @@ public abstract partial class AbstractPlayerScreen
     }
 
     /// <summary>Whoever can't pay learns how much he must save.</summary>
-    protected string TellPrice(int price) => GetString("common_error_price", price, GetPlayerNpc(false).Gold).FromHtmlComplete();
+    internal string TellPrice(int price) => GetString("common_error_price", price, GetPlayerNpc(false).Gold).FromHtmlComplete();
+
+    /// <summary>Whether the player's purse holds the price; when it doesn't, he is told both.</summary>
+    protected bool CanPay(int price)
+    {
+        var isRichEnough = price <= 0 || GetPlayerNpc(false).Gold >= price;
+        Toast(isRichEnough ? null : TellPrice(price));
+        return isRichEnough;
+    }
 
     /// <summary>A question about an activity, with what may come of it.</summary>
     protected string WithGains(string question, VeyrandActivityMetadata activity) =>

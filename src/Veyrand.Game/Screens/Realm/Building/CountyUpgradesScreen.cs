@@ -207,9 +207,8 @@ public sealed class CountyUpgradesScreen : AbstractPickerScreen<VeyrandCityUpgra
             return false;
         }
 
-        if (playerNpc.Gold < Builder.GetPriceOfCountyUpgrade(selectedCounty, upgrade))
+        if (!CanPay(Builder.GetPriceOfCountyUpgrade(selectedCounty, upgrade)))
         {
-            ToastWithTranslation("common_error_gold");
             return false;
         }
 

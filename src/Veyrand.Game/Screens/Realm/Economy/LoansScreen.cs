@@ -77,9 +77,8 @@ public sealed class LoansScreen : AbstractPlayerScreen
 
         // Weeks may have passed and been paid since the question was asked.
         var player = GetPlayerNpc(false);
-        if (player.Gold < loan.GetPriceToRepayInAdvance())
+        if (!CanPay(loan.GetPriceToRepayInAdvance()))
         {
-            ToastWithTranslation("common_error_gold");
             return false;
         }
 

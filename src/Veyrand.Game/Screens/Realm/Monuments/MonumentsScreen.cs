@@ -202,7 +202,7 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
 
     private bool IsRefused(int price) =>
         Refuse(!IsPlayerKingdom, "activities_not_any_more")
-        || Refuse(GetPlayerNpc(false).Gold < price, "common_error_gold")
+        || !CanPay(price)
         || Refuse(!engine.CanBuildMonumentInKingdom(selectedKingdom), "monuments_build_already_kingdom");
 
     private bool Refuse(bool isRefused, string reasonKey)

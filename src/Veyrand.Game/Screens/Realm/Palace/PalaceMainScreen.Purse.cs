@@ -38,7 +38,7 @@ public sealed partial class PalaceMainScreen
         }
         else
         {
-            ToastWithTranslation("common_error_gold");
+            Toast(TellPrice(gold));
         }
     }
 
@@ -70,7 +70,7 @@ public sealed partial class PalaceMainScreen
         }
         else
         {
-            ToastWithTranslation("common_error_gold");
+            ToastWithTranslation("palace_error_gold");
         }
     });
 
@@ -104,7 +104,7 @@ public sealed partial class PalaceMainScreen
         var player = GetPlayerNpc(false);
         if (!engine.BuyPalace(player, GetString("palace_first_name", player.FirstName)))
         {
-            ToastWithTranslation("common_error_gold");
+            Toast(TellPrice(price));
             Finish();
             return;
         }

@@ -70,9 +70,10 @@ public sealed class PalaceNewBuildingScreen : AbstractPlayerScreen
 
     private void OnBuildingClick(VeyrandPalaceBuildingMetadata building) => Run(async () =>
     {
-        if (engine.GetPalaceData().PalaceGold < building.PriceOfBuilding)
+        var chest = engine.GetPalaceData().PalaceGold;
+        if (chest < building.PriceOfBuilding)
         {
-            ToastWithTranslation("palace_error_gold");
+            Toast(GetString("palace_error_price", building.PriceOfBuilding, chest).FromHtmlComplete());
             return;
         }
 

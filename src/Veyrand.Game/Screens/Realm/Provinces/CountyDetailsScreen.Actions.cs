@@ -100,7 +100,7 @@ public sealed partial class CountyDetailsScreen
         }
 
         player = GetPlayerNpc(false);
-        if (!CanPay(player, price))
+        if (!CanPay(price))
         {
             return;
         }
@@ -144,7 +144,7 @@ public sealed partial class CountyDetailsScreen
             return;
         }
 
-        if (!CanPay(player, metadatas.PriceToFindRareResources))
+        if (!CanPay(metadatas.PriceToFindRareResources))
         {
             return;
         }
@@ -186,7 +186,7 @@ public sealed partial class CountyDetailsScreen
             return;
         }
 
-        if (!CanPay(player, builder.GetCostOfCountyBuilding(selectedKingdom, player, county.GetAttributeLevel(type)))
+        if (!CanPay(builder.GetCostOfCountyBuilding(selectedKingdom, player, county.GetAttributeLevel(type)))
             || !builder.BuildCountyBuilding(player, selectedKingdom, selectedProvince, county, type))
         {
             return;
@@ -274,17 +274,6 @@ public sealed partial class CountyDetailsScreen
         }
 
         return isLost;
-    }
-
-    private bool CanPay(VeyrandNpc player, int price)
-    {
-        if (player.Gold >= price)
-        {
-            return true;
-        }
-
-        ToastWithTranslation("common_error_gold");
-        return false;
     }
 
     private string GetSearchRefusal() =>

@@ -75,9 +75,8 @@ public sealed class ProvinceTradeScreen : AbstractProvinceScreen
         }
 
         var player = GetPlayerNpc(false);
-        if (player.Gold < price)
+        if (!CanPay(price))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 

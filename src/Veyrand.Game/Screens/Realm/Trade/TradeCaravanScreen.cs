@@ -141,9 +141,8 @@ public sealed class TradeCaravanScreen : AbstractPlayerScreen
     private async Task Hire(VeyrandNpc merchant)
     {
         var price = VeyrandTradeCaravanEngine.GetMerchantHiringPrice(merchant);
-        if (GetPlayerNpc(false).Gold < price)
+        if (!CanPay(price))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 

@@ -74,14 +74,4 @@ public sealed partial class ActivitiesScreen
         Player.ChangeGold(-price, null);
         return true;
     }
-
-    private bool CanPay(int price)
-    {
-        if (Player.Gold < price)
-        {
-            Toast(TellPrice(price));
-        }
-
-        return Player.Gold >= price;
-    }
 }

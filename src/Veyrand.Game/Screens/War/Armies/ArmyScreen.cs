@@ -87,7 +87,7 @@ public sealed class ArmyScreen : AbstractPlayerScreen
     {
         if (recruiter.Gold < price)
         {
-            ToastWithTranslation("error_money");
+            Toast(TellPrice(price));
             return;
         }
 

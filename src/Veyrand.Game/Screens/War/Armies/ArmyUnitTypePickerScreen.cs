@@ -73,9 +73,8 @@ public sealed class ArmyUnitTypePickerScreen : AbstractPickerScreen<VeyrandArmyU
             return;
         }
 
-        if (player.Gold < price)
+        if (!CanPay(price))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 

@@ -92,7 +92,7 @@ public sealed class CountyArmyScreen : AbstractPlayerScreen
 
         // The county may have changed hands, or got its walls, over the question.
         var player = GetPlayerNpc(false);
-        if ((GetBattlementRefusal() ?? (player.Gold < price ? GetString("common_error_gold") : null)) is { } lateRefusal)
+        if ((GetBattlementRefusal() ?? (player.Gold < price ? TellPrice(price) : null)) is { } lateRefusal)
         {
             Toast(lateRefusal);
             return;

@@ -71,9 +71,8 @@ public sealed class CountyMilitiaUnitPickerScreen : AbstractPickerScreen<Veyrand
             return;
         }
 
-        if (price > 0 && player.Gold < price)
+        if (price > 0 && !CanPay(price))
         {
-            ToastWithTranslation("common_error_gold");
             return;
         }
 

@@ -139,7 +139,7 @@ public sealed partial class WarDetailsScreen
         }
         else
         {
-            ToastWithTranslation(isSacred && player.SacredPoints < religion.MercenarySacredPointsCost ? "common_error_sacred" : "common_error_gold");
+            Toast(isSacred ? GetString("common_error_sacred") : TellPrice(Engine.GetCostOfMercenaryUnits(player, counts[index], battles)));
         }
     });
 
