@@ -74,6 +74,19 @@ public sealed class CourtTests
     }
 
     [Fact]
+    public void Whoever_is_married_courts_nobody_any_longer()
+    {
+        using var game = TestGame.Start();
+        var candidates = GiveSingleLife(game).Take(2).ToList();
+        var relationship = Court(game.Player, candidates[0], 95);
+        (game.Player.SpouseId, candidates[1].SpouseId) = (candidates[1].Id, game.Player.Id);
+
+        VeyrandLoveEngine.Instance.OnDayPassed(game.World, 30, game.Player);
+
+        Assert.Equal((VeyrandNpcRelationship.RelationshipType.Generic, candidates[1].Id), (relationship.Type, game.Player.SpouseId));
+    }
+
+    [Fact]
     public void A_love_and_a_courtship_that_are_over_stay_over_in_a_loaded_game()
     {
         using var game = TestGame.Start();

@@ -62,6 +62,22 @@ public sealed class AllegianceTests
         Assert.Equal((receiver.Id, king.Id), (count.RulerId, receiver.RulerId));
     }
 
+    [Theory]
+    [InlineData(JobType.Count, true, 25)]
+    [InlineData(JobType.Duke, true, 50)]
+    [InlineData(JobType.Duke, false, 0)]
+    public void A_title_given_freely_is_thanked_for_and_a_duchy_twice_as_much(JobType type, bool isGift, int thanks)
+    {
+        using var realm = new SmallRealm();
+        var king = realm.KingOf(realm.North);
+        var courtier = realm.AddCourtier(king);
+        SmallRealm.SetOpinion(king, courtier, 0);
+
+        Characters.SwapJobBetweenNpcs(king, courtier, realm.World.GetProvinceById(1), king.GetListRulingJobs().Find(title => title.Type == type), isGift);
+
+        Assert.Equal((type, thanks), (courtier.GetHighestRulingJob().Type, SmallRealm.GetOpinion(king, courtier)));
+    }
+
     [Fact]
     public void A_grandson_is_heir_only_to_what_his_own_house_still_holds()
     {

@@ -71,7 +71,7 @@ public sealed class SuccessionTests : IDisposable
 
     [Theory]
     [InlineData(100, true)]
-    [InlineData(0, false)]
+    [InlineData(20, false)]
     public void Where_the_dukes_vote_their_favourite_is_crowned_before_the_kings_son(int opinion, bool isElected)
     {
         kingdom.KingdomInheritanceRule = VeyrandKingdom.InheritanceRule.Vote;

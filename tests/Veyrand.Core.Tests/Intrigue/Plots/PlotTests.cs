@@ -121,6 +121,42 @@ public sealed class PlotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Open_war_ends_the_secret_one_unless_the_player_wages_both(bool isPlayer)
+    {
+        var (king, target) = (realm.KingOf(realm.North), realm.DukeOf(realm.South));
+        king.IsPlayer = isPlayer;
+        var plots = new[] { Begin(king, target, VeyrandPlot.PlotType.Assassinate), Begin(target, king, VeyrandPlot.PlotType.Assassinate) };
+
+        StartWar(king, target);
+
+        Assert.Equal([isPlayer ? target.Id : null, null], plots.Select(plot => plot.TargetNpcId));
+    }
+
+    [Theory]
+    [InlineData("count", true)]
+    [InlineData("duke", true)]
+    [InlineData("duke abroad", false)]
+    public void Whoever_is_caught_with_a_knife_behind_his_king_loses_his_title_to_him(string murderer, bool isStripped)
+    {
+        var (king, home) = (realm.KingOf(realm.North), murderer == "duke abroad" ? realm.South : realm.North);
+        var lord = FindHolder();
+
+        // So clumsy a murderer is always seen; only luck can let him succeed.
+        (king.AttributeIntrigue, lord.AttributeIntrigue) = (20, 0);
+        while (lord.StatsPlotsAssassinationFailures == 0)
+        {
+            king.IsDying = false;
+            VeyrandPlotEngine.Instance.ExecuteAssassinationPlot(1, Begin(lord, king, VeyrandPlot.PlotType.Assassinate), lord, king, realm.World);
+        }
+
+        Assert.Same(isStripped ? king : lord, FindHolder());
+
+        VeyrandNpc FindHolder() => murderer == "count" ? realm.CountOf(home) : realm.DukeOf(home);
+    }
+
+    [Theory]
     [InlineData(70, 39, VeyrandKingdom.InheritanceRule.FirstHeir, 24)]
     [InlineData(70, 40, VeyrandKingdom.InheritanceRule.FirstHeir, 40)]
     [InlineData(69, 39, VeyrandKingdom.InheritanceRule.FirstHeir, 39)]

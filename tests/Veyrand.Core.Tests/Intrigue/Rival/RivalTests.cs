@@ -59,6 +59,18 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void A_rivalry_ends_with_the_father_and_the_son_finds_a_rival_of_his_own()
+    {
+        VeyrandRivalryEngine.Instance.ImportGameSave(new RemoteGameSave { RivalryData = new VeyrandRivalryData(king.Id, duke.Id) });
+        var son = realm.AddSon(king);
+
+        SmallRealm.Characters.MakeNpcDead(king, 1);
+
+        Assert.True(son.IsPlayer);
+        Assert.Null(Engine.GetRivalId(son));
+    }
+
+    [Fact]
     public void The_kings_brother_pays_for_the_rivals_friendship_and_plots_once_he_hates_the_king()
     {
         var brother = realm.CountOf(realm.North);

@@ -22,6 +22,20 @@ public sealed class CountyTests
         Assert.Equal(0, county.GetWeeklyIncome());
     }
 
+    [Theory]
+    [InlineData(TaxLevels.None, TaxLevels.Low, 25)]
+    [InlineData(TaxLevels.High, TaxLevels.Low, 100)]
+    [InlineData(TaxLevels.Low, TaxLevels.Low, 50)]
+    public void People_love_lower_taxes_and_hate_higher_ones(TaxLevels before, TaxLevels after, int opinion)
+    {
+        using var game = TestGame.WithoutWorld();
+        var county = new VeyrandCounty { TaxLevel = before, PopulationOpinion = 50 };
+
+        county.ChangeTaxLevel(after);
+
+        Assert.Equal((after, opinion), (county.TaxLevel, county.PopulationOpinion));
+    }
+
     [Fact]
     public void A_town_hall_draws_settlers_and_the_dead_of_a_revolt_leave_at_least_one()
     {

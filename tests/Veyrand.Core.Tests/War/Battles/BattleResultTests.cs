@@ -75,6 +75,24 @@ public sealed class BattleResultTests : IDisposable
         Assert.Equal(score + 20, war.OffenseWarScore);
     }
 
+    [Fact]
+    public void The_front_follows_the_winner_and_stops_at_the_border()
+    {
+        var (king, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.South));
+        (king.AttributeWar, duke.AttributeWar, realm.KingOf(realm.South).AttributeWar) = (20, 0, 0);
+        var war = Fight(60, 12);
+        List<string> front = [war.CurrentCountyId];
+        for (var battle = 0; battle < 2; battle++)
+        {
+            (war.OffenseArmy.InfantryCount, war.DefenseArmy.InfantryCount, king.AttributeWar) = (12, 60, 0);
+            Wars.PlayBattleForWar(war, null);
+            front.Add(war.CurrentCountyId);
+        }
+
+        var counties = realm.World.GetProvinceById(war.CurrentProvinceId).ListCounties;
+        Assert.Equal([counties[1].Id, counties[0].Id, counties[0].Id], front);
+    }
+
     [Theory]
     [InlineData(30, 30, 0, 0, 0, 0, 60, 120)]
     [InlineData(37, 30, 0, 0, 0, 0, 135, 190)]

@@ -220,6 +220,19 @@ public sealed class RealmPoliticsTests : IDisposable
         Assert.Equal((-70, king.Id), (GetOpinion(king, duke), realm.CountOf(realm.North).RulerId));
     }
 
+    [Fact]
+    public void An_exile_takes_his_wife_and_small_children_along_and_leaves_the_grown_ones_behind()
+    {
+        var (king, courtier) = (realm.PlayKing(), realm.AddCourtier(realm.DukeOf(realm.North)));
+        var (wife, child, grownSon) = (realm.AddCourtier(courtier), realm.AddSon(courtier), realm.AddSon(courtier));
+        (wife.SpouseId, courtier.SpouseId, child.Age) = (courtier.Id, wife.Id, 9);
+
+        VeyrandDiplomazuRevoru.Instance.ExileNpc(realm.World, king, courtier, realm.North);
+
+        Assert.All([courtier, wife, child], npc => Assert.Equal((realm.South.Id, realm.KingOf(realm.South).Id), (npc.CurrentKingdomId, npc.RulerId)));
+        Assert.Equal(realm.North.Id, grownSon.CurrentKingdomId);
+    }
+
     [Theory]
     [InlineData(true, -80, 0)]
     [InlineData(false, -40, -40)]

@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -7,6 +8,7 @@ using Veyrand.Core.War;
 using Xunit;
 using static Veyrand.Core.Tests.Support.SmallRealm;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+using SpellEffectType = Veyrand.Core.Pastimes.VeyrandSpellMetadata.VeyrandSpellEffect.SpellEffectType;
 using Tax = Veyrand.Core.Realm.VeyrandCounty.TaxLevels;
 using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
@@ -183,6 +185,23 @@ public sealed class WarCostTests : IDisposable
 
         Assert.True(Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: true));
         Assert.Equal((-40, 0), (king.Gold, king.SacredPoints));
+    }
+
+    [Fact]
+    public void Soldiers_from_a_spell_fight_beside_the_hired_ones()
+    {
+        var (king, magic) = (realm.PlayKing(), VeyrandMagicEngine.Instance);
+        var war = StartWar(king, realm.DukeOf(realm.South));
+        king.Gold = 50_000;
+        Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: false);
+        var spell = magic.SpellMetadatas.ListSpells.Find(spell => spell.ListEffects[0].Type == SpellEffectType.AddSoldiersToWar);
+
+        while (magic.CastSpell(spell, king) != VeyrandSpellMetadata.SpellCastingResult.Success)
+        {
+            Assert.Equal(3, war.OffenseArmy.MercenariesCount);
+        }
+
+        Assert.Equal(3 + spell.ListEffects[0].ValueInt, war.OffenseArmy.MercenariesCount);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
@@ -25,6 +26,23 @@ public sealed class WarTurnsTests : IDisposable
         duke.Gold = gold;
 
         Assert.Equal(isComing, StartWar(rival, count).ListDefenseParticipantIds.Contains(duke.Id));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_sits_in_prison_follows_nobody_to_war(bool isJailed)
+    {
+        var (attacker, defender) = (realm.DukeOf(realm.North), realm.DukeOf(realm.South));
+        if (isJailed)
+        {
+            VeyrandPrisonEngine.Instance.ImprisonNpc(attacker, realm.CountOf(realm.North));
+            VeyrandPrisonEngine.Instance.ImprisonNpc(defender, realm.CountOf(realm.South));
+        }
+
+        var war = StartWar(realm.KingOf(realm.North), realm.KingOf(realm.South));
+
+        Assert.Equal((!isJailed, !isJailed), (war.IsNpcInWar(attacker), war.IsNpcInWar(defender)));
     }
 
     [Theory]
