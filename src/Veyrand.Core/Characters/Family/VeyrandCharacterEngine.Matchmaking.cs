@@ -137,6 +137,11 @@ public partial class VeyrandCharacterEngine
             : MatchmakingType.Acceptable;
     }
 
+    /// <summary>Nobody else woos or weds whom the player courts.</summary>
+    public bool IsCourtedByPlayer(VeyrandNpc npc, VeyrandNpc player) => player != null
+        && player != npc
+        && GetRelationshipBetweenNpcs(player, npc, false) is { Type: VeyrandNpcRelationship.RelationshipType.Courting };
+
     private static MatchmakingType TestWhetherTheyMayMarry(
         VeyrandWorld world, VeyrandNpc playerProposedNpc, VeyrandNpc aiProposedNpc, VeyrandNpc aiProposedParentNpc)
     {
@@ -262,10 +267,6 @@ public partial class VeyrandCharacterEngine
 
     /// <summary>What two characters think of each other; nothing when they are the same.</summary>
     private int GetOpinion(VeyrandNpc npc, VeyrandNpc other) => GetRelationshipBetweenNpcs(npc, other, true)?.RelationshipLevel ?? 0;
-
-    private bool IsCourtedByPlayer(VeyrandNpc npc, VeyrandNpc player) => player != null
-        && player != npc
-        && GetRelationshipBetweenNpcs(player, npc, false) is { Type: VeyrandNpcRelationship.RelationshipType.Courting };
 
     private VeyrandNpc FindMatch(VeyrandWorld world, VeyrandNpc parentNpc, VeyrandNpc child)
     {

@@ -45,7 +45,8 @@ public partial class VeyrandGameEngine
         {
             characters.DeleteRelationshipForNpcs(npc.Id, otherId);
         }
-        else if (GetSaveSettings().CanWomenRule && npc.IsRuling() && other.IsRuling())
+        else if ((GetSaveSettings().CanWomenRule && npc.IsRuling() && other.IsRuling())
+            || (other != playerNpc && (characters.IsCourtedByPlayer(npc, playerNpc) || characters.IsCourtedByPlayer(other, playerNpc))))
         {
             courtship.EndCourtship();
         }
@@ -93,8 +94,7 @@ public partial class VeyrandGameEngine
     private static void ApproachCandidate(VeyrandNpc npc, VeyrandNpc candidate, VeyrandNpc playerNpc)
     {
         var characters = VeyrandCharacterEngine.Instance;
-        if (playerNpc != null &&
-            characters.GetRelationshipBetweenNpcs(candidate, playerNpc, false) is { Type: VeyrandNpcRelationship.RelationshipType.Courting })
+        if (characters.IsCourtedByPlayer(candidate, playerNpc))
         {
             return;
         }

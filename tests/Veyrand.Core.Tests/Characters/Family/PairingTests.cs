@@ -111,6 +111,29 @@ public sealed class PairingTests : IDisposable
         Assert.Equal(VeyrandNpcJob.JobType.Courtisan, husband.GetHighestJob().Type);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_older_suitor_does_not_wed_whom_the_player_courts(bool isPlayerCourting)
+    {
+        var (king, duke, lady) = (realm.PlayKing(), realm.DukeOf(realm.North), AddLady(25));
+        SmallRealm.SetOpinion(duke, lady, 100);
+        Characters.GetRelationshipBetweenNpcs(duke, lady, true).StartCourtship();
+        if (isPlayerCourting)
+        {
+            VeyrandLoveEngine.Instance.StartCourtshipV2(king, lady);
+        }
+
+        for (var i = 0; i < 100; i++)
+        {
+            VeyrandGameEngine.Instance.NpcFindingLove(duke, king);
+            VeyrandGameEngine.Instance.NpcFindingLove(lady, king);
+        }
+
+        Assert.Equal(!isPlayerCourting, duke.SpouseId == lady.Id);
+        Assert.Equal(isPlayerCourting, VeyrandLoveEngine.GetCourtedNpc(king) == lady);
+    }
+
     [Fact]
     public void A_broken_promise_of_marriage_ends_the_alliance_of_the_houses()
     {
