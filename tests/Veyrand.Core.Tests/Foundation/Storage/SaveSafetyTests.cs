@@ -125,6 +125,19 @@ public sealed class SaveSafetyTests : IDisposable
     }
 
     [Fact]
+    public void A_deleted_game_leaves_nothing_but_its_last_autosave()
+    {
+        Save(1, true);
+        Save(2);
+        var saver = Open();
+        saver.CopySaveFolder();
+
+        saver.DeleteSaveFolder(GameId);
+
+        Assert.Equal([SlotFolder + "_auto"], Directory.GetDirectories(Path.GetDirectoryName(SlotFolder), "*" + GameId + "*"));
+    }
+
+    [Fact]
     public void Values_saved_together_change_together()
     {
         var saver = new DataSaver();

@@ -52,8 +52,11 @@ public sealed class KingdomChangesTests : IDisposable
         var duke = Characters.GetListDukesInKingdom(South.Id, false)[0];
         var title = duke.GetListRulingJobs().Find(job => job.Type == VeyrandNpcJob.JobType.Duke);
         Characters.SwapJobBetweenNpcs(duke, king, game.World.GetProvinceById(title.ProvinceId), title, true);
+        var counties = game.World.GetAllCountiesInKingdom(South.Id).Append(game.World.GetAllCountiesInKingdom(North.Id)[0]).ToList();
+        counties.ForEach(county => county.ForceSetOpinion(70));
         Assert.True(VeyrandKingdomEngine.Instance.MergeKingdoms(game.World, North, South));
 
+        Assert.Equal([.. counties.SkipLast(1).Select(_ => 40), 70], counties.Select(county => county.PopulationOpinion));
         Assert.True(South.IsKingdomDead);
         Assert.Equal(provinces, game.World.GetKingdomSize(North.Id));
         Assert.All(people, npc => Assert.Equal(North.Id, npc.CurrentKingdomId));

@@ -23,6 +23,21 @@ public sealed class CountyTests
     }
 
     [Theory]
+    [InlineData(0, 53)]
+    [InlineData(3, 62)]
+    [InlineData(9, 80)]
+    public void Barracks_bring_back_a_levy_that_has_bled(int barracks, int percentage)
+    {
+        using var realm = new SmallRealm();
+        var county = realm.World.GetAllProvinces()[0].ListCounties[0];
+        (county.LevelArmy, county.ArmyCapacityPercentage) = (barracks, 0.5f);
+
+        county.OnWeekPassed(realm.North.Id, 7);
+
+        Assert.Equal(percentage, 100 * county.ArmyCapacityPercentage, 3);
+    }
+
+    [Theory]
     [InlineData(TaxLevels.None, TaxLevels.Low, 25)]
     [InlineData(TaxLevels.High, TaxLevels.Low, 100)]
     [InlineData(TaxLevels.Low, TaxLevels.Low, 50)]

@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -70,6 +71,17 @@ public sealed class ActivityLaunchTests : IDisposable
         Assert.Contains(guest, VeyrandEventDirectorEngine.ListActivityTargets(game.Player, banquet));
         game.Player.SpouseId = guest.Id;
         Assert.DoesNotContain(guest, VeyrandEventDirectorEngine.ListActivityTargets(game.Player, banquet));
+    }
+
+    [Fact]
+    public void Nobody_comes_from_prison_to_a_banquet()
+    {
+        var banquet = Prepare("banquet", 1000).Activity;
+        var guests = VeyrandEventDirectorEngine.ListActivityTargets(game.Player, banquet);
+
+        VeyrandPrisonEngine.Instance.ImprisonNpc(guests[0], game.Player);
+
+        Assert.Equal(guests.Skip(1), VeyrandEventDirectorEngine.ListActivityTargets(game.Player, banquet));
     }
 
     public void Dispose() => game.Dispose();

@@ -85,6 +85,7 @@ public sealed class LostFilesTests : IDisposable
         File.WriteAllBytes(Slot + "/PREFS_WARS.binary", SaveSerializer.Serialize("PREFS_WARS", new GameSettings()));
         File.Delete(Slot + "/MANIFEST.binary");
         Assert.Equal((SlotState.PreviousVersion, 1), Reload());
+        Assert.Equal([TranslationService.Instance.GetString("game_save_damaged_previous")], game.Platform.Ui.Messages.Select(message => message.Text));
     }
 
     [Fact]

@@ -46,6 +46,20 @@ public sealed class WarTurnsTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_enemy_keeps_his_seat_in_the_kings_council(bool isKingAttacking)
+    {
+        var (king, duke, friend) = (realm.PlayKing(), realm.DukeOf(realm.North), realm.AddCourtier(realm.KingOf(realm.North)));
+        var council = king.GetAdvisorsCouncil();
+        (council.EconomyAdvisorId, council.LearningAdvisorId, council.RoyalCaptainId) = (duke.Id, friend.Id, duke.Id);
+
+        StartWar(isKingAttacking ? king : duke, isKingAttacking ? duke : king);
+
+        Assert.Equal([friend.Id], council.GetListAdvisorsId().Where(id => id != null));
+    }
+
+    [Theory]
     [InlineData(true, 35, 12, 0)]
     [InlineData(false, 0, 0, 35)]
     public void The_glory_of_a_war_goes_to_the_winners_and_most_to_whose_war_it_was(bool hasOffenseWon, int ofKing, int ofHisDuke, int ofDefender)
