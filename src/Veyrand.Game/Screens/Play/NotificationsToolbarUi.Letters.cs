@@ -14,6 +14,7 @@ public sealed partial class NotificationsToolbarUi
     private const int AfterLetterMs = 150;
 
     private List<VeyrandTriggerEvent> knownLetters;
+    private int lettersReadings;
 
     /// <summary>A letter about somebody who has died since would open nothing.</summary>
     private static List<VeyrandTriggerEvent> GetWaitingEvents() =>
@@ -66,21 +67,44 @@ public sealed partial class NotificationsToolbarUi
         knownLetters = letters;
     }
 
-    /// <summary>Lets the player read the bundle, the newest first, until he closes it or a letter leads him elsewhere.</summary>
+    /// <summary>
+    /// Lets the player read the bundle, the newest first, until he closes it. Whoever comes back from where a letter has led him
+    /// finds the list again, unless he has let time pass since.
+    /// </summary>
     private async Task OnLettersClick()
     {
-        var screen = ScreenManager.CurrentScreen;
-        while (GetWaitingEvents() is { Count: > 0 } letters && ScreenManager.CurrentScreen == screen)
+        var (screen, today, reading) = (ScreenManager.CurrentScreen, Driver.CurrentDayIndex, ++lettersReadings);
+        using var hold = Driver.HoldPause(Life, yieldsToPlayer: true);
+        var isReadingAll = false;
+        while (GetWaitingEvents() is { Count: > 0 } letters)
         {
-            letters.Reverse();
-            var chosen = await Pick(GetString("notifications_event"), letters.ConvertAll(waiting => Describe(waiting, "ink-soft")));
-            if (chosen < 0)
+            var letter = letters[0];
+            if (!isReadingAll)
             {
-                return;
+                letters.Reverse();
+                var rows = letters.ConvertAll(waiting => Describe(waiting, "ink-soft"));
+                var first = letters.Count > 1 ? 1 : 0;
+                rows.InsertRange(0, Enumerable.Repeat(GetString("notifications_event_all").Bold(), first));
+                var chosen = await Pick(GetString("notifications_event"), rows);
+                if (chosen < 0)
+                {
+                    return;
+                }
+
+                isReadingAll = chosen < first;
+                letter = isReadingAll ? letter : letters[chosen - first];
             }
 
-            await OnQueuedEventClick(letters[chosen]);
-            await DelayAsync(AfterLetterMs);
+            await OnQueuedEventClick(letter);
+            do
+            {
+                await DelayAsync(AfterLetterMs);
+                if (Driver.CurrentDayIndex != today || lettersReadings != reading || screen is { IsDestroyed: true })
+                {
+                    return;
+                }
+            }
+            while (ScreenManager.CurrentScreen != screen);
         }
     }
 

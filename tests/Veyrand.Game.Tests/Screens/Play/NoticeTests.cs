@@ -116,6 +116,26 @@ public sealed class NoticeTests
             .Select(widget => widget.Tooltip)
             .Where(hint => hint?.Contains("Letter") == true);
         Assert.Equal(["Letter 1", "Letter 3", "Letter 4"], shown.Select(hint => hint.Split("<br>")[0]));
+
+        // The list is there again; where a letter leads elsewhere, it waits for the way back.
+        game.Click(MenuSteps.Text("notifications_event_all"));
+        game.WaitSeconds(0.6f);
+        game.Find("matter 1.");
+        game.OpenScreen(AdvisorsScreen.GetScreenLink());
+        game.Click("ChoiceButton");
+        game.WaitSeconds(0.8f);
+        Assert.Null(game.TryFind("matter 3."));
+        game.Press(Keys.Escape);
+        foreach (var text in new[] { "matter 3.", "matter 4." })
+        {
+            game.WaitSeconds(0.8f);
+            game.Find(text);
+            game.Click("ChoiceButton");
+        }
+
+        game.WaitSeconds(0.8f);
+        Assert.Null(FindNotice(game, "letter"));
+        Assert.Null(game.TryFind(MenuSteps.Text("notifications_event")));
     });
 
     [Theory]
