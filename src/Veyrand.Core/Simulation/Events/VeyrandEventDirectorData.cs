@@ -77,13 +77,16 @@ public class VeyrandEventDirectorData
         ? wordings[turn % wordings.Count]
         : RandomExtension.SampleWording(wordings);
 
-    /// <summary>The records without those drawn last, so that a chain doesn't repeat itself. At least a third always remain.</summary>
+    /// <summary>The records that were never drawn. After those all but the ones drawn last, so that a chain doesn't repeat itself; a third always remain.</summary>
     public List<VeyrandTriggerEvent> LeaveOutRecentEvents(List<VeyrandTriggerEvent> records)
     {
-        var recent = records
-            .Where(record => DrawnEventIds.Contains(record.Id))
-            .OrderByDescending(record => DrawnEventIds.IndexOf(record.Id))
-            .Take(records.Count * 2 / 3);
+        var untold = records.FindAll(record => !DrawnEventIds.Contains(record.Id));
+        if (untold.Count > 0)
+        {
+            return untold;
+        }
+
+        var recent = records.OrderByDescending(record => DrawnEventIds.IndexOf(record.Id)).Take(records.Count * 2 / 3);
         return [.. records.Except(recent)];
     }
 

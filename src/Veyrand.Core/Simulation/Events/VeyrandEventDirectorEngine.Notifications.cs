@@ -11,11 +11,15 @@ public partial class VeyrandEventDirectorEngine
     {
         if (triggerEvent.CanClearOtherInstancesInQueue)
         {
-            listQueuedEvents.RemoveAll(queued => queued.Id == triggerEvent.Id);
+            // This year's report replaces last year's, whichever of the type's records told it.
+            listQueuedEvents.RemoveAll(queued => queued.Id == triggerEvent.Id || IsOfSameType(queued, triggerEvent));
         }
 
         listQueuedEvents.Add(triggerEvent);
     }
+
+    private static bool IsOfSameType(VeyrandTriggerEvent one, VeyrandTriggerEvent other) =>
+        one.Trigger == other.Trigger && other.Trigger != VeyrandTriggerEvent.TriggerEvent.Generic;
 
     internal void ForgetFormerCharacter(VeyrandNpc newPlayer) => listQueuedEvents.RemoveAll(queued => !queued.PassesTo(newPlayer));
 

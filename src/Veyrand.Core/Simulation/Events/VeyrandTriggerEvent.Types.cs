@@ -418,5 +418,12 @@ public partial class VeyrandTriggerEvent
         AccusedAgain = 564,
         BlameRemembered = 565,
         StewardWrites = 566,
+
+        // Of what comes back year after year (from 600 on):
+        RefusedLordReturns = 600,
+        PreachersFromAbroad = 601,
+        PreachersAtHome = 602,
+        FugitivesWantToStay = 603,
+        MoneyComesLate = 604,
     }
 }

@@ -7,6 +7,16 @@ public static partial class EventScenes
 {
     private static readonly Dictionary<string, Action<SceneCanvas>[]> Scenes = new(ListLeisureScenes(), StringComparer.Ordinal)
     {
+        ["first-visit"] = [FirstVisit],
+        ["bread-basket"] = [BreadBasket],
+        ["cradle-from-the-loft"] = [CradleFromTheLoft],
+        ["cradle-in-oak"] = [CradleInOak],
+        ["too-few-chairs"] = [TooFewChairs],
+        ["heirs-in-a-row"] = [HeirsInARow],
+        ["foreign-hats"] = [ForeignHats],
+        ["well-between-the-lines"] = [WellBetweenTheLines],
+        ["trumpets"] = [Trumpets],
+        ["asking-again"] = [AskingAgain],
         ["flotsam"] = [Flotsam],
         ["seed-corn"] = [SeedCorn],
         ["poachers"] = [Poachers],

@@ -1,0 +1,113 @@
+namespace Veyrand.Game.Art;
+
+/// <content>What comes back year after year, and looks different each time.</content>
+public static partial class EventScenes
+{
+    private static void FirstVisit(SceneCanvas scene)
+    {
+        Bedroom(scene);
+        scene.Person(Cast.Damsel, Pose.Rest.OnGround.Glad, 70, 152, 0.95f);
+        scene.Put("things/blanket", 106, 160, 0.95f);
+        scene.Person(Cast.Girl, Pose.Offer.Glad, 158, 190, 1.2f, holds: "motifs/heart");
+        scene.Put("things/cradle", 206, 190, 0.9f);
+        scene.Person(Cast.Boy, Pose.Point.Bent, 254, 192, 1.2f, flip: true);
+        Candlelight(scene, 206, 126);
+    }
+
+    private static void BreadBasket(SceneCanvas scene)
+    {
+        CastleKitchen(scene);
+        scene.Person(Cast.Crone, Pose.Shrug.Up, 62, 188, 1.04f, holds: "things/basket");
+        scene.Put("things/board", 150, 192, 0.9f);
+        scene.Put("things/basket", 150, 160, 1.1f, hasShadow: false);
+        scene.Put("things/baby", 150, 146, 0.8f, hasShadow: false);
+        scene.Person(Cast.Player, Pose.Think.Glad, 222, 190, 1.08f, flip: true);
+        KitchenLight(scene);
+    }
+
+    private static void CradleFromTheLoft(SceneCanvas scene)
+    {
+        Snug(scene);
+        scene.Put("things/ladder", 60, 156, 1, hasShadow: false);
+        scene.Person(Cast.Lady, Pose.Rest.Glad, 104, 190, 1.06f);
+        scene.Put("things/empty-cradle", 158, 192, 1);
+        scene.Put("things/standing-horse", 158, 164, 0.16f, hasShadow: false);
+        scene.Person(Cast.Lord, Pose.Work.Glad, 216, 190, 1.08f, flip: true);
+        SnugLight(scene);
+    }
+
+    private static void CradleInOak(SceneCanvas scene)
+    {
+        Study(scene);
+        scene.Put("things/board", 140, 192, 1);
+        scene.Put("things/empty-cradle", 140, 160, 0.7f, hasShadow: false);
+        scene.Person(Cast.Craftsman, Pose.Work, 80, 190, 1.06f, holds: "things/silver-hammer");
+        scene.Person(Cast.Player, Pose.Offer.Glad, 216, 190, 1.08f, flip: true);
+        scene.Put("things/woodpile", 270, 192, 0.8f);
+        Sunbeam(scene, 150);
+    }
+
+    private static void TooFewChairs(SceneCanvas scene)
+    {
+        GreatHall(scene);
+        scene.Row(["things/chair"], 40, 132, 4, 164, 0.7f);
+        scene.Row(["things/chair"], 24, 116, 3, 190, 0.86f);
+        scene.Person(Cast.Player, Pose.Think, 176, 190, 1.08f, flip: true);
+        scene.Crowd(Cast.Courtiers, Pose.Shrug, 222, 286, 4, 178, 0.86f, flip: true);
+        Sunbeam(scene, 130);
+    }
+
+    private static void HeirsInARow(SceneCanvas scene)
+    {
+        GreatHall(scene);
+        scene.Person(Cast.Player, Pose.Proud, 50, 190, 1.1f);
+        scene.Person(Cast.Youth, Pose.Rest, 104, 188, 1, flip: true);
+        scene.Person(Cast.Girl, Pose.Folded, 138, 189, 1.2f, flip: true);
+        scene.Person(Cast.Boy, Pose.Offer.Glad, 172, 190, 1.1f, flip: true, holds: "motifs/drop");
+        scene.Person(Cast.Urchin, Pose.Think.Up, 204, 191, 1, flip: true);
+        scene.Person(Cast.Duke.AsOther, Pose.Point.Glad, 258, 190, 1.08f, flip: true);
+        Sunbeam(scene, 120);
+    }
+
+    private static void ForeignHats(SceneCanvas scene)
+    {
+        Yard(scene);
+        scene.Person(Cast.HighPriest.AsOther, Pose.Shrug, 60, 190, 1.06f);
+        scene.Person(Cast.Brother with { Hat = FigureHat.Turban, HatColor = 0xC8963E }, Pose.Cheer.Glad, 136, 190, 1.04f, flip: true);
+        scene.Person(
+            Cast.Brother with { Hat = FigureHat.Feather, HatColor = 0x8E3138 }, Pose.Offer.Glad, 186, 190, 1.02f, flip: true, holds: "things/open-book");
+        scene.Person(Cast.Brother with { Hat = FigureHat.Straw }, Pose.Talk.Glad, 236, 190, 1.04f, flip: true, holds: "things/walking-staff");
+    }
+
+    private static void WellBetweenTheLines(SceneCanvas scene)
+    {
+        BetweenTheArmies(scene);
+        scene.Put("motifs/well", 176, 182, 0.9f);
+        scene.Put("things/bucket", 218, 192, 1);
+        scene.Person(Cast.Foe.AsOther, Pose.Hold, 252, 190, 1.06f, flip: true, holds: "things/drawn-sword");
+        scene.Person(Cast.Captain.AsPlayer, Pose.Think, 78, 190, 1.08f);
+        scene.Person(Cast.Boy, Pose.Offer, 34, 192, 1.1f, holds: "things/bucket");
+    }
+
+    private static void Trumpets(SceneCanvas scene)
+    {
+        BetweenTheArmies(scene);
+        scene.Row(["people/horn-blower"], 176, 290, 5, 160, 0.6f, flip: true);
+        scene.Put("things/standing-horse", 246, 190, 0.8f, flip: true);
+        scene.Person(Cast.Foe.AsOther, Pose.Raise.Shouting, 184, 192, 1.06f, flip: true);
+        scene.Person(Cast.Captain.AsPlayer, Pose.Folded, 84, 190, 1.08f);
+        scene.Person(Cast.Guard, Pose.Think, 40, 190, 1);
+    }
+
+    private static void AskingAgain(SceneCanvas scene)
+    {
+        scene.Chamber(Rgb(0xB8A890), Rgb(0x967452), 140);
+        scene.Put("things/doorway", 262, 144, 0.9f, hasShadow: false);
+        scene.Crowd(Cast.Courtiers, Pose.Whisper, 252, 276, 2, 162, 0.76f, flip: true, haze: Gloom);
+        scene.Put("things/chair", 66, 190, 1);
+        scene.Person(Cast.Player, Pose.Think.Seated, 72, 188, 1.1f);
+        scene.Put("things/stool", 144, 190, 1);
+        scene.Person(Cast.Baron.AsOther with { Cloak = 0 }, Pose.Rest.Sad, 178, 190, 1.06f, flip: true);
+        Sunbeam(scene, 130);
+    }
+}
