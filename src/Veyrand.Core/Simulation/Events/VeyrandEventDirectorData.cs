@@ -77,7 +77,9 @@ public class VeyrandEventDirectorData
         ? wordings[turn % wordings.Count]
         : RandomExtension.SampleWording(wordings);
 
-    /// <summary>The records that were never drawn. After those all but the ones drawn last, so that a chain doesn't repeat itself; a third always remain.</summary>
+    /// <summary>
+    /// The records that were never drawn. Once there are none, all but those drawn last, so that a chain doesn't repeat itself; a third always remain.
+    /// </summary>
     public List<VeyrandTriggerEvent> LeaveOutRecentEvents(List<VeyrandTriggerEvent> records)
     {
         var untold = records.FindAll(record => !DrawnEventIds.Contains(record.Id));
