@@ -49,6 +49,18 @@ public sealed class RealmRulesTests
         Assert.Equal(83, new VeyrandLoanMetadata { Principal = 1000, DurationInMonths = 12 }.GetMonthlyPayment());
     }
 
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(7, 4)]
+    [InlineData(14, 6)]
+    public void A_larger_realm_is_trusted_with_more_loans(int provinces, int loans)
+    {
+        using var realm = new SmallRealm();
+        realm.North.UpdateKingdomSize(provinces);
+
+        Assert.Equal(loans, VeyrandEconomicEngine.Instance.EconomyMetadatas.GetListAvailableLoans(realm.North).Count);
+    }
+
     [Fact]
     public void A_relationship_stays_on_its_scale_and_remembers_four_reasons_of_the_player()
     {

@@ -78,6 +78,25 @@ public sealed class AllegianceTests
         Assert.Equal((type, thanks), (courtier.GetHighestRulingJob().Type, SmallRealm.GetOpinion(king, courtier)));
     }
 
+    [Theory]
+    [InlineData(30, false, true)]
+    [InlineData(31, false, false)]
+    [InlineData(30, true, false)]
+    public void A_king_with_too_much_land_gives_the_least_of_it_to_his_dearest_lord(int day, bool isPlayer, bool isGiven)
+    {
+        using var realm = new SmallRealm();
+        var (king, duke, home) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.World.GetProvinceById(1));
+        var count = Characters.GetCountyRuler(realm.North.Id, home.ListCounties[1], true, true);
+        king.IsPlayer = isPlayer;
+        SmallRealm.SetOpinion(king, duke, 10);
+        SmallRealm.SetOpinion(king, count, 11);
+
+        Characters.CheckIfNpcShouldGiveAwayTitles(king, day);
+
+        Assert.Same(isGiven ? count : king, Characters.GetCountyRuler(realm.North.Id, home.ListCounties[0], true, true));
+        Assert.Same(king, Characters.GetProvinceRuler(1));
+    }
+
     [Fact]
     public void A_grandson_is_heir_only_to_what_his_own_house_still_holds()
     {

@@ -213,6 +213,17 @@ public sealed class PlotTests : IDisposable
         Assert.Equal((price, outcome == PlotterArrest.Outcome.Escaped), (GetOpinion(king, witness), Wars.IsNpcAtWar(plotter)));
     }
 
+    [Fact]
+    public void A_full_prison_takes_no_third_plotter()
+    {
+        var king = realm.KingOf(realm.North);
+        var plotters = Enumerable.Range(0, 3).Select(_ => realm.AddCourtier(king)).ToList();
+
+        Assert.Equal(
+            [PlotterArrest.Outcome.Imprisoned, PlotterArrest.Outcome.Imprisoned, PlotterArrest.Outcome.Refused],
+            plotters.ConvertAll(plotter => new PlotterArrest(Begin(plotter, king), plotter, king).Attempt()));
+    }
+
     [Theory]
     [InlineData(9, 0, 0, 0)]
     [InlineData(9, -1, 2, 8)]

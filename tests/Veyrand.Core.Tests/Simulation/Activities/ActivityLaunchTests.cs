@@ -45,6 +45,17 @@ public sealed class ActivityLaunchTests : IDisposable
         Assert.Equal(expected == ActivityRefusal.None ? (gold - goldCost, sacred - sacredCost) : (gold, sacred), (game.Player.Gold, game.Player.SacredPoints));
     }
 
+    [Theory]
+    [InlineData(79, false)]
+    [InlineData(80, true)]
+    public void A_richer_table_is_paid_for_too(int gold, bool isServed)
+    {
+        var launch = Prepare("harvest-home", gold) with { Budget = new() { GoldCost = 30 } };
+        (launch.Activity.GoldCost, launch.Activity.SacredPointsCost) = (50, 0);
+
+        Assert.Equal((isServed, isServed ? 0 : gold), (launch.TryStart(), game.Player.Gold));
+    }
+
     [Fact]
     public void A_banquet_waits_for_its_day_and_needs_a_living_guest()
     {

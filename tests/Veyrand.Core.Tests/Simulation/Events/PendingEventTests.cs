@@ -299,6 +299,23 @@ public sealed class PendingEventTests
         Assert.NotEqual(gone, waiting.Id);
     }
 
+    [Fact]
+    public void News_of_somebody_whom_nobody_remembers_is_not_told_after_a_load()
+    {
+        using var game = TestGame.Start();
+        var known = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(game.Player)[0];
+        foreach (var npc in new[] { new VeyrandNpc { Id = "long forgotten" }, known })
+        {
+            game.Driver.TriggerEvent(EventType.PrisonPrisonerDied, new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = npc }, 5);
+        }
+
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+
+        Assert.Equal(known.Id, Assert.Single(game.Driver.ListTriggerEvents, waiting => waiting.Trigger == EventType.PrisonPrisonerDied).GetTargetNpc().Id);
+    }
+
     private static void AddVariants(VeyrandGameEngine driver) => driver.EventMetadatas = new VeyrandEventMetadatas
     {
         ListTriggerEvents = [.. driver.EventMetadatas.ListTriggerEvents, .. Enumerable.Range(0, 9).Select(number => new VeyrandTriggerEvent
