@@ -11,6 +11,7 @@ namespace Veyrand.Core.War;
 public static partial class VeyrandDiplomacyTreatyEngine
 {
     private const int MaxScore = 1000;
+    private const int CulturePenalty = 50;
     private const int PlayerGoldFactor = 8;
     private const int OtherGoldFactor = 5;
     private const float LaterGoldFactor = 0.78f;
@@ -36,7 +37,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
 
         if (proposingKingdom.Culture != secondKingdom.Culture && !listClauses.Exists(clause => clause.Type == ClauseType.TradeAgreement))
         {
-            AddReason("diplomatic_treaty_reason_culture", -50);
+            AddReason("diplomatic_treaty_reason_culture", -CulturePenalty);
         }
 
         if (proposingKingdom.MainReligionId != secondKingdom.MainReligionId)
@@ -59,14 +60,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
             AddReason("diplomatic_treaty_reason_ambassador", Math.Min(16, 3 * ambassadorNpc.AttributeDiplomacy));
         }
 
-        var isPlayerProposingTreaty = playerKingdomId == proposingKingdom.Id;
-        var terms = new Terms(
-            proposingKingdom.ComputedProvincesCount,
-            secondKingdom.ComputedProvincesCount,
-            duration,
-            isPlayerProposingTreaty,
-            GetPricePerWar(secondKingdom),
-            secondKingdom.Id);
+        var terms = new Terms(proposingKingdom, secondKingdom, playerKingdomId, duration);
         var goldToCome = GetGoldToCome(proposingKingdom, listClauses, duration);
         foreach (var clause in listClauses)
         {
@@ -95,6 +89,15 @@ public static partial class VeyrandDiplomacyTreatyEngine
             var points = (amount >= 0 ? "+" : "") + amount.ToString(CultureInfo.InvariantCulture);
             reasons.Append(stringProvider.GetString("common_labelled", label, points)).Append('\n');
         }
+    }
+
+    /// <summary>What one more clause would add to the score, with the gold that it names.</summary>
+    public static int GetClauseWorth(
+        VeyrandTreaty.VeyrandTreatyClause clause, VeyrandKingdom proposingKingdom, VeyrandKingdom secondKingdom, string playerKingdomId, int duration)
+    {
+        // Merchants don't mind foreign customs.
+        var relief = clause.Type == ClauseType.TradeAgreement && proposingKingdom.Culture != secondKingdom.Culture ? CulturePenalty : 0;
+        return relief + GetClauseScore(clause, clause.GoldAmount, new Terms(proposingKingdom, secondKingdom, playerKingdomId, duration));
     }
 
     private static int GetPricePerWar(VeyrandKingdom kingdom)
@@ -155,6 +158,17 @@ public static partial class VeyrandDiplomacyTreatyEngine
 
     private readonly record struct Terms(int ProposingSize, int SecondSize, int Years, bool IsPlayerProposing, int PricePerWar, string SecondKingdomId)
     {
+        public Terms(VeyrandKingdom proposing, VeyrandKingdom second, string playerKingdomId, int years)
+            : this(
+                proposing.ComputedProvincesCount,
+                second.ComputedProvincesCount,
+                years,
+                playerKingdomId == proposing.Id,
+                GetPricePerWar(second),
+                second.Id)
+        {
+        }
+
         /// <summary>How many provinces the proposing kingdom has more than the other.</summary>
         public int Lead => ProposingSize - SecondSize;
     }

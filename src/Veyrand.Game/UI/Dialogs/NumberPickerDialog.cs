@@ -1,4 +1,5 @@
 using System.Globalization;
+using Veyrand.Core.Foundation;
 
 namespace Veyrand.Game.UI;
 
@@ -11,6 +12,7 @@ public sealed class NumberPickerDialog : GamePopup
     private bool isTyping;
 
     public RichLabel TitleLabel;
+    public RichLabel HintLabel;
     public Slider NumberSlider;
     public TextField NumberField;
     public int MinValue;
@@ -24,7 +26,8 @@ public sealed class NumberPickerDialog : GamePopup
         return popup;
     }
 
-    public Task<int> Show(string title, int minValue, int maxValue, int defaultValue)
+    /// <summary>The hint is what is worth knowing before one decides; there need not be any.</summary>
+    public Task<int> Show(string title, int minValue, int maxValue, int defaultValue, string hint = null)
     {
         base.Show();
         (MinValue, MaxValue) = (minValue, maxValue);
@@ -32,6 +35,8 @@ public sealed class NumberPickerDialog : GamePopup
         NumberSlider.Value = Math.Clamp(defaultValue, minValue, Math.Max(minValue, maxValue));
         OnValueChanged(NumberSlider.Value);
         TitleLabel.Text = title;
+        HintLabel.Text = hint?.FromHtmlComplete();
+        HintLabel.Visible = hint != null;
         NumberField.SetKeyboardFocus();
         NumberField.SelectAll();
         return selectionTask.Ask();

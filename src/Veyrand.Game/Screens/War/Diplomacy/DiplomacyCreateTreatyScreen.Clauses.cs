@@ -1,4 +1,6 @@
+using System.Globalization;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using Veyrand.Game.UI;
 using Clause = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause;
@@ -10,6 +12,7 @@ namespace Veyrand.Game.Screens.War;
 public sealed partial class DiplomacyCreateTreatyScreen
 {
     private const int MostGold = 2000;
+    private const int SampleGold = 100;
     private const int MostTradePartners = 2;
 
     public void OnAddPlayerClauseClick() => OnAddClauseClick(true);
@@ -25,7 +28,7 @@ public sealed partial class DiplomacyCreateTreatyScreen
 
         // The whole sentences: a short name doesn't tell a pact from a guarantee, nor who promises.
         var kingdom = isForPlayer ? playerKingdom : selectedKingdom;
-        var promises = Enum.GetValues<ClauseType>().Select(type => new Clause(type, kingdom.Id).GetLabel(this, kingdom, null, isShortClause: false));
+        var promises = Enum.GetValues<ClauseType>().Select(type => DescribePromise(new Clause(type, kingdom.Id), kingdom));
         var index = await OpenOptionsMenu(GetString("diplomatic_treaty_clauses_new"), [.. promises], false, false);
         if (index < 0)
         {
@@ -78,7 +81,8 @@ public sealed partial class DiplomacyCreateTreatyScreen
         }
 
         var dialog = NumberPickerDialog.InstantiateNewPopup(this, null, true);
-        var amount = await dialog.Show(GetStringArray("diplomacy_treaty_clauses_short")[(int)clause.Type].UcFirst(), 0, most, clause.GoldAmount);
+        var title = GetStringArray("diplomacy_treaty_clauses_short")[(int)clause.Type].UcFirst();
+        var amount = await dialog.Show(title, 0, most, clause.GoldAmount, GetGoldHint(clause, most));
         if (amount < 1)
         {
             return 0;
@@ -86,6 +90,58 @@ public sealed partial class DiplomacyCreateTreatyScreen
 
         clause.ChangeGold(amount);
         return amount;
+    }
+
+    /// <summary>The promise, and below it what the other side would think of it, or why it can't be made.</summary>
+    private string DescribePromise(Clause clause, VeyrandKingdom kingdom)
+    {
+        var label = clause.GetLabel(this, kingdom, null, isShortClause: false);
+        if (GetClauseRefusal(clause) is { } refusal)
+        {
+            return $"<color=ink-soft>{label}<br><size=85%>{refusal}</size></color>";
+        }
+
+        if (clause.InvolvesPayment())
+        {
+            clause.ChangeGold(SampleGold);
+        }
+
+        var worth = VeyrandDiplomacyTreatyEngine.GetClauseWorth(clause, playerKingdom, selectedKingdom, playerKingdom.Id, TreatyYears);
+        var key = clause.InvolvesPayment() ? "diplomatic_treaty_worth_gold" : "diplomatic_treaty_worth";
+        return $"{label}<br><size=85%>{GetString(key, MarkPoints(worth.ToString("+0;-0;0", CultureInfo.CurrentCulture)), SampleGold)}</size>";
+    }
+
+    /// <summary>The sum that decides: the least that makes the other side sign, or the most that it will pay.</summary>
+    private string GetGoldHint(Clause clause, int most)
+    {
+        var isGiven = clause.KingdomId == playerKingdom.Id;
+        var draft = new Clause(clause.Type, clause.KingdomId);
+        List<Clause> proposal = [.. listClauses.Where(other => other != clause), draft];
+        if (!Pleases(isGiven ? most : 1))
+        {
+            return isGiven ? GetString("diplomatic_treaty_gold_too_little", most) : GetString("diplomatic_treaty_gold_nothing");
+        }
+
+        if (isGiven && Pleases(1))
+        {
+            return null;
+        }
+
+        // More gold given, or less gold asked for, never makes them like it less.
+        var (pleasing, other) = isGiven ? (most, 1) : (1, most + 1);
+        while (Math.Abs(pleasing - other) > 1)
+        {
+            var middle = (pleasing + other) / 2;
+            (pleasing, other) = Pleases(middle) ? (middle, other) : (pleasing, middle);
+        }
+
+        return GetString(isGiven ? "diplomatic_treaty_gold_enough" : "diplomatic_treaty_gold_most", pleasing);
+
+        bool Pleases(int gold)
+        {
+            draft.ChangeGold(gold);
+            return ComputeScore(proposal).Item1 >= 1;
+        }
     }
 
     /// <summary>Why the clause can't stand in this treaty; null when it can.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
@@ -51,6 +52,8 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
     public Container AiClausesContent;
     public Container PlayerClausesContent;
     public Container DraftContainer;
+    public Container ReasonsContainer;
+    public RichLabel ReasonsLabel;
     public UiTemplate ClauseCellTemplate;
     public Button FeedbackCard;
     public Picture FeedbackIcon;
@@ -98,7 +101,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
     }
 
     public void OnFeedbackDetailsClick() => Run(() =>
-        DisplayConfirmPopup(GetString("diplomatic_treaty_clauses"), ComputeScore().Item2.TrimEnd().Replace("\n", "<br>").FromHtmlComplete(), true));
+        DisplayConfirmPopup(GetString("diplomatic_treaty_clauses"), DescribeReasons(ComputeScore(listClauses)), true));
 
     /// <summary>Signs after a moment in which the player can still think better of it.</summary>
     public void OnValidateTreatyClick() => Run(async () =>
@@ -123,7 +126,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
             return;
         }
 
-        if (ComputeScore().Item1 < 1
+        if (ComputeScore(listClauses).Item1 < 1
             || VeyrandDiplomazuRevoru.Instance.CreateTreatyBetweenKingdoms(playerKingdom, selectedKingdom, listClauses, TreatyYears) == null)
         {
             OnCancelDealClick();
@@ -155,9 +158,18 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
 
     private bool IsAnybodyAtWar() => VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(playerKingdom.Id, selectedKingdom.Id);
 
-    private Pair<int, string> ComputeScore() => VeyrandDiplomacyTreatyEngine.GetTreatyScore(
+    private static string MarkPoints(string text) =>
+        Points().Replace(text, points => $"<color={(points.Value[0] == '-' ? "bad" : "good")}>{points.Value}</color>");
+
+    [GeneratedRegex(@"[+-]\d+$")]
+    private static partial Regex Points();
+
+    private static string DescribeReasons(Pair<int, string> score) =>
+        string.Join("<br>", score.Item2.TrimEnd().Split('\n').Select(MarkPoints)).FromHtmlComplete();
+
+    private Pair<int, string> ComputeScore(List<Clause> clauses) => VeyrandDiplomacyTreatyEngine.GetTreatyScore(
         this,
-        listClauses,
+        clauses,
         playerKingdom,
         selectedKingdom,
         playerKingdom.Id,
@@ -204,7 +216,10 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
 
     private void ShowFeedback()
     {
-        var score = ComputeScore().Item1;
+        var judgement = ComputeScore(listClauses);
+        var score = judgement.Item1;
+        ReasonsLabel.Text = DescribeReasons(judgement);
+        ReasonsContainer.Visible = ReasonsLabel.Text.Length > 0;
         var answer = Array.Find(Answers, step => score >= step.From);
         FeedbackRatingLabel.Text = GetString("diplomatic_treaty_feedback_score", score.ToString("+0;-0;0", CultureInfo.CurrentCulture));
         FeedbackRatingLabel.TextColor = score < 1 ? "bad" : "good";

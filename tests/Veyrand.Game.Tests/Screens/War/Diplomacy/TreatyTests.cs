@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
@@ -6,6 +7,7 @@ using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
 using Xunit;
 
 namespace Veyrand.Game.Tests.Screens.War;
@@ -80,6 +82,37 @@ public sealed class TreatyTests
         game.ClickThrough("RemoveButton");
         Assert.False(game.Get<DiplomacyCreateTreatyScreen>().FeedbackCard.Visible);
         Assert.Null(game.TryFind("RemoveButton"));
+    });
+
+    [Fact]
+    public void Nobody_has_to_guess_the_sum_that_makes_them_sign() => GameDriver.PlayWorld(game =>
+    {
+        VeyrandCharacterEngine.Instance.GetPlayerNpc(false).Gold = 2000;
+        var other = VeyrandGameEngine.Instance.World.ListKingdoms.First(kingdom => kingdom.Name == "Soissons");
+        game.OpenScreen(DiplomacyCreateTreatyScreen.GetScreenLink(), DiplomacyCreateTreatyScreen.GenerateArgs(other));
+        var screen = game.Get<DiplomacyCreateTreatyScreen>();
+        game.SavePicture("treaty-empty");
+        screen.OnAddPlayerClauseClick();
+        game.WaitSeconds(0.5f);
+        game.SavePicture("treaty-promises");
+        game.Click("pays gold at once");
+        game.WaitSeconds(0.5f);
+        var least = int.Parse(string.Concat(game.Get<NumberPickerDialog>().HintLabel.Text.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
+        game.SavePicture("treaty-gold");
+        Propose(least - 1);
+        Assert.False(screen.ValidateTreatyButton.Visible);
+
+        game.ClickThrough("CellButton");
+        Propose(least);
+        Assert.True(screen.ValidateTreatyButton.Visible);
+        game.SavePicture("treaty-ready");
+
+        void Propose(int gold)
+        {
+            game.Type($"{gold}");
+            game.Click("Proceed");
+            game.WaitSeconds(0.7f);
+        }
     });
 
     [Fact]
