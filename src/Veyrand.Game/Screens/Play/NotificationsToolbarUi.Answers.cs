@@ -65,6 +65,9 @@ public sealed partial class NotificationsToolbarUi
             new NpcMatchmakingArgs(player));
     }
 
+    private void TellAboutHeir(VeyrandNpc player) => Tell(
+        "family_no_heir", MissingHeir.Describe(player), "toolbar_family", NpcFamilyScreen.GetScreenLink(), new NpcDetailsArgs(player.Id));
+
     private void TellAboutTitles(VeyrandNpc player, VeyrandKingdom kingdom)
     {
         var title = GetString("npc_subjects");

@@ -64,6 +64,10 @@ public sealed partial class NotificationsToolbarUi
         {
             yield return new Notice("nospouse", "ring", GetString("notifications_single_ruler_title"), () => TellAboutMarriage(player));
         }
+        else if (MissingHeir.IsMissing(player))
+        {
+            yield return new Notice("noheir", "family", GetString("family_no_heir"), () => TellAboutHeir(player));
+        }
 
         if (player.HasTooManyTitles(kingdom))
         {

@@ -86,6 +86,32 @@ public sealed class NoticeTests
     public void A_courtier_without_a_trade_is_led_to_one() => GameDriver.PlayWorld(game => FollowQuestion<CareerMainScreen>(game, "career"), "the-back-stairs");
 
     [Fact]
+    public void A_married_ruler_whom_nobody_can_follow_is_warned_until_somebody_can() => GameDriver.PlayWorld(
+        game =>
+        {
+            var characters = VeyrandCharacterEngine.Instance;
+            var lords = characters.GetNpcsOfAgeInKingdom(Player.CurrentKingdomId);
+            Player.SpouseId = lords.Find(npc => npc.IsFemale()).Id;
+            while (characters.GetExpectedHeir(Player) is { } monk)
+            {
+                monk.IsReligiousNpc = true;
+            }
+
+            game.WaitSeconds(1.6f);
+            FollowQuestion<NpcFamilyScreen>(game, "family");
+            game.OpenScreen(NpcFamilyScreen.GetScreenLink(), new NpcDetailsArgs(Player.Id));
+            game.SavePicture("family-no-heir");
+            Assert.True(game.Get<NpcFamilyScreen>().HeirLabel.Visible);
+
+            var son = lords.Find(npc => npc != Player && npc.CheckForCompleteCanRule());
+            son.FatherId = Player.Id;
+            Player.ListChildrenIds.Add(son.Id);
+            game.WaitSeconds(1.6f);
+            Assert.Null(FindNotice(game, "family"));
+        },
+        "long-live-the-king");
+
+    [Fact]
     public void Many_letters_are_one_bundle_from_which_each_can_be_read() => GameDriver.PlayWorld(game =>
     {
         for (var i = 1; i <= 4; i++)

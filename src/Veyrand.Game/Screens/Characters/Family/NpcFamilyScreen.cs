@@ -31,6 +31,7 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
     public RichLabel SiblingsTitle;
     public HorizontalStackPanel SiblingsContainer;
     public RichLabel AloneLabel;
+    public RichLabel HeirLabel;
 
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
@@ -85,6 +86,7 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
         var siblings = Characters.GetListSiblingsAsFamily(selectedNpc);
         ShowRow(ChildrenTitle, ChildrenContainer, "family_children", children, member => GetString(member.IsFemale() ? "npc_child_daughter" : "npc_child_son"));
         ShowRow(SiblingsTitle, SiblingsContainer, "family_siblings", siblings, member => GetString(member.IsFemale() ? "family_sister" : "family_brother"));
+        ShowHeir([.. children, .. siblings]);
         AloneLabel.Visible = !ParentsTitle.Visible && children.Count + siblings.Count == 0;
     }
 
@@ -135,6 +137,16 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
 
         rows.End();
         ParentsTitle.Visible = rows.Count > 0;
+    }
+
+    /// <summary>An heir who has no place of his own on this page is named, and a player who has none is warned.</summary>
+    private void ShowHeir(List<FamilyNpc> shown)
+    {
+        HeirLabel.TextColor = heir == null ? "bad" : "ink";
+        HeirLabel.Text = heir != null
+            ? GetString("common_labelled", GetString("tree_heir"), heir.GetDisplayName())
+            : selectedNpc.IsPlayer ? MissingHeir.Describe(selectedNpc) : "";
+        HeirLabel.Visible = HeirLabel.Text.Length > 0 && !shown.Exists(member => member.Id == heir?.Id);
     }
 
     /// <summary>Whom there is no room for stands behind the last place.</summary>
