@@ -30,7 +30,7 @@ public static class RaisedEvents
         TradeCaravanFinished TradeCaravanFinishedFailure TradeCaravanFinishedDeath : target gold
         ExpeditionCaptainDead DeathPartner : {TARGET}
         NewCasusBelli FabricatingClaimNotValidAnymore : target
-        Mariage MariageCeremonyPay Betrothal : HUSBAND WIFE target
+        Mariage MariageCeremonyPay Betrothal BondUndone : HUSBAND WIFE target
         ChildWithSecretMariage ChildNotHappyWithMatchmaking ChildHappyWithMatchmaking : {TARGET} {TARGET2}
         ChildBorn : child
         ChildConceived ChildReachesAgeEight ChildReachesAgeTwelve : target

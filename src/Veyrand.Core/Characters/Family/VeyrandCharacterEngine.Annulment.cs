@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Characters;
 
@@ -40,8 +41,11 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    /// <summary>What each bore for the other's sake goes; what a child bears for a parent's stays.</summary>
-    private static void AnnulMarriage(VeyrandNpc npc, VeyrandNpc spouse)
+    private static bool IsOfHouse(VeyrandNpc npc, VeyrandNpc head) =>
+        npc == head || npc.IsChildrenOf(head) || (!string.IsNullOrEmpty(head.FamilyId) && npc.FamilyId == head.FamilyId);
+
+    /// <summary>What each bore for the other's sake goes; what a child bears for a parent's stays. The player hears of it when it is about his house.</summary>
+    private void AnnulMarriage(VeyrandNpc npc, VeyrandNpc spouse)
     {
         Logger.LogWarning($"The marriage of {npc.GetCompleteName()} and {spouse.GetCompleteName()} is annulled");
         npc.ClearMarriage();
@@ -53,6 +57,20 @@ public partial class VeyrandCharacterEngine
             {
                 BearTitlesOfParent(one, other);
             }
+        }
+
+        var (husband, wife) = npc.IsFemale() ? (spouse, npc) : (npc, spouse);
+        if (GetPlayerNpc(true) is { } player && (IsOfHouse(husband, player) || IsOfHouse(wife, player)))
+        {
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.BondUndone,
+                new Dictionary<string, object>
+                {
+                    ["HUSBAND"] = husband.GetDisplayName(true),
+                    ["WIFE"] = wife.GetDisplayName(true),
+                    ["target"] = IsOfHouse(husband, player) ? wife : husband,
+                },
+                0);
         }
     }
 }
