@@ -110,4 +110,61 @@ public static partial class EventScenes
         scene.Person(Cast.Baron.AsOther with { Cloak = 0 }, Pose.Rest.Sad, 178, 190, 1.06f, flip: true);
         Sunbeam(scene, 130);
     }
+
+    private static void PurseOfAGuard(SceneCanvas scene)
+    {
+        StoneRoom(scene);
+        scene.Put("things/chair", 62, 190, 1);
+        scene.Person(Cast.Player, Pose.Think.Seated, 68, 188, 1.1f);
+        scene.Put("things/desk", 134, 190, 1);
+        scene.Put("motifs/purse", 134, 148, 0.22f, hasShadow: false);
+        scene.Person(Cast.Guard, Pose.Rest.Sad, 206, 190, 1.1f, flip: true);
+        Candlelight(scene, 134, 120);
+    }
+
+    private static void CoffinMaker(SceneCanvas scene)
+    {
+        GreatHall(scene);
+        scene.Put("things/board", 134, 192, 1);
+        scene.Shape("M74 142L92 152H184L194 142V156L184 168H92L74 156Z", Rgb(0x7A4E2E));
+        scene.Shape("M74 142L92 130H184L194 142L184 152H92Z", Rgb(0x9A6A42));
+        scene.Line("M84 142L96 134H180L187 142L180 148H96Z", Rgb(0x5C3A22), 0.9f);
+        scene.Put("motifs/coronet", 134, 147, 0.12f, hasShadow: false);
+        scene.Person(Cast.Player, Pose.Folded, 50, 190, 1.1f);
+        scene.Person(Cast.Craftsman, Pose.Shrug, 214, 190, 1.06f, flip: true);
+        Sunbeam(scene, 140);
+    }
+
+    private static void StrawDouble(SceneCanvas scene)
+    {
+        StoneRoom(scene);
+        scene.Put("things/stone-stairs", 70, 170, 1.1f, hasShadow: false);
+        scene.Put("things/scarecrow", 126, 186, 0.9f);
+        scene.Person(Cast.Plotter, Pose.Lift, 190, 190, 1.05f, flip: true, holds: "motifs/dagger");
+        scene.Person(Cast.Spy, Pose.Point, 244, 190, 1.02f, flip: true);
+        scene.Shade(Rgb(0x98A0C4));
+        scene.Glow(190, 130, 90, Rgb(0xFFC878, 130));
+    }
+
+    private static void PuppetShow(SceneCanvas scene)
+    {
+        Hamlet(scene);
+        scene.Put("things/playing-stage", 96, 172, 1);
+        scene.Person(Cast.King, Pose.Cheer, 84, 146, 0.46f);
+        scene.Put("motifs/well", 120, 148, 0.3f, hasShadow: false);
+        scene.Person(Cast.Boy, Pose.Cheer.Glad, 150, 192, 1.1f, flip: true);
+        scene.Person(Cast.Girl, Pose.Cheer.Glad, 184, 192, 1.1f, flip: true);
+        scene.Person(Cast.Player, Pose.Folded, 252, 190, 1.08f, flip: true);
+    }
+
+    private static void BurntTable(SceneCanvas scene)
+    {
+        Study(scene);
+        scene.Put("things/board", 150, 190, 1);
+        scene.Smoke(150, 150, 30, Rgb(0x5A5048, 170));
+        scene.Person(Cast.Scholar, Pose.Cheer.Glad, 76, 190, 1.05f);
+        scene.Person(Cast.Clerk, Pose.Cheer.Glad, 224, 190, 1.04f, flip: true);
+        scene.Put("things/bucket", 264, 192, 1);
+        Sunbeam(scene, 150);
+    }
 }
