@@ -133,6 +133,7 @@ public partial class VeyrandCharacterEngine
         VeyrandDynastyEngine.Instance.OnNpcDied(npc, death.Heir, death.WasPlayer);
         VeyrandPrisonEngine.Instance.OnNpcDied(npc, death.Heir, death.WasPlayer);
         VeyrandRivalryEngine.Instance.OnNpcDied(npc);
+        VeyrandHuntEngine.Instance.OnNpcDied(npc);
         if (death.WasPlayer)
         {
             VeyrandGiftEngine.Instance.OnPlayerDied();

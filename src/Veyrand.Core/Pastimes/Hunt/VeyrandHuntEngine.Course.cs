@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using TriggerType = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
@@ -96,6 +97,47 @@ public partial class VeyrandHuntEngine
 
         var missing = reachable.FindAll(animal => !HasCapturedAnimal(animal));
         return (missing.Count > 0 ? missing : reachable).Sample();
+    }
+
+    /// <summary>Whom the player can take along as master of the hunt or cup-bearer, the best hunter first.</summary>
+    public List<VeyrandNpc> GetHunters(VeyrandNpc player)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var hunters = characters.GetListDirectSubjects(player);
+        if (player.CurrentCareerType != VeyrandNpc.CareerType.Hunter)
+        {
+            var rank = player.GetHighestJob()?.Type ?? VeyrandNpcJob.JobType.None;
+            var lords = characters.GetRulingNpcsInKingdom(player.CurrentKingdomId).FindAll(npc => npc.GetHighestJob().Type < rank);
+
+            // Nobody rules below a count; his own people know the woods as well.
+            hunters = lords.Count > 0 ? lords : hunters;
+        }
+
+        return hunters.Where(npc => npc.IsOfAge && npc != player).OrderByDescending(npc => npc.GetTotalWarAttribute()).ToList();
+    }
+
+    /// <summary>A hunt that has lost its master goes on under somebody else of the company, or of those who could have led it from the beginning.</summary>
+    public void OnNpcDied(VeyrandNpc npc)
+    {
+        var player = GetPlayerNpc();
+        if (GetHuntSavedData().CurrentHunt?.MasterOfHuntNpcId != npc.Id || GetCurrentHunt(player) is not { } hunt)
+        {
+            return;
+        }
+
+        var successor = GetHunters(player)
+            .Prepend(GetNpcById(hunt.CupBearerNpcId))
+            .Concat(VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId))
+            .FirstOrDefault(hunter => hunter is { IsDead: false, IsDying: false } && hunter != player);
+        if (successor == null)
+        {
+            return;
+        }
+
+        hunt.MasterOfHuntNpcId = successor.Id;
+        VeyrandGameEngine.Instance.RecastHunt(npc, successor);
+        ToastService.Instance.Toast(
+            TranslationService.Instance.GetString("hunt_master_died", npc.GetDisplayName(false), successor.GetDisplayName(false)));
     }
 
     private void AnnounceHunt(VeyrandNpc masterOfHuntNpc, VeyrandNpc player)

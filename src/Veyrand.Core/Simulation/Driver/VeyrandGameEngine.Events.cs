@@ -87,6 +87,27 @@ public partial class VeyrandGameEngine
         return isSimulating ? Task.CompletedTask : ShowWaitingEvents();
     }
 
+    /// <summary>The stories of a hunt that still wait for their day are told of its new master.</summary>
+    internal void RecastHunt(VeyrandNpc formerMaster, VeyrandNpc master)
+    {
+        for (var i = 0; i < listTriggerEvents.Count; i++)
+        {
+            var pending = listTriggerEvents[i];
+            if (pending.Trigger is VeyrandTriggerEvent.TriggerEvent.HuntEvent
+                    or VeyrandTriggerEvent.TriggerEvent.HuntEnd
+                    or VeyrandTriggerEvent.TriggerEvent.HuntAvailableAgain
+                && pending.GetSecondTargetNpc(null) == formerMaster
+                && EventMetadatas.GetEventById(pending.Id) is { } record)
+            {
+                var story = EventMetadatas.CopyOf(record);
+                var parameters = new Dictionary<string, object>(pending.GetParameters()) { [VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = master };
+                story.SetParameters(parameters, VeyrandCharacterEngine.Instance.GetPlayerNpc(false));
+                story.MinimumDayForEvent = pending.MinimumDayForEvent;
+                listTriggerEvents[i] = story;
+            }
+        }
+    }
+
     /// <summary>Another character is played from now on: the evenings, weddings and debts of the one before are not his.</summary>
     internal void ForgetFormerCharacter()
     {

@@ -65,6 +65,23 @@ public sealed class HuntTests : IDisposable
     }
 
     [Fact]
+    public void Somebody_else_leads_the_hunt_and_stands_in_its_stories_when_its_master_dies()
+    {
+        game.Player.Gold = 1000;
+        var master = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
+        master.Age = 30;
+        var hunt = Engine.StartHunt(HuntRegion.Birds, HuntDifficulty.Easy, master, null, null);
+        master.IsDying = true;
+
+        game.RunDays(Catalogue.HuntDurationInDays + 25);
+
+        var stories = game.Platform.Ui.ShownEvents.FindAll(shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.HuntEvent);
+        Assert.Equal(Catalogue.EventsPerHunt, stories.Count);
+        Assert.All(stories, story => Assert.DoesNotContain(master.FirstName, story.GetText()));
+        Assert.NotEqual(master.Id, hunt.MasterOfHuntNpcId);
+    }
+
+    [Fact]
     public void A_hunter_who_goes_out_each_year_fills_wall_lodge_and_lore_but_not_within_a_few_years()
     {
         var master = Master;

@@ -1,6 +1,5 @@
 using Veyrand.Core.Characters;
 using Veyrand.Game.Screens.Characters;
-using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
 namespace Veyrand.Game.Screens.Pastimes;
 
@@ -68,23 +67,6 @@ public sealed partial class HuntStartScreen
             .ToList();
     }
 
-    private List<VeyrandNpc> GetHunters()
-    {
-        var player = GetPlayerNpc(false);
-        var characters = VeyrandCharacterEngine.Instance;
-        var subjects = characters.GetListDirectSubjects(player);
-        if (player.CurrentCareerType != VeyrandNpc.CareerType.Hunter)
-        {
-            var rank = player.GetHighestJob()?.Type ?? JobType.None;
-            var lords = characters.GetRulingNpcsInKingdom(player.CurrentKingdomId).FindAll(npc => npc.GetHighestJob().Type < rank);
-
-            // Nobody rules below a count; his own people know the woods as well.
-            subjects = lords.Count > 0 ? lords : subjects;
-        }
-
-        return subjects
-            .Where(npc => npc.IsOfAge && npc != player && npc != masterOfHuntNpc && npc != cupBearerNpc)
-            .OrderByDescending(npc => npc.GetTotalWarAttribute())
-            .ToList();
-    }
+    private List<VeyrandNpc> GetHunters() =>
+        Engine.GetHunters(GetPlayerNpc(false)).FindAll(npc => npc != masterOfHuntNpc && npc != cupBearerNpc);
 }
