@@ -27,6 +27,27 @@ public sealed class OpinionTests : IDisposable
         Assert.Equal((isSpread ? gold - price : gold, isSpread), (duke.Gold, GetOpinion(count, king) < 50));
     }
 
+    [Fact]
+    public void A_second_gift_is_neither_bought_nor_thanked_for_before_seven_weeks_have_passed()
+    {
+        var (king, duke, driver) = (realm.PlayKing(), realm.DukeOf(realm.North), VeyrandGameEngine.Instance);
+        king.Gold = 5000;
+        SetOpinion(king, duke, 0);
+
+        Assert.True(Give());
+        var (gold, opinion) = (king.Gold, GetOpinion(king, duke));
+        for (var week = 0; week < 7; week++)
+        {
+            Assert.False(Give());
+            SmallRealm.Characters.GetRelationshipBetweenNpcs(king, duke, false).OnWeekPassed();
+        }
+
+        Assert.Equal((true, gold, opinion), (opinion > 0, king.Gold, GetOpinion(king, duke)));
+        Assert.True(Give());
+
+        bool Give() => driver.ImproveOpinionBetweenNpcsIfRelevant(king, duke, false, 1f, VeyrandNpcRelationship.RelationshipChangeReason.Gift);
+    }
+
     [Theory]
     [InlineData(false, "father")]
     [InlineData(true, "mother")]

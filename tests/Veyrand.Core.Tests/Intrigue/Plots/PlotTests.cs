@@ -135,6 +135,22 @@ public sealed class PlotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(20, true)]
+    [InlineData(0, false)]
+    public void A_captain_who_can_fight_stands_between_the_king_and_every_knife_that_is_seen(int skill, bool isSaved)
+    {
+        var (king, duke, captain) = (realm.PlayKing(), realm.DukeOf(realm.North), realm.AddCourtier(realm.KingOf(realm.North)));
+        (king.AttributeIntrigue, duke.AttributeIntrigue, captain.AttributeWar) = (20, 0, skill);
+        king.GetAdvisorsCouncil().RoyalCaptainId = captain.Id;
+        for (var attempt = 0; attempt < 200 && !king.IsDying; attempt++)
+        {
+            VeyrandPlotEngine.Instance.ExecuteAssassinationPlot(1, Begin(duke, king, VeyrandPlot.PlotType.Assassinate), duke, king, realm.World);
+        }
+
+        Assert.Equal((isSaved, !isSaved), (realm.Raised.Contains(Trigger.RoyalCaptainAssassinated), king.IsDying));
+    }
+
+    [Theory]
     [InlineData("count", true)]
     [InlineData("duke", true)]
     [InlineData("duke abroad", false)]

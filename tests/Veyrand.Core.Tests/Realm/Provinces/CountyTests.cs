@@ -23,6 +23,24 @@ public sealed class CountyTests
     }
 
     [Theory]
+    [InlineData(26, 11, true)]
+    [InlineData(25, 11, false)]
+    [InlineData(26, 12, false)]
+    public void Settlers_come_where_people_are_content_and_there_is_room(int opinion, int population, bool isGrowing)
+    {
+        using var realm = new SmallRealm();
+        var county = realm.World.GetAllProvinces()[0].ListCounties[0];
+        (county.LevelEconomy, county.Population, county.PopulationOpinion) = (10, population, opinion);
+
+        for (var year = 0; year < 60 && county.Population == population; year++)
+        {
+            VeyrandEconomicEngine.Instance.OnDayPassed(realm.World, 360, 360);
+        }
+
+        Assert.Equal(isGrowing, county.Population > population);
+    }
+
+    [Theory]
     [InlineData(0, 53)]
     [InlineData(3, 62)]
     [InlineData(9, 80)]

@@ -104,6 +104,7 @@ public sealed class ResearchTests
         var rolls = VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.EconomyTaxMedium);
         game.Player.AttributeLearning = 4;
         VeyrandTechEngine.Instance.StartResearch(game.Player, known, rolls);
+        Assert.DoesNotContain(rolls, VeyrandTechEngine.Instance.GetListAllAvailableTechnologiesForKingdom(game.Kingdom, known));
         var weeks = (int)Math.Ceiling(known.ListResearches[0].ScoreToReach / 3.0);
 
         Research(weeks - 1);

@@ -98,6 +98,31 @@ public sealed class RealmPoliticsTests : IDisposable
     }
 
     [Theory]
+    [InlineData("brother", true)]
+    [InlineData("landless brother", false)]
+    [InlineData("father-in-law", true)]
+    [InlineData("son-in-law", true)]
+    [InlineData("father of the bride", true)]
+    [InlineData("stranger", false)]
+    public void Only_lords_whose_houses_are_joined_can_ally(string tie, bool canAlly)
+    {
+        var (duke, other) = (realm.DukeOf(realm.North), tie == "landless brother" ? realm.AddCourtier(realm.DukeOf(realm.South)) : realm.DukeOf(realm.South));
+        if (tie.EndsWith("brother", StringComparison.Ordinal))
+        {
+            (duke.FatherId, duke.MotherId, other.FatherId, other.MotherId) = ("father", "mother", "father", "stepmother");
+        }
+        else if (tie != "stranger")
+        {
+            var (child, bride) = (realm.AddSon(tie == "son-in-law" ? duke : other), realm.AddSon(duke));
+            var partner = tie switch { "father-in-law" => duke, "son-in-law" => other, _ => bride };
+            (child.Age, bride.Age, child.SpouseId, partner.SpouseId) = (8, 8, partner.Id, child.Id);
+        }
+
+        Assert.Equal(canAlly, VeyrandDiplomazuRevoru.Instance.CanCreateAllianceBetweenNpc(duke, other));
+        Assert.Equal(canAlly, VeyrandDiplomazuRevoru.Instance.CanCreateAllianceBetweenNpc(other, duke));
+    }
+
+    [Theory]
     [InlineData(false, true, 40)]
     [InlineData(false, false, 55)]
     [InlineData(true, true, 70)]

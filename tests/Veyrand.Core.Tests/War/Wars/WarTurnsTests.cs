@@ -60,6 +60,22 @@ public sealed class WarTurnsTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_king_may_punish_the_vassal_who_rose_in_vain_but_no_foreign_lord(bool isVassal)
+    {
+        var attacker = realm.DukeOf(isVassal ? realm.North : realm.South);
+        var war = StartWar(attacker, realm.PlayKing());
+
+        war.SideSurrenders(isOffenseSurrendering: true);
+        Wars.EndWar(war);
+
+        Assert.Equal(
+            isVassal ? [attacker.Id] : [],
+            ChroniclerEngine.GetInstance().GetChronicles().Where(news => news.Type == Chronicle.ChronicleType.LordCanBePunished).Select(news => news.NpcId));
+    }
+
+    [Theory]
     [InlineData(true, 35, 12, 0)]
     [InlineData(false, 0, 0, 35)]
     public void The_glory_of_a_war_goes_to_the_winners_and_most_to_whose_war_it_was(bool hasOffenseWon, int ofKing, int ofHisDuke, int ofDefender)
