@@ -57,6 +57,11 @@ public sealed partial class KingdomDetailsScreen
         else
         {
             var question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(GetString("diplomatic_ambassador_hint", name, place), advisor);
+            if (IsAnybodyAtWar(player))
+            {
+                question += $"<br/><color=bad>{GetString("diplomatic_treaty_create_war")}</color>";
+            }
+
             if (!await DisplayConfirmPopup(GetString("diplomatic_ambassador_send"), question))
             {
                 return;
@@ -115,11 +120,12 @@ public sealed partial class KingdomDetailsScreen
             : !tech.HasUnlockedTechnologyWithSubtype(player, Subtype.DiplomacyAmbassador)
                 ? GetString("diplomatic_ambassador_technology", tech.GetTechnologyBySubtype(Subtype.DiplomacyAmbassador).GetName())
             : GetAmbassador(player) == null ? GetString("diplomatic_ambassador_empty")
-            : Diplomacy.IsAmbassadorReadyToNegotiate(selectedKingdom)
-                && VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(player.CurrentKingdomId, selectedKingdom.Id)
-                ? GetString("diplomatic_treaty_create_war")
+            : Diplomacy.IsAmbassadorReadyToNegotiate(selectedKingdom) && IsAnybodyAtWar(player) ? GetString("diplomatic_treaty_create_war")
             : null;
     }
+
+    private bool IsAnybodyAtWar(VeyrandNpc player) =>
+        VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(player.CurrentKingdomId, selectedKingdom.Id);
 
     private Task<bool> AskAboutTrade(VeyrandNpc player)
     {

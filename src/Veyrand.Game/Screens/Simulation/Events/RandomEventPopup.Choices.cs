@@ -22,7 +22,7 @@ public sealed partial class RandomEventPopup
 
     private void AddChoices()
     {
-        var choices = triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc()).FindAll(choice => !IsTreatyInWartime(choice));
+        var choices = triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc());
         if (choices.Count == 0)
         {
             AddButton(GetString("continue"), "", Hide);
@@ -30,7 +30,14 @@ public sealed partial class RandomEventPopup
 
         foreach (var choice in choices)
         {
-            AddButton(TransformText(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
+            if (IsTreatyInWartime(choice))
+            {
+                AddButton(GetString("diplomatic_treaty_wait"), GetString("diplomatic_treaty_create_war"), Hide);
+            }
+            else
+            {
+                AddButton(TransformText(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
+            }
         }
     }
 

@@ -2,6 +2,7 @@ using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Play;
@@ -133,6 +134,29 @@ public sealed class EventTests
             }
         },
         height: 720);
+
+    [Fact]
+    public void An_ambassador_who_arrives_in_wartime_says_why_he_must_wait_and_need_not_be_paid() => GameDriver.PlayWorld(game =>
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var other = VeyrandGameEngine.Instance.World.ListKingdoms.First(kingdom => kingdom.Name == "Soissons");
+        var foe = VeyrandCharacterEngine.Instance.GetKingdomKing(other.Id);
+        VeyrandZizedEngine.Instance.StartWarBetweenNpcs(player, foe, foe.GetHighestJob(), null, null, VeyrandWar.WarType.Conquest);
+        game.WaitSeconds(1);
+        game.CloseDialogs();
+        var gold = player.Gold;
+
+        var arrival = VeyrandGameEngine.Instance.EventMetadatas.GetListEventsOfType(TriggerEvent.TreatyAmbassadorArrived)[0];
+        arrival = VeyrandGameEngine.Instance.EventMetadatas.CopyOf(arrival);
+        arrival.SetParameters(new() { ["TKINGDOM"] = other, ["target"] = foe }, player);
+        _ = VeyrandGameEngine.Instance.DisplayTriggerEvent(arrival, true);
+        game.WaitSeconds(1);
+        game.SavePicture("event-ambassador");
+        game.Find("Nobody signs treaties while");
+        game.Click("The treaty must wait");
+        game.WaitSeconds(0.5f);
+        Assert.Equal(gold, player.Gold);
+    });
 
     [Fact]
     public void Whoever_leaves_an_iron_game_over_an_open_event_finds_it_as_it_was_saved() => GameDriver.PlayWorld(game =>
