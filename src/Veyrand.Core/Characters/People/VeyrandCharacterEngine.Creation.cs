@@ -84,7 +84,13 @@ public partial class VeyrandCharacterEngine
         }
 
         chosen.BecomesPlayerNpc();
-        if (chosen.GetPlayerArmy() is { } army)
+        RaiseArmyTo(chosen, soldiers);
+    }
+
+    /// <summary>A new army is small; who takes over a realm has the men who are there.</summary>
+    private static void RaiseArmyTo(VeyrandNpc king, int soldiers)
+    {
+        if (king.GetPlayerArmy() is { } army)
         {
             army.ForceUnitCreation(VeyrandArmyUnit.UnitType.Infantry, VeyrandArmyUnit.SoldiersInUnit * Math.Max(0, soldiers - army.GetArmySize()));
         }

@@ -203,6 +203,29 @@ public sealed class SuccessionTests : IDisposable
         Assert.Equal(before + 2, characters.GetNpcs().Count);
     }
 
+    /// <summary>He inherits as the king's son, or is a count without kin, whom the king follows.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_becomes_king_by_a_death_leads_the_men_of_the_computers_king(bool isSon)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var kingdom = game.World.GetListCurrentKingdoms().Where(land => land != game.Kingdom).MaxBy(land => land.ComputedProvincesCount);
+        var king = characters.GetKingdomKing(kingdom.Id);
+        var soldiers = VeyrandZizedEngine.Instance.GetKingdomArmySize(king, kingdom.Id);
+        Assert.True(soldiers > 1);
+        var player = isSon
+            ? AddChild(king, 40, Npc.GENDER_MALE)
+            : characters.GetListDirectSubjects(king).Find(lord => lord.IsRuling() && characters.GetExpectedHeir(lord) == null);
+        game.Player.IsPlayer = false;
+        player.BecomesPlayerNpc();
+
+        Die(isSon ? king : player);
+
+        Assert.Same(characters.GetKingdomKing(kingdom.Id), game.Player);
+        Assert.Equal(soldiers, game.Player.GetPlayerArmy().GetArmySize());
+    }
+
     [Fact]
     public void The_player_goes_on_as_the_heir()
     {
