@@ -177,16 +177,32 @@ public sealed class TwoPlayersTests : IDisposable
     }
 
     [Fact]
-    public void A_game_that_outlives_its_tickets_gets_new_ones()
+    public void A_game_left_open_over_night_is_online_at_once_and_its_first_victory_counts()
     {
         anne.Start(server);
-        var old = Backend.GetSessionId();
+        var contest = LiveOps.GetContestDataFromCache();
+        Back(contest.FirstLegendId, clan: 2);
         server.Clock.Advance(TimeSpan.FromDays(1));
-        Assert.Throws<HttpRequestException>(() => Wait(IlvaneApi.GetUserProfile()));
-        WaitUntil(() => Backend.GetSessionId() != old);
+        LiveOps.OnEventTaskDone(Feat.WarWon, "war");
+        var letters = IlvaneApi.GetInboxMessages();
+        var upload = GamePlatform.CloudFiles.Save("game", [1, 2, 3]);
         Assert.Equal(anne.Tag, Wait(IlvaneApi.GetUserProfile()).GamerTag);
-        Assert.Throws<HttpRequestException>(() => Wait(CloudSaveHelper.ListPlayerFiles()));
-        WaitUntil(() => Wait(CloudSaveHelper.ListPlayerFiles().LogFailure()));
+        Assert.NotEmpty(Wait(letters));
+        Wait(upload);
+        Assert.Equal(["game"], Wait(CloudSaveHelper.ListPlayerFiles()));
+        WaitUntil(() => LiveOps.GetLegendsContestUserData(null).CurrentProgress == 1);
+        Assert.Equal(1, Wait(IlvaneApi.GetLegendsContest()).FirstLegendScore);
+    }
+
+    [Fact]
+    public void Files_meant_for_an_account_that_has_let_the_device_go_reach_nobody_else()
+    {
+        anne.Start(server);
+        Wait(GamePlatform.Authentication.SignInWithAccount("anne", "correct horse", isNewAccount: true));
+        server.Clock.Advance(TimeSpan.FromDays(91));
+        Assert.Throws<HttpRequestException>(() => Wait(GamePlatform.CloudFiles.Save("game", [1])));
+        Assert.False(GamePlatform.Authentication.IsAccountSignedIn);
+        Assert.Empty(Wait(CloudSaveHelper.ListPlayerFiles()));
     }
 
     public void Dispose()

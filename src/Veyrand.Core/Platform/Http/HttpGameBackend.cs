@@ -5,15 +5,11 @@ public sealed class HttpGameBackend : IGameBackend
 {
     private readonly ServerConnection server;
     private string loginId;
-    private Task renewal = Task.CompletedTask;
 
     public HttpGameBackend(ServerConnection server)
     {
         this.server = server;
-
-        // The call that was refused stays failed; the next one has a new ticket.
-        server.TicketRefused += ticket => GamePlatform.MainThread.Post(() =>
-            renewal = ticket == SessionTicket && renewal.IsCompleted ? Login(loginId).LogFailure() : renewal);
+        _ = new TicketRenewal(server, () => SessionTicket, () => Login(loginId));
     }
 
     public bool IsAvailable => server.IsAvailable;

@@ -8,13 +8,11 @@ public sealed class HttpPlayerAuthentication : IPlayerAuthentication
     private readonly ServerConnection server;
     private SignIn current;
     private int changes;
-    private Task renewal = Task.CompletedTask;
 
     public HttpPlayerAuthentication(ServerConnection server)
     {
         this.server = server;
-        server.TicketRefused += ticket => GamePlatform.MainThread.Post(() =>
-            renewal = ticket == Ticket && renewal.IsCompleted ? SignInDevice().LogFailure() : renewal);
+        _ = new TicketRenewal(server, () => Ticket, SignInAgain);
     }
 
     public bool IsInitialized { get; private set; }
@@ -78,6 +76,17 @@ public sealed class HttpPlayerAuthentication : IPlayerAuthentication
         var renamed = current;
         var accepted = await server.Post<string>("/auth/name", name, Ticket);
         current = current != null && current == renamed ? current with { PlayerName = accepted } : current;
+    }
+
+    // What was asked for one player's files must not reach another's, should his account have let the device go.
+    private async Task SignInAgain()
+    {
+        var player = PlayerId;
+        await SignInDevice();
+        if (PlayerId != player)
+        {
+            throw new HttpRequestException("The account has signed this device out");
+        }
     }
 
     private static string GetDeviceId()

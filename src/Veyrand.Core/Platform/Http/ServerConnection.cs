@@ -7,8 +7,8 @@ using System.Text.Json;
 namespace Veyrand.Core.Platform;
 
 /// <summary>
-/// The line to the one server behind all services. Nothing is retried, and whatever goes wrong on the line, a time-out and an
-/// unreadable answer too, is an <see cref="HttpRequestException"/>.
+/// The line to the one server behind all services. Nothing is retried but a call whose ticket had run out, and whatever goes wrong
+/// on the line, a time-out and an unreadable answer too, is an <see cref="HttpRequestException"/>.
 /// </summary>
 public sealed class ServerConnection
 {
@@ -32,8 +32,8 @@ public sealed class ServerConnection
         this.location = location;
     }
 
-    /// <summary>Raised on any thread with a ticket that the server no longer knows.</summary>
-    public event Action<string> TicketRefused;
+    /// <summary>Asked on any thread for a new ticket in place of one that the server no longer knows; null from whoever has none.</summary>
+    public event Func<string, Task<string>> TicketRefused;
 
     public string Address { get; }
 
@@ -178,19 +178,47 @@ public sealed class ServerConnection
             throw new HttpRequestException("The address is neither https nor one of the server's");
         }
 
-        using var message = new HttpRequestMessage(request.Method, uri) { Content = request.Content };
+        var response = await Send(request, uri, token).ConfigureAwait(false);
+        if (response.StatusCode != HttpStatusCode.Unauthorized || request.Headers.GetValueOrDefault("authorization") is not { Length: > 0 } ticket)
+        {
+            return response;
+        }
+
+        // A game can lie open for days, and the server has done nothing yet.
+        if (await RenewTicket(ticket, token).ConfigureAwait(false) is not { } renewed)
+        {
+            return response;
+        }
+
+        response.Dispose();
+        return await Send(request with { Headers = new(request.Headers) { ["authorization"] = renewed } }, uri, token).ConfigureAwait(false);
+    }
+
+    private static async Task<HttpResponseMessage> Send(Request request, Uri uri, CancellationToken token)
+    {
+        // Whoever disposed the message would take the content along, which may be needed again.
+        var message = new HttpRequestMessage(request.Method, uri) { Content = request.Content };
         foreach (var (name, value) in request.Headers)
         {
             message.Headers.TryAddWithoutValidation(name, value);
         }
 
-        var response = await (uri.IsLoopback ? Near : Far).SendAsync(message, token).ConfigureAwait(false);
-        if (response.StatusCode == HttpStatusCode.Unauthorized && request.Headers.GetValueOrDefault("authorization") is { Length: > 0 } ticket)
+        return await (uri.IsLoopback ? Near : Far).SendAsync(message, token).ConfigureAwait(false);
+    }
+
+    private async Task<string> RenewTicket(string ticket, CancellationToken token)
+    {
+        foreach (var issuer in TicketRefused?.GetInvocationList().Cast<Func<string, Task<string>>>() ?? [])
         {
-            TicketRefused?.Invoke(ticket);
+            var renewal = issuer(ticket);
+            await ((Task)renewal).WaitAsync(token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            if (renewal is { IsCompletedSuccessfully: true, Result: { } renewed })
+            {
+                return renewed;
+            }
         }
 
-        return response;
+        return null;
     }
 
     private sealed record Request(HttpMethod Method, string Url, Dictionary<string, string> Headers, HttpContent Content, int Seconds)
