@@ -62,6 +62,9 @@ public partial class VeyrandPlot
 
     public int PowerLevel => (int)Math.Min(500f, currentPowerLevel * 100f / difficultyLevel);
 
+    /// <summary>By how many hundredths of <see cref="PowerLevel"/> a bonus makes this plot stronger.</summary>
+    public int GetShareOfPower(int bonus) => bonus * 100 / difficultyLevel;
+
     public bool IsReadyToExecute => State == PlotState.ReadyToExecute && LoopsBeforeExecution == 0;
 
     public bool CanHireMasterOfScheme => PlotBonus == 0;

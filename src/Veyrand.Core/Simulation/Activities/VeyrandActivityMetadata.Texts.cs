@@ -1,6 +1,7 @@
 using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 
 namespace Veyrand.Core.Simulation;
 
@@ -38,7 +39,9 @@ public partial class VeyrandActivityMetadata
             .Replace("{GOLD}", Number(GoldCost), StringComparison.Ordinal)
             .Replace("{SCOST}", Number(SacredPointsCost), StringComparison.Ordinal)
             .Replace("{SACRED}", Number(playerNpc?.SacredPoints ?? 0), StringComparison.Ordinal);
-        return BonusValue >= 0 ? message.Replace("{BONUS}", Number(BonusValue), StringComparison.Ordinal) : message;
+        var plot = Type == ActivityType.ImprovePlot && playerNpc != null ? VeyrandPlotEngine.Instance.GetPlotStartedByNpc(playerNpc) : null;
+        var bonus = plot?.GetShareOfPower(BonusValue) ?? BonusValue;
+        return BonusValue >= 0 ? message.Replace("{BONUS}", Number(bonus), StringComparison.Ordinal) : message;
     }
 
     public bool IsReligiousActivity() =>

@@ -186,13 +186,30 @@ public sealed partial class NpcDetailsScreen
             : Trigger.PlotInviteConspiratorFailure;
     }
 
-    private string GetJoinHint(VeyrandPlot plot) => GetNpcById(plot.TargetNpcId) is not { } target ? ""
-        : GetString(ForeseeAnswerToPlot(GetPlayerNpc(false), target, plot) switch
+    /// <summary>What the answer would be, and what is missing for a better one.</summary>
+    private string GetJoinHint(VeyrandPlot plot)
+    {
+        var player = GetPlayerNpc(false);
+        if (GetNpcById(plot.TargetNpcId) is not { } target)
         {
-            Trigger.PlotInviteConspiratorSuccess => "plot_join_likely",
-            Trigger.PlotInviteConspiratorFailureButPossible => "plot_join_possible",
-            _ => "plot_join_unlikely",
-        });
+            return "";
+        }
+
+        var answer = ForeseeAnswerToPlot(player, target, plot);
+        if (answer != Trigger.PlotInviteConspiratorFailure)
+        {
+            return GetString(answer == Trigger.PlotInviteConspiratorSuccess ? "plot_join_likely" : "plot_join_possible");
+        }
+
+        var opinionOfTarget = Characters.GetRelationshipBetweenNpcs(selectedNpc, target, false)?.RelationshipLevel ?? 0;
+        var worstOpinion = VeyrandPlotEngine.Instance.GetMinOpinionThresholdToJoinPlot(player, selectedNpc, target, plot);
+        return opinionOfTarget > worstOpinion
+            ? GetString("plot_join_no_hatred", target.GetDisplayName(), opinionOfTarget, worstOpinion)
+            : GetString(
+                "plot_join_no_trust",
+                Characters.GetRelationshipBetweenNpcs(player, selectedNpc, false)?.RelationshipLevel ?? 0,
+                VeyrandPlotEngine.Instance.GetMinRelationshipBetweenPlotterAndPotentialConspiratorToJoin(player, selectedNpc, plot));
+    }
 
     private void OnAskToStopPlot()
     {

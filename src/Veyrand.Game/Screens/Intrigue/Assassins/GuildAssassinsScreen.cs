@@ -58,7 +58,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
             return;
         }
 
-        var hint = GetString("guild_assassins_hire_hint", price, Engine.GetPowerBonusFromAssassinNpc(assassinNpc)).FromHtmlComplete();
+        var hint = GetString("guild_assassins_hire_hint", price, plot.GetShareOfPower(Engine.GetPowerBonusFromAssassinNpc(assassinNpc))).FromHtmlComplete();
         if (!await DisplayConfirmPopup(GetString("guild_assassins_title"), hint, false, new Sprite("events/plot"), true))
         {
             return;
@@ -139,7 +139,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
         PlotLabel.Text = GetString("guild_assassins_plot_target", target.GetDisplayName());
         PlotHintLabel.Text = plot.CanHireMasterOfScheme
             ? GetString("guild_assassins_plot_open", plot.PowerLevel)
-            : GetString("guild_assassins_plot_manned", plot.PowerLevel, plot.PlotBonus);
+            : GetString("guild_assassins_plot_manned", plot.PowerLevel, plot.GetShareOfPower(plot.PlotBonus));
         PlotPowerBar.UpdateBar(Math.Min(100, plot.PowerLevel), 0, 100);
     }
 }
