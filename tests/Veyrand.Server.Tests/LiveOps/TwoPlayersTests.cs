@@ -195,6 +195,22 @@ public sealed class TwoPlayersTests : IDisposable
     }
 
     [Fact]
+    public void A_game_left_open_beyond_the_end_of_a_contest_backs_nobody_in_the_next_one()
+    {
+        anne.Start(server);
+        var contest = LiveOps.GetContestDataFromCache();
+        Back(contest.SecondLegendId, clan: 2);
+        server.Clock.SetUtcNow(DateTimeOffset.FromUnixTimeMilliseconds(contest.EndDateTs).AddHours(1));
+        var next = Wait(IlvaneApi.GetLegendsContest());
+        Assert.Equal((true, contest.SecondLegendId), (next.Id != contest.Id, next.FirstLegendId));
+
+        LiveOps.OnEventTaskDone(Feat.WarWon, "war");
+        WaitUntil(() => LiveOps.GetContestDataFromCache().Id == next.Id);
+        Back(next.SecondLegendId, clan: 2);
+        WinWar("another war", total: 1);
+    }
+
+    [Fact]
     public void Files_meant_for_an_account_that_has_let_the_device_go_reach_nobody_else()
     {
         anne.Start(server);

@@ -86,6 +86,7 @@ public partial class LiveOpsManager
     // The records are asked for by the running contest and event: the legend of an earlier contest must not score in this one.
     private async Task CountTask(EventTaskTypes taskType, string eventId)
     {
+        await LoadWhatCameNext();
         var posts = new List<Task>();
         if (contestData is { IsFinished: false })
         {
@@ -107,6 +108,21 @@ public partial class LiveOpsManager
         }
 
         await Task.WhenAll(posts);
+    }
+
+    // A game can lie open beyond the end of a contest, and the legend that was backed may be in the next one too.
+    private async Task LoadWhatCameNext()
+    {
+        var now = TimeUtils.GetCurrentTimestamp();
+        if (contestData?.EndDateTs <= now)
+        {
+            await LoadLegendsContestFromServer();
+        }
+
+        if (weeklyEventData?.EndEventTime <= now)
+        {
+            await LoadWeeklyEventDataFromServer();
+        }
     }
 
     private async Task OnLegendsContestTaskDone(MpLegendsContestUserData userData, string warId)
