@@ -18,6 +18,7 @@ public partial class VeyrandWar
     }
 
     public const int PROVINCE_CONQUERED_WAR_SCORE_CHANGE = 20;
+    public const int FewestProjectedBattles = 5;
 
     public string Id { get; set; }
 
@@ -156,7 +157,7 @@ public partial class VeyrandWar
 
     /// <summary>How many battles mercenaries are paid for.</summary>
     public int GetProjectedBattles() =>
-        Math.Max(5, Math.Max(OffenseArmy.GetInitialUnitsCount() / 5, DefenseArmy.GetInitialUnitsCount() / 5));
+        Math.Max(FewestProjectedBattles, Math.Max(OffenseArmy.GetInitialUnitsCount() / 5, DefenseArmy.GetInitialUnitsCount() / 5));
 
     public bool HasOffenseWon(int targetScore)
     {

@@ -204,10 +204,12 @@ public sealed class RankLadder(VeyrandNpc player)
             }
             : null;
 
-    /// <summary>Whose land is the least: he has the fewest men. Nobody is sent against his own family.</summary>
+    /// <summary>Whose land is the least, with that of all who would stand by him. Nobody is sent against his own family.</summary>
     private VeyrandNpc FindEasiestLord(JobType type) => Characters.GetListAllRulingLordsInKingdom(player.CurrentKingdomId)
         .Where(lord => lord.GetHighestJob()?.Type == type && lord.Id != player.SpouseId && !lord.IsCloseKinOf(player))
-        .OrderBy(VeyrandZizedEngine.Instance.GetDukeOrCountApproximateArmySize)
+        .OrderBy(lord => VeyrandZizedEngine.Instance
+            .GetPotentialDefendersInConflict(player, lord, [player], isInternalWar: true)
+            .Sum(VeyrandZizedEngine.Instance.GetDukeOrCountApproximateArmySize))
         .ThenBy(lord => VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, lord))
         .FirstOrDefault();
 

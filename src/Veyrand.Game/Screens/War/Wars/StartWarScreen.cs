@@ -110,7 +110,16 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         var loss = player.GetWeeklyIncome(kingdom) - player.GetWeeklyIncomeAtWar(kingdom);
         var risk = GetString("war_reparations_hint", VeyrandZizedEngine.GetReparations(player, kingdom));
         var hint = GetString("war_income_hint", IncomeReport.Sign(income - loss, "good", "bad"), IncomeReport.Sign(income, "good", "bad"));
-        IncomeLabel.Text = (loss == 0 ? risk : $"{hint}<br>{risk}").FromHtmlComplete();
+        IncomeLabel.Text = string.Join("<br>", (loss == 0 ? [risk] : new[] { hint, risk }).Append(TellPriceOfMercenaries(player))).FromHtmlComplete();
+    }
+
+    /// <summary>For a short war; a longer one costs more.</summary>
+    private string TellPriceOfMercenaries(VeyrandNpc player)
+    {
+        var engine = VeyrandZizedEngine.Instance;
+        var choices = engine.VeyrandZizedMetadatas.MercenaryAvailableCountOptions
+            .Select(count => GetString("war_mercenaries_price", count, engine.GetCostOfMercenaryUnits(player, count, VeyrandWar.FewestProjectedBattles)));
+        return GetString("war_mercenaries_prices", string.Join(", ", choices));
     }
 
     private void HideEnemyWithoutSpies(VeyrandNpc player, VeyrandKingdom targetKingdom)

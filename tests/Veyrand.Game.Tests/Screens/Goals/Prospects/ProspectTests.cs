@@ -5,6 +5,7 @@ using Veyrand.Core.Goals;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
+using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Screens.Simulation;
@@ -73,6 +74,20 @@ public sealed class ProspectTests
             Assert.NotEqual("", GetRungs().Find(rung => rung.Title == "A duchy").Price);
             VeyrandZizedEngine.Instance.StartCreatingCasusBelli(VeyrandGameEngine.Instance.World, Player, count, null);
             Assert.True(GetRungs().Find(rung => rung.Title == "A duchy") is { IsFar: true, Price: "" });
+        },
+        "the-back-stairs");
+
+    /// <summary>A duke brings more men than any of his counts has, so the count to attack is one whom his duke lets fall.</summary>
+    [Fact]
+    public void A_courtier_is_sent_against_a_count_who_stands_alone() => GameDriver.PlayWorld(
+        _ =>
+        {
+            var disliked = Characters.GetListAllRulingLordsInKingdom(Player.CurrentKingdomId)
+                .FindAll(lord => lord.GetHighestJob().Type == VeyrandNpcJob.JobType.Count && Characters.GetNpcOverlord(lord) is { } duke && duke != King)[^1];
+            var opinion = Characters.GetRelationshipBetweenNpcs(disliked, Characters.GetNpcOverlord(disliked), true);
+            opinion.ImproveRelationship(-60 - opinion.RelationshipLevel, false, "test", VeyrandNpcRelationship.RelationshipChangeReason.None);
+            var target = Characters.GetNpcById(((NpcDetailsArgs)GetRungs().Find(rung => rung.Title == "A county of your own").Args).NpcId);
+            Assert.Equal([target], VeyrandZizedEngine.Instance.GetPotentialDefendersInConflict(Player, target, [Player], true));
         },
         "the-back-stairs");
 
