@@ -70,6 +70,18 @@ public sealed class RivalTests : IDisposable
         Assert.Null(Engine.GetRivalId(son));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_rivals_death_betrays_nothing_that_was_still_secret(bool isRevealed)
+    {
+        Engine.ImportGameSave(new RemoteGameSave { RivalryData = new VeyrandRivalryData(king.Id, duke.Id) { IsRivalryRevealed = isRevealed } });
+
+        SmallRealm.Characters.MakeNpcDead(duke, 1);
+
+        Assert.Equal(isRevealed, realm.Raised.Contains(VeyrandTriggerEvent.TriggerEvent.RivalryDeath));
+    }
+
     [Fact]
     public void The_kings_brother_pays_for_the_rivals_friendship_and_plots_once_he_hates_the_king()
     {

@@ -83,6 +83,20 @@ public sealed class CountyWorksTests : IDisposable
         Assert.Empty(waiting);
     }
 
+    [Theory]
+    [InlineData(3, 2, "Cobbles", true)]
+    [InlineData(2, 2, "Cobbles", false)]
+    [InlineData(3, 1, "Cobbles", false)]
+    [InlineData(3, 2, "Wells", false)]
+    public void A_bridge_needs_a_town_hall_a_city_and_paved_streets(int townHall, int city, string built, bool canBuild)
+    {
+        var builder = VeyrandBuilderEngine.Instance;
+        (county.LevelEconomy, county.UrbanizationLevel) = (townHall, city);
+        county.GetListCityUpgrades().Add(built);
+
+        Assert.Equal(canBuild, builder.CanBuildCountyUpgrade(county, builder.VeyrandBuilderMetadatas.GetCityUpgradeById("Bridge")));
+    }
+
     [Fact]
     public void A_revolt_ends_within_the_week_by_gold_sword_talk_or_giving_in()
     {

@@ -76,6 +76,33 @@ public sealed class WarTurnsTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true, false, 1)]
+    [InlineData(false, true, -1)]
+    [InlineData(true, true, 0)]
+    public void A_friend_of_both_sides_fights_for_neither(bool isAttackersAlly, bool isDefendersAlly, int side)
+    {
+        var (attacker, defender, friend) = (realm.DukeOf(realm.North), realm.CountOf(realm.North), realm.KingOf(realm.South));
+        Array.ForEach(
+            [.. new[] { (attacker, isAttackersAlly), (defender, isDefendersAlly) }.Where(pair => pair.Item2)],
+            pair => VeyrandDiplomazuRevoru.Instance.CreateAllianceBetweenNpc(pair.Item1, friend));
+
+        var war = StartWar(attacker, defender);
+
+        Assert.Equal(side, !war.IsNpcInWar(friend) ? 0 : war.IsNpcOnOffense(friend) ? 1 : -1);
+    }
+
+    [Theory]
+    [InlineData(6, true)]
+    [InlineData(5, false)]
+    public void The_kings_military_advisor_leads_only_when_he_is_the_better_soldier(int skill, bool isGeneral)
+    {
+        var (king, advisor) = (realm.PlayKing(), realm.AddCourtier(realm.KingOf(realm.North)));
+        (king.AttributeWar, advisor.AttributeWar, king.GetAdvisorsCouncil().MilitaryAdvisorId) = (5, skill, advisor.Id);
+
+        Assert.Equal((isGeneral ? advisor : king).Id, StartWar(king, realm.DukeOf(realm.South)).OffenseGeneralNpcId);
+    }
+
+    [Theory]
     [InlineData(true, 35, 12, 0)]
     [InlineData(false, 0, 0, 35)]
     public void The_glory_of_a_war_goes_to_the_winners_and_most_to_whose_war_it_was(bool hasOffenseWon, int ofKing, int ofHisDuke, int ofDefender)
