@@ -128,13 +128,17 @@ public sealed class WarDuelScreen : AbstractCombatScreen
             return;
         }
 
-        Say(Metadatas.ListWarDuelNpcTaunts);
-        if (duel.IsLastExchange)
+        if (!duel.IsLastExchange)
         {
-            ShowActions(
-                ("duel_war_attack_wound", "duel_war_attack_wound_hint", () => PlayAttack(isOffensive: false)),
-                ("duel_war_attack_kill", "duel_war_attack_kill_hint", () => PlayAttack(isOffensive: true)));
+            Say(Metadatas.ListWarDuelNpcTaunts);
+            return;
         }
+
+        // Whoever strikes on at the same place must not kill by habit.
+        AmbiantTextLabel.Text = GetString("duel_war_last_blow", RichText.Escape(duel.Opponent.GetDisplayName()).Bold());
+        ShowActions(("common_continue", "", () => ShowActions(
+            ("duel_war_attack_wound", "duel_war_attack_wound_hint", () => PlayAttack(isOffensive: false)),
+            ("duel_war_attack_kill", "duel_war_attack_kill_hint", () => PlayAttack(isOffensive: true)))));
     });
 
     private async Task PlayBlows()

@@ -177,7 +177,8 @@ public sealed class WarScreensTests
         game.Press(Keys.Escape);
         for (var i = 0; i < 60 && !screen.CloseButton.Visible; i++)
         {
-            game.Click(game.TryFind("Strike") == null ? "Disarm" : "Strike");
+            // The last blow is asked for apart, so that nobody kills by habit.
+            game.Click(new[] { "Strike", "Go on", "Disarm" }.First(button => game.TryFind(button) != null));
         }
 
         game.SavePicture("war-duel");
