@@ -167,4 +167,56 @@ public static partial class EventScenes
         scene.Put("things/bucket", 264, 192, 1);
         Sunbeam(scene, 150);
     }
+
+    private static void BannerForTwo(SceneCanvas scene)
+    {
+        Encampment(scene);
+        scene.Put("things/banner-boar", 150, 186, 1.1f);
+        scene.Person(Cast.Baron.AsOther, Pose.Hold, 108, 190, 1.08f);
+        scene.Person(Cast.Captain.AsPlayer, Pose.Folded, 200, 190, 1.08f, flip: true);
+        scene.Person(Cast.Guard, Pose.Hold, 256, 190, 1.02f, flip: true);
+    }
+
+    private static void DogOnYourFeet(SceneCanvas scene)
+    {
+        Snug(scene);
+        scene.Put("things/bench", 150, 190, 1.2f);
+        scene.Person(Cast.Player, Pose.Rest.Seated, 124, 186, 1.1f);
+        scene.Person(Cast.Beloved, Pose.Whisper.Seated.Glad, 190, 186, 1.08f, flip: true);
+        scene.Put("people/dog-lying", 146, 195, 0.7f);
+        SnugLight(scene);
+    }
+
+    private static void MiceInTheArchive(SceneCanvas scene)
+    {
+        Study(scene);
+        scene.Put("things/desk", 140, 190, 1.1f);
+        scene.Put("things/papers", 140, 146, 0.8f, hasShadow: false);
+        scene.Put("things/rat", 196, 192, 0.7f);
+        scene.Put("things/rat", 232, 194, 0.6f);
+        scene.Person(Cast.Clerk, Pose.Shrug, 72, 190, 1.06f);
+        Sunbeam(scene, 150);
+    }
+
+    private static void AuntWithAList(SceneCanvas scene)
+    {
+        scene.Chamber(Rgb(0xC4A894), Rgb(0x967452), 140);
+        scene.Put("things/tapestry", 70, 96, 0.7f, hasShadow: false);
+        scene.Put("things/casement", 210, 98, 0.8f, hasShadow: false);
+        scene.Person(Cast.Beloved, Pose.Raise, 44, 186, 1.02f);
+        scene.Put("things/armchair", 98, 190, 1.1f);
+        scene.Person(Cast.Crone, Pose.Hold.Seated, 104, 188, 1.08f, holds: "things/parchment");
+        scene.Person(Cast.Player, Pose.Rest, 216, 190, 1.1f, flip: true);
+        Sunbeam(scene, 190);
+    }
+
+    private static void LetterReadAloud(SceneCanvas scene)
+    {
+        GreatHall(scene);
+        scene.Crowd(Cast.Courtiers, Pose.Think, 20, 96, 4, 166, 0.8f);
+        scene.Put("things/stool", 150, 192, 1.1f);
+        scene.Person(Cast.Boy, Pose.Lift, 150, 166, 1.1f, holds: "things/parchment");
+        scene.Person(Cast.Player, Pose.Weep, 214, 190, 1.08f, flip: true);
+        scene.Person(Cast.Beloved, Pose.Folded.Glad, 264, 190, 1.04f, flip: true);
+    }
 }
