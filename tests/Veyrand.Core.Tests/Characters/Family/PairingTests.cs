@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -196,6 +197,22 @@ public sealed class PairingTests : IDisposable
             (verdict, VeyrandCharacterEngine.MatchmakingType.Acceptable),
             (Characters.TryMatchmakingBetweenNpcs(realm.World, king, lady, king, null),
                 Characters.TryMatchmakingBetweenNpcs(realm.World, king, neighbour, king, null)));
+    }
+
+    [Theory]
+    [InlineData(false, false, VeyrandCharacterEngine.MatchmakingType.Acceptable)]
+    [InlineData(true, false, VeyrandCharacterEngine.MatchmakingType.NotAcceptablePrison)]
+    [InlineData(false, true, VeyrandCharacterEngine.MatchmakingType.NotAcceptablePrison)]
+    public void Nobody_is_married_out_of_a_prison(bool isGroomJailed, bool isBrideJailed, VeyrandCharacterEngine.MatchmakingType verdict)
+    {
+        var (king, bride) = (realm.PlayKing(), AddLady(30));
+        var groom = realm.AddSon(king);
+        foreach (var prisoner in new[] { isGroomJailed ? groom : null, isBrideJailed ? bride : null }.OfType<VeyrandNpc>())
+        {
+            VeyrandPrisonEngine.Instance.ImprisonNpc(prisoner, realm.DukeOf(realm.North));
+        }
+
+        Assert.Equal(verdict, Characters.TryMatchmakingBetweenNpcs(realm.World, groom, bride, king, null));
     }
 
     /// <summary>Makes the lady this relative of the man. Those between them are long forgotten.</summary>

@@ -105,6 +105,21 @@ public sealed class PlotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_plotter_who_has_refused_the_player_does_not_listen_to_him_again(bool isPlayer)
+    {
+        var (duke, king, requester) = (realm.DukeOf(realm.North), realm.KingOf(realm.North), realm.CountOf(realm.North));
+        requester.IsPlayer = isPlayer;
+        var plot = Begin(duke, king);
+
+        Assert.False(VeyrandPlotEngine.Instance.AskToStopPlot(plot, duke, requester, bonusProbability: -1000));
+        Assert.Equal(!isPlayer, Enumerable.Range(0, 9).Any(_ => VeyrandPlotEngine.Instance.AskToStopPlot(plot, duke, requester, bonusProbability: 1000)));
+
+        Assert.Equal(isPlayer ? king.Id : null, plot.TargetNpcId);
+    }
+
+    [Theory]
     [InlineData(true, false, true, true)]
     [InlineData(true, true, true, false)]
     [InlineData(false, false, false, false)]

@@ -38,6 +38,23 @@ public sealed class PrisonTests : IDisposable
     }
 
     [Fact]
+    public void However_many_get_away_in_a_night_the_player_is_woken_once()
+    {
+        var king = realm.PlayKing();
+        for (var i = 0; i < 3; i++)
+        {
+            var prisoner = realm.AddCourtier(king);
+            prisoner.AttributeIntrigue = 100;
+            Engine.ImprisonNpc(prisoner, king);
+        }
+
+        Engine.OnDayPassed(120);
+
+        Assert.Empty(Engine.GetAllImprisonedByJailor(king));
+        Assert.Single(realm.Raised, Trigger.PrisonPrisonerEscaped);
+    }
+
+    [Fact]
     public void The_dead_kings_prisoners_are_his_heirs()
     {
         var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));

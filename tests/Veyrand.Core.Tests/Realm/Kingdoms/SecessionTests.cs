@@ -30,10 +30,12 @@ public sealed class SecessionTests
     }
 
     [Theory]
-    [InlineData(51, false, true)]
-    [InlineData(51, true, true)]
-    [InlineData(50, false, false)]
-    public void A_second_rebel_brings_his_land_only_when_all_his_counts_love_the_new_king_and_hate_the_old(int love, bool isKingHisChild, bool follows)
+    [InlineData(51, -51, false, true)]
+    [InlineData(51, -51, true, true)]
+    [InlineData(50, -51, false, false)]
+    [InlineData(51, -50, false, false)]
+    public void A_second_rebel_brings_his_land_only_when_all_his_counts_love_the_new_king_and_hate_the_old(
+        int love, int hate, bool isKingHisChild, bool follows)
     {
         using var game = TestGame.StartRealWorld();
         var kingdom = game.World.ListKingdoms.MaxBy(kingdom => game.World.GetKingdomSize(kingdom.Id));
@@ -45,7 +47,7 @@ public sealed class SecessionTests
         foreach (var count in counts)
         {
             SmallRealm.SetOpinion(count, rebel, love);
-            SmallRealm.SetOpinion(count, king, -51);
+            SmallRealm.SetOpinion(count, king, hate);
         }
 
         if (isKingHisChild)

@@ -60,6 +60,25 @@ public sealed class SavedGameTests
         Assert.Equal("", game.Failures);
     }
 
+    [Theory]
+    [InlineData(true, false, 179)]
+    [InlineData(false, true, 179)]
+    [InlineData(false, false, 0)]
+    public void Twice_a_year_the_game_saves_itself_when_it_may_and_an_iron_one_always(bool isAutoSaveOn, bool isIron, int savedDay)
+    {
+        using var game = TestGame.Start();
+        game.Driver.SaveGame();
+        (game.Driver.GetSaveSettings().IsAutoSaveEnabled, game.Driver.GetSaveSettings().IsIronManMode) = (isAutoSaveOn, isIron);
+        game.World.CurrenDayIndex = 177;
+
+        for (var day = 178; day <= 181; day++)
+        {
+            game.Driver.AdvancedToNextDay();
+        }
+
+        Assert.Equal((181, savedDay), (game.Driver.CurrentDayIndex, DataContainer.Instance.GetCurrentGameSave().CurrentDayIndex));
+    }
+
     [Fact]
     public void A_game_that_was_left_cannot_be_saved_over_its_slot()
     {
