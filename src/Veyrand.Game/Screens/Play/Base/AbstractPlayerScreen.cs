@@ -2,6 +2,7 @@ using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
+using Veyrand.Core.Online;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Characters;
@@ -20,6 +21,12 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         OnNavigateToEvent?.Invoke(fromBack);
+        if (!BackendService.Instance.IsLoggedIn)
+        {
+            // The server may be in reach by now, though it was not when the game began.
+            _ = BackendService.Instance.Login();
+        }
+
         if (ShouldPauseGameWhenEntering())
         {
             HoldGame();

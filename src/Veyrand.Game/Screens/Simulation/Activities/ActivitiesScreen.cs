@@ -30,6 +30,10 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         ShowList();
+        if (!BackendService.Instance.IsLoggedIn)
+        {
+            Run(ShowListOnceOnline);
+        }
 
         // Who comes for one activity is asked about it at once.
         if (!fromBack && args is GenericPickerResultArgs wanted && Director.VeyrandActivityMetadatas.GetActivityMetadataById(wanted.SelectedId) is { } activity)
@@ -39,6 +43,12 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
     }
 
     public override void OnGameloopUpdate() => ShowList();
+
+    private async Task ShowListOnceOnline()
+    {
+        await BackendService.Instance.Login();
+        ShowList();
+    }
 
     private void ShowList()
     {

@@ -1,6 +1,8 @@
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Online;
 using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.Tests.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -14,7 +16,10 @@ public sealed class TalkTests : IDisposable
 {
     private const string Walk = "Walk and talk with someone";
 
-    private readonly TestServer server = new();
+    private readonly Trouble trouble = new();
+    private readonly TestServer server;
+
+    public TalkTests() => server = new TestServer(trouble.Install);
 
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
@@ -95,6 +100,24 @@ public sealed class TalkTests : IDisposable
             Assert.Equal($"{Player.FirstName}, my son.", new NpcConversation(Player, father, isTopicConversation: false).Open(opening));
         },
         server: server.Address);
+
+    [Fact]
+    public void Who_was_offline_when_the_game_began_can_talk_once_the_line_is_back()
+    {
+        trouble.Answer = Trouble.Fail;
+        GameDriver.PlayWorld(
+            game =>
+            {
+                game.LogIn();
+                PlayAHusband();
+                trouble.Answer = null;
+                game.OpenScreen(ActivitiesScreen.GetScreenLink());
+                game.WaitUntil(() => BackendService.Instance.IsLoggedIn);
+                new ActivityPlayer(game).Begin(Walk, ActivityPlayer.Proceed);
+                game.Await("InstructionsPopup");
+            },
+            server: server.Address);
+    }
 
     private static void PlayAHusband()
     {
