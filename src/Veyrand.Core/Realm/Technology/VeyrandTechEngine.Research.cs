@@ -234,7 +234,8 @@ public partial class VeyrandTechEngine
         var name = technology.GetName();
         ChroniclerEngine.GetInstance().AddChronicle(
             Chronicle.ChronicleType.ResearchComplete, playerNpc, kingdom.Id, text => text.Replace("TECH", name));
-        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.TechResearchCompleted, new Dictionary<string, object> { ["TECH"] = name }, 0);
+        var parameters = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_DISCOVERY] = name };
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.TechResearchCompleted, parameters, 0);
         if (technology.IsTiedToArtefactFragment())
         {
             VeyrandArtefactsEngine.Instance.AddProgressToArtefactSearch((int)technology.Rarity);

@@ -22,6 +22,8 @@ public partial class VeyrandTechEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public VeyrandTechnology GetTechnologyById(string id) => VeyrandTechnologyMetadatas.GetTechnologyById(id);
 
+    public VeyrandTechnology GetTechnologyByName(string name) => VeyrandTechnologyMetadatas.ListTechnologies.Find(technology => technology.GetName() == name);
+
     public VeyrandTechnology GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype subtype) => VeyrandTechnologyMetadatas.GetTechnologyBySubtype(subtype);
 
     /// <summary>A subtype that no technology has counts as unlocked.</summary>

@@ -33,6 +33,7 @@ public partial class VeyrandTriggerEvent
 
     /// <summary>How a matter has ended that was settled before the story is told.</summary>
     public const string CONST_KEY_OUTCOME = "{OUTCOME}";
+    public const string CONST_KEY_DISCOVERY = "TECH";
     public const string CONST_SOUVENIR_KEYWORD = "{{SOUVENIR}}";
     public const string CONST_PALACE_NAME_KEYWORD = "{{PALACE_NAME}}";
     public const string CONST_PET_NAME_KEYWORD = "{{PET_NAME}}";
@@ -56,6 +57,9 @@ public partial class VeyrandTriggerEvent
     public int GetReparationsFromParameters() => GetNumber(CONST_KEY_REPARATIONS);
 
     public string GetOutcomeFromParameters() => GetParameter<string>(CONST_KEY_OUTCOME);
+
+    /// <summary>The name under which a discovery was told.</summary>
+    public string GetDiscoveryFromParameters() => GetParameter<string>(CONST_KEY_DISCOVERY);
 
     public VeyrandWar GetWarFromParameters() => GetParameter<VeyrandWar>(CONST_KEY_WAR);
 

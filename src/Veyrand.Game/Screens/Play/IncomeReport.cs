@@ -51,6 +51,12 @@ public static class IncomeReport
             lines.Add(strings.GetString("economy_income_details_rest", rest.Count, Sign(rest.Sum(entry => entry.Income), good, bad)));
         }
 
+        if (titles.Exists(entry => entry.Title is { Type: VeyrandNpcJob.JobType.Count, IsRuling: true } title
+            && world.GetCountyById(title.ProvinceId, title.CountyId)?.AreLeviesRaised == true))
+        {
+            lines.Add(strings.GetString("economy_income_details_levies"));
+        }
+
         var army = player.GetPlayerArmy();
         if (titles.Exists(entry => entry.Title is { Type: VeyrandNpcJob.JobType.King, IsRuling: true })
             && (army?.GetUpkeepCost() > 0 || kingdom.FortressesCount > 0))

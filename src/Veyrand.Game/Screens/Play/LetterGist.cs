@@ -14,7 +14,7 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
     /// <summary>Of an event's parameters, the first of these names what it is about.</summary>
     private static readonly string[] SubjectKeys =
     [
-        "TECH", "{BUILDING}", "{MONUMENT}", VeyrandTriggerEvent.CONST_KEY_HORSE, VeyrandTriggerEvent.CONST_KEY_COUNTY,
+        VeyrandTriggerEvent.CONST_KEY_DISCOVERY, "{BUILDING}", "{MONUMENT}", VeyrandTriggerEvent.CONST_KEY_HORSE, VeyrandTriggerEvent.CONST_KEY_COUNTY,
         VeyrandTriggerEvent.CONST_KEY_TARGET_KINGDOM, VeyrandTriggerEvent.CONST_KEY_TARGET_KINGDOM_KEYWORD,
         VeyrandTriggerEvent.CONST_KEY_TARGET, VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD,
     ];

@@ -241,7 +241,7 @@ public sealed partial class NpcDetailsScreen
         var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)}\u00A0COINS".FromHtmlComplete()}" : GetString(labelKey);
         return new NpcAction(label, sprite, start)
         {
-            Hint = price > 0 ? () => GetString("plot_spouse_hint", GetNpcById(player.SpouseId)?.GetDisplayName(), Number(price)) : null,
+            Hint = price > 0 ? () => GetString("plot_spouse_hint", GetNpcById(player.SpouseId)?.GetDisplayName(), Number(price)).FromHtmlComplete() : null,
             IsAside = isAside,
         };
     }

@@ -186,7 +186,9 @@ public sealed class RankLadder(VeyrandNpc player)
             return new(sprite, title, scribesAreBusy) { IsFar = true };
         }
 
-        return new(sprite, title, Text("prospects_claim", NameOf(lord)))
+        return new(sprite, title, FindDefender(lord) is { } defender
+            ? $"{Text("prospects_claim", NameOf(lord))} {Text("prospects_claim_defender", NameOf(defender))}"
+            : Text("prospects_claim", NameOf(lord)))
         {
             Price = Price(player, VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, lord)),
             Link = NpcDetailsScreen.GetScreenLink(),
@@ -212,6 +214,10 @@ public sealed class RankLadder(VeyrandNpc player)
             .Sum(VeyrandZizedEngine.Instance.GetDukeOrCountApproximateArmySize))
         .ThenBy(lord => VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, lord))
         .FirstOrDefault();
+
+    /// <summary>Whom the lord himself serves, when he would fight for him; null when he'd stay at home.</summary>
+    private VeyrandNpc FindDefender(VeyrandNpc lord) => Characters.GetNpcOverlord(lord) is { } overlord && overlord != player
+        && VeyrandZizedEngine.Instance.GetPotentialDefendersInConflict(player, lord, [player], isInternalWar: true).Contains(overlord) ? overlord : null;
 
     private Prospect DescribeThrone(VeyrandNpc king)
     {

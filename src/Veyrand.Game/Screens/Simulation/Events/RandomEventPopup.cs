@@ -85,6 +85,7 @@ public sealed partial class RandomEventPopup : GamePopup
         UpdateEventText(TransformText(triggerEvent.GetText(), shouldTransformFirstLetter: true));
         ShowTarget();
         ShowStakeOfWar();
+        ShowUseOfDiscovery();
         ShowEnd();
         foreach (var label in new[] { EventText, TargetPortraitNameLabel })
         {
@@ -210,6 +211,17 @@ public sealed partial class RandomEventPopup : GamePopup
         }
 
         OutcomeLabel.Visible = true;
+    }
+
+    /// <summary>The story names what was discovered; this tells what it's good for.</summary>
+    private void ShowUseOfDiscovery()
+    {
+        if (triggerEvent.Trigger == VeyrandTriggerEvent.TriggerEvent.TechResearchCompleted
+            && VeyrandTechEngine.Instance.GetTechnologyByName(triggerEvent.GetDiscoveryFromParameters()) is { } technology)
+        {
+            OutcomeLabel.Text = technology.GetDescription().FromHtmlComplete();
+            OutcomeLabel.Visible = true;
+        }
     }
 
     private void ShowEnd()

@@ -91,6 +91,27 @@ public sealed class ProspectTests
         },
         "the-back-stairs");
 
+    /// <summary>A claim takes more than a year, so it must be known beforehand who would answer it.</summary>
+    [Fact]
+    public void Whoever_would_fight_for_a_duke_is_named_before_the_claim() => GameDriver.PlayWorld(
+        _ =>
+        {
+            Assert.Contains(King.FirstName, DescribeDuchyWhenKingThinks(0));
+            Assert.DoesNotContain(King.FirstName, DescribeDuchyWhenKingThinks(-25));
+
+            static string DescribeDuchyWhenKingThinks(int level)
+            {
+                foreach (var duke in Characters.GetListDukesInKingdom(Player.CurrentKingdomId, false))
+                {
+                    var opinion = Characters.GetRelationshipBetweenNpcs(King, duke, true);
+                    opinion.ImproveRelationship(level - opinion.RelationshipLevel, false, "test", VeyrandNpcRelationship.RelationshipChangeReason.None);
+                }
+
+                return GetRungs().Find(rung => rung.Title == "A duchy").Text;
+            }
+        },
+        "a-county-of-ones-own");
+
     [Fact]
     public void A_duke_at_war_for_the_throne_is_told_to_win_it() => GameDriver.PlayWorld(
         _ =>
