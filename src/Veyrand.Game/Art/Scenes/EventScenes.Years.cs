@@ -219,4 +219,45 @@ public static partial class EventScenes
         scene.Person(Cast.Player, Pose.Weep, 214, 190, 1.08f, flip: true);
         scene.Person(Cast.Beloved, Pose.Folded.Glad, 264, 190, 1.04f, flip: true);
     }
+
+    private static void WeddingInFlight(SceneCanvas scene)
+    {
+        Yard(scene);
+        scene.Person(Cast.Player, Pose.Rest, 46, 190, 1.1f);
+        scene.Person(Cast.Guard, Pose.Think, 92, 188, 1.02f);
+        scene.Person(Cast.Farmhand, Pose.Offer, 158, 190, 1.04f, flip: true);
+        scene.Person(Cast.Damsel, Pose.Hold, 198, 190, 1.04f, flip: true, holds: "things/pie");
+        scene.Put("people/fiddler", 244, 190, 1, flip: true);
+        scene.Person(Cast.Goodwife, Pose.Weep, 280, 188, 1, flip: true);
+    }
+
+    private static void MapAndBroom(SceneCanvas scene)
+    {
+        GreatHall(scene);
+        scene.Put("things/map-table", 134, 190, 1);
+        scene.Person(Cast.Captain, Pose.Work, 62, 190, 1.06f);
+        scene.Person(Cast.Player, Pose.Think, 204, 190, 1.1f, flip: true);
+        scene.Person(Cast.Maid, Pose.Point, 262, 190, 1.02f, flip: true);
+        scene.Put("things/broom", 286, 192, 1);
+    }
+
+    private static void Mapmaker(SceneCanvas scene)
+    {
+        Study(scene);
+        scene.Put("things/map-table", 146, 190, 1);
+        scene.Person(Cast.Scholar, Pose.Work, 76, 190, 1.06f, holds: "motifs/dagger");
+        scene.Person(Cast.Player, Pose.Folded.Sad, 222, 190, 1.1f, flip: true);
+        Sunbeam(scene, 150);
+    }
+
+    private static void LastSentry(SceneCanvas scene)
+    {
+        Dusk(scene);
+        scene.Put("things/campfire", 210, 188, 0.7f);
+        scene.Put("things/boulder", 270, 186, 0.9f);
+        scene.Person(Cast.Guard, Pose.Hold, 168, 190, 1.1f, flip: true, holds: "things/pike-staff");
+        scene.Put("things/chest", 128, 192, 0.5f);
+        scene.Person(Cast.Player, Pose.Think, 66, 190, 1.1f);
+        scene.Glow(210, 170, 70, Rgb(0xFFB860, 130));
+    }
 }
