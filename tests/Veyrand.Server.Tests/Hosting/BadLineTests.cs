@@ -103,6 +103,21 @@ public sealed class BadLineTests : IDisposable
         Assert.True(GamePlatform.Authentication.IsSignedIn && LiveOpsManager.Instance.HasUserProfile());
     }
 
+    [Fact]
+    public void A_login_of_which_the_second_half_has_failed_is_made_whole_by_the_next()
+    {
+        (trouble.Where, trouble.Answer) = ("/auth", Trouble.Fail);
+        using var device = new Device().Start(server);
+        Assert.Equal((true, false), (BackendService.Instance.IsLoggedIn, GamePlatform.Authentication.IsSignedIn));
+        trouble.Answer = null;
+        Wait(BackendService.Instance.Login());
+        Assert.Empty(Wait(CloudSaveHelper.ListPlayerFiles()));
+
+        trouble.Requests.Clear();
+        Wait(BackendService.Instance.Login());
+        Assert.Empty(trouble.Requests);
+    }
+
     [Theory]
     [InlineData("breaking off")]
     [InlineData("stalling")]

@@ -30,7 +30,8 @@ public partial class BackendService
     {
         if (IsLoggedIn && login.IsCompleted)
         {
-            return UpdateLanguageIfNeeded();
+            // Of what follows a login, some may have been lost on a bad line.
+            return GamePlatform.Authentication.IsSignedIn ? UpdateLanguageIfNeeded() : login = Attempt(OnLoginSuccess);
         }
 
         return !login.IsCompleted || !Server.IsAvailable ? login : login = Attempt(LoginWithProfile);

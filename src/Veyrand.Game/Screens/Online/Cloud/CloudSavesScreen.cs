@@ -29,8 +29,11 @@ public sealed class CloudSavesScreen : AbstractScreen
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
-        AccountButton.Visible = !GamePlatform.Authentication.IsAccountSignedIn;
-        Run(() => AskCloud(UpdateUi));
+        Run(() => AskCloud(async () =>
+        {
+            await BackendService.Instance.Login();
+            await UpdateUi();
+        }));
     }
 
     public void OnAccountClick() => NavigateToScreen(AccountScreen.GetScreenLink());
@@ -88,6 +91,7 @@ public sealed class CloudSavesScreen : AbstractScreen
 
     private async Task UpdateUi()
     {
+        AccountButton.Visible = !GamePlatform.Authentication.IsAccountSignedIn;
         var keys = await CloudSaveHelper.ListPlayerFiles();
         if (IsDestroyed)
         {

@@ -21,12 +21,9 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         OnNavigateToEvent?.Invoke(fromBack);
-        if (!BackendService.Instance.IsLoggedIn)
-        {
-            // The server may be in reach by now, though it was not when the game began.
-            _ = BackendService.Instance.Login();
-        }
 
+        // The server may be in reach by now, though it was not when the game began.
+        _ = BackendService.Instance.Login();
         if (ShouldPauseGameWhenEntering())
         {
             HoldGame();
