@@ -14,8 +14,11 @@ public sealed class WarBattleCell : OrvantaComponent
     public void SetBattle(VeyrandBattleHistory battle, int number)
     {
         TitleLabel.Text = GetString("war_battle_numbered", number, RichText.Escape(battle.CountyName));
+
+        // Whoever holds the field with his last man has lost the war.
+        var isWinnerGone = (battle.HasOffenseWon ? battle.OffenseEndTroops : battle.DefenseEndTroops) <= 0;
         StoryLabel.Text = GetString(
-            battle.HasOffenseWon ? "war_battle_story_offense" : "war_battle_story_defense",
+            (battle.HasOffenseWon ? "war_battle_story_offense" : "war_battle_story_defense") + (isWinnerGone ? "_last" : ""),
             battle.OffenseStartTroops,
             battle.DefenseStartTroops,
             Math.Max(0, battle.OffenseEndTroops),
