@@ -120,6 +120,25 @@ public sealed class PlotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(721, 0, false, false, true)]
+    [InlineData(720, 0, false, false, false)]
+    [InlineData(721, 1, false, false, false)]
+    [InlineData(721, 0, true, false, false)]
+    [InlineData(721, 0, false, true, false)]
+    public void From_the_third_year_a_count_without_love_for_the_player_king_plots_unless_the_game_spares_him(
+        int day, int opinion, bool isProtected, bool isPeaceful, bool isPlotting)
+    {
+        var king = realm.PlayKing();
+        var settings = VeyrandGameEngine.Instance.GetSaveSettings();
+        (settings.HasPlotExtraProtection, settings.IsPeacefulMode, realm.World.CurrenDayIndex) = (isProtected, isPeaceful, day);
+        SmallRealm.Characters.GetRulingNpcsInKingdom(realm.North.Id).FindAll(lord => lord != king).ForEach(lord => SetOpinion(lord, king, opinion));
+
+        VeyrandPlotEngine.Instance.PlotAgainstPlayerIfRelevant(king);
+
+        Assert.Equal(isPlotting, VeyrandPlotEngine.Instance.GetPlotTargettingNpc(king) != null);
+    }
+
+    [Theory]
     [InlineData(true, false, true, true)]
     [InlineData(true, true, true, false)]
     [InlineData(false, false, false, false)]

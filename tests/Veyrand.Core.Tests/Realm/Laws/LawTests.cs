@@ -119,6 +119,41 @@ public sealed class LawTests : IDisposable
         Assert.Equal(40 + resentment, SmallRealm.GetOpinion(king, duke));
     }
 
+    [Fact]
+    public void The_dukes_wish_nothing_while_another_law_is_before_the_lords()
+    {
+        (realm.North.KingdomTaxLevel, realm.North.KingdomLawDukesProposeLaws) = (Tax.High, VeyrandKingdom.LawGenericChoices.Allowed);
+        realm.World.CurrenDayIndex = 5000;
+        realm.North.ProposedAuthority = VeyrandKingdom.RoyalAuthority.High;
+
+        Assert.False(realm.North.ProposeLawOfDukes(realm.World, KingdomLaw.Taxes));
+        realm.North.CancelProposedLaw();
+        Assert.True(realm.North.ProposeLawOfDukes(realm.World, KingdomLaw.Taxes));
+    }
+
+    /// <summary>Of 18 voices the king has six: two for his provinces, three for his duchy and one for his county.</summary>
+    [Theory]
+    [InlineData(true, true, 0)]
+    [InlineData(false, false, 7)]
+    public void A_dukes_voice_can_carry_a_law_that_a_counts_cannot(bool isDuke, bool isPassed, int voices)
+    {
+        foreach (var province in realm.World.GetProvincesInKingdom(realm.North))
+        {
+            Enumerable.Range(0, 3).ToList().ForEach(_ => province.AddCounty(new VeyrandCounty()));
+        }
+
+        var king = realm.PlayKing();
+        foreach (var lord in new[] { realm.DukeOf(realm.North), realm.CountOf(realm.North) })
+        {
+            SmallRealm.SetOpinion(king, lord, lord == (isDuke ? realm.DukeOf(realm.North) : realm.CountOf(realm.North)) ? 60 : 0);
+        }
+
+        realm.North.ProposedAuthority = VeyrandKingdom.RoyalAuthority.High;
+        realm.North.VoteOnNewLaw(realm.World, forceEnaction: false);
+
+        Assert.Equal((!isPassed, voices), (realm.North.IsProposingNewLaw(), realm.North.LastLawTotalVotesInFavor));
+    }
+
     [Theory]
     [InlineData(Tax.Low, null)]
     [InlineData(Tax.Low, Tax.Medium, Subtype.EconomyTaxMedium)]

@@ -31,6 +31,30 @@ public sealed class ClaimedLandTests : IDisposable
         Assert.DoesNotContain(VeyrandTriggerEvent.TriggerEvent.FabricatingClaimNotValidAnymore, realm.Raised);
     }
 
+    [Theory]
+    [InlineData(false, false, 100, 100)]
+    [InlineData(true, false, 0, 0)]
+    [InlineData(false, true, 2, 25)]
+    public void Kings_reach_for_the_players_land_but_not_over_a_truce_and_seldom_in_a_peaceful_game(bool isTruce, bool isPeaceful, int least, int most)
+    {
+        realm.PlayKing();
+        VeyrandGameEngine.Instance.GetSaveSettings().IsPeacefulMode = isPeaceful;
+        if (isTruce)
+        {
+            VeyrandDiplomazuRevoru.Instance.CreateTruceBetweenKingdoms(realm.North, realm.South, realm.World.CurrenDayIndex);
+        }
+
+        var rival = realm.KingOf(realm.South);
+        var claims = Enumerable.Range(0, 100).Sum(_ =>
+        {
+            rival.ListCasusBelli.Clear();
+            VeyrandZizedCasusBelliHelper.StartKingdomExpansion(realm.World, realm.North, realm.World.GetProvinceById(2), rival);
+            return rival.ListCasusBelli.Count;
+        });
+
+        Assert.InRange(claims, least, most);
+    }
+
     [Fact]
     public void The_player_hears_that_his_claim_ended_when_the_land_went_to_another_kingdom()
     {

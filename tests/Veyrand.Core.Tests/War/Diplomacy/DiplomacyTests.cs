@@ -72,6 +72,22 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true, 60, true)]
+    [InlineData(true, 59, false)]
+    [InlineData(false, 60, true)]
+    [InlineData(false, 59, false)]
+    public void A_treaty_is_signed_only_when_the_gold_is_on_the_table(bool isFirstPaying, int gold, bool isSigned)
+    {
+        var (payer, receiver) = isFirstPaying ? (realm.North, realm.South) : (realm.South, realm.North);
+        (realm.KingOf(payer).Gold, realm.KingOf(receiver).Gold) = (gold, 0);
+
+        var treaty = Diplomacy.CreateTreatyBetweenKingdoms(realm.North, realm.South, [new Clause(Clause.ClauseType.PayGoldToOtherKingdom, payer.Id, 60)], 3);
+
+        Assert.Equal((isSigned, isSigned ? 60 : 0), (treaty != null, realm.KingOf(receiver).Gold));
+        Assert.Equal(isSigned ? 1 : 0, Diplomacy.GetListTreatiesForKingdom(realm.North.Id).Count);
+    }
+
+    [Theory]
     [InlineData(0, 3)]
     [InlineData(362, 3)]
     [InlineData(364, 1)]
