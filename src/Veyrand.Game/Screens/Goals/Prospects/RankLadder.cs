@@ -166,7 +166,7 @@ public sealed class RankLadder(VeyrandNpc player)
         if (claim != null)
         {
             var key = claim.IsFinished ? "prospects_claim_ready" : "prospects_claim_growing";
-            return new(sprite, title, Text(key, NameOf(FindTarget(claim))))
+            return new(sprite, title, DescribeClaim(key, FindTarget(claim)))
             {
                 Progress = claim.IsFinished ? default : (claim.ProgressAsPercentage, FullStrength),
                 Link = NpcDetailsScreen.GetScreenLink(),
@@ -186,9 +186,7 @@ public sealed class RankLadder(VeyrandNpc player)
             return new(sprite, title, scribesAreBusy) { IsFar = true };
         }
 
-        return new(sprite, title, FindDefender(lord) is { } defender
-            ? $"{Text("prospects_claim", NameOf(lord))} {Text("prospects_claim_defender", NameOf(defender))}"
-            : Text("prospects_claim", NameOf(lord)))
+        return new(sprite, title, DescribeClaim("prospects_claim", lord))
         {
             Price = Price(player, VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, lord)),
             Link = NpcDetailsScreen.GetScreenLink(),
@@ -215,9 +213,14 @@ public sealed class RankLadder(VeyrandNpc player)
         .ThenBy(lord => VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, lord))
         .FirstOrDefault();
 
-    /// <summary>Whom the lord himself serves, when he would fight for him; null when he'd stay at home.</summary>
-    private VeyrandNpc FindDefender(VeyrandNpc lord) => Characters.GetNpcOverlord(lord) is { } overlord && overlord != player
-        && VeyrandZizedEngine.Instance.GetPotentialDefendersInConflict(player, lord, [player], isInternalWar: true).Contains(overlord) ? overlord : null;
+    /// <summary>Names the one whom the lord himself serves, when he would fight for him.</summary>
+    private string DescribeClaim(string key, VeyrandNpc lord)
+    {
+        var overlord = Characters.GetNpcOverlord(lord);
+        var isDefender = overlord != null && overlord != player
+            && VeyrandZizedEngine.Instance.GetPotentialDefendersInConflict(player, lord, [player], isInternalWar: true).Contains(overlord);
+        return isDefender ? $"{Text(key, NameOf(lord))} {Text("prospects_claim_defender", NameOf(overlord))}" : Text(key, NameOf(lord));
+    }
 
     private Prospect DescribeThrone(VeyrandNpc king)
     {

@@ -213,13 +213,14 @@ public sealed partial class RandomEventPopup : GamePopup
         OutcomeLabel.Visible = true;
     }
 
-    /// <summary>The story names what was discovered; this tells what it's good for.</summary>
+    /// <summary>The story names what was discovered; this tells what it's good for, in words that are meant for a king.</summary>
     private void ShowUseOfDiscovery()
     {
         if (triggerEvent.Trigger == VeyrandTriggerEvent.TriggerEvent.TechResearchCompleted
             && VeyrandTechEngine.Instance.GetTechnologyByName(triggerEvent.GetDiscoveryFromParameters()) is { } technology)
         {
-            OutcomeLabel.Text = technology.GetDescription().FromHtmlComplete();
+            var isKing = player?.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true };
+            OutcomeLabel.Text = (isKing ? technology.GetDescription() : GetString("research_told_to_king", technology.GetDescription())).FromHtmlComplete();
             OutcomeLabel.Visible = true;
         }
     }
