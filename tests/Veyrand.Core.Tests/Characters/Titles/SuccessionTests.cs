@@ -69,6 +69,18 @@ public sealed class SuccessionTests : IDisposable
         Assert.Same(son, characters.GetKingdomKing(kingdom.Id));
     }
 
+    [Fact]
+    public void A_son_who_has_gone_abroad_leaves_the_crown_to_his_younger_brother_at_home()
+    {
+        var emigrant = AddChild(king, 30, Npc.GENDER_MALE);
+        var son = AddChild(king, 20, Npc.GENDER_MALE);
+        emigrant.CurrentKingdomId = game.World.ListKingdoms.First(other => other != kingdom).Id;
+
+        Die(king);
+
+        Assert.Same(son, characters.GetKingdomKing(kingdom.Id));
+    }
+
     [Theory]
     [InlineData(100, true)]
     [InlineData(20, false)]

@@ -40,6 +40,21 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void A_brother_may_hate_the_king_but_is_no_rival()
+    {
+        AddDukes(2);
+        Bond(king, duke).RelationshipLevel = -40;
+        (king.FatherId, king.MotherId, duke.FatherId, duke.MotherId) = ("father", "mother", "father", "mother");
+
+        Engine.GenerateNewRival(realm.World, king);
+        Assert.Null(Engine.GetRivalId(king));
+
+        (duke.FatherId, duke.MotherId) = (null, null);
+        Engine.GenerateNewRival(realm.World, king);
+        Assert.Equal(duke.Id, Engine.GetRivalId(king));
+    }
+
+    [Fact]
     public void A_rival_plots_until_he_is_found_out_and_is_forgotten_when_he_dies()
     {
         AddDukes(2);

@@ -165,6 +165,21 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Clause.ClauseType.TradeAgreement, false)]
+    [InlineData(Clause.ClauseType.Alliance, true)]
+    public void Strange_customs_are_no_hindrance_to_trade_alone(Clause.ClauseType type, bool isHindrance)
+    {
+        var scores = new[] { realm.North.Culture, VeyrandNpc.Culture.Viking }.Select(culture =>
+        {
+            realm.South.Culture = culture;
+            return VeyrandDiplomacyTreatyEngine.GetTreatyScore(
+                TranslationService.Instance, [new Clause(type, realm.North.Id, 0)], realm.North, realm.South, realm.North.Id, 3, null).Item1;
+        }).ToList();
+
+        Assert.Equal(isHindrance, scores[1] < scores[0]);
+    }
+
+    [Theory]
     [InlineData(Clause.ClauseType.Alliance, 12, 60)]
     [InlineData(Clause.ClauseType.Alliance, 10, -60)]
     [InlineData(Clause.ClauseType.DefensivePact, 12, 30)]

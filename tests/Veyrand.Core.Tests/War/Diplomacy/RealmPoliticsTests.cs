@@ -99,6 +99,7 @@ public sealed class RealmPoliticsTests : IDisposable
 
     [Theory]
     [InlineData("brother", true)]
+    [InlineData("mother's other son", true)]
     [InlineData("landless brother", false)]
     [InlineData("father-in-law", true)]
     [InlineData("son-in-law", true)]
@@ -110,6 +111,10 @@ public sealed class RealmPoliticsTests : IDisposable
         if (tie.EndsWith("brother", StringComparison.Ordinal))
         {
             (duke.FatherId, duke.MotherId, other.FatherId, other.MotherId) = ("father", "mother", "father", "stepmother");
+        }
+        else if (tie == "mother's other son")
+        {
+            (duke.FatherId, duke.MotherId, other.FatherId, other.MotherId) = ("father", "mother", "stepfather", "mother");
         }
         else if (tie != "stranger")
         {
@@ -137,6 +142,23 @@ public sealed class RealmPoliticsTests : IDisposable
             SetOpinion(duke, friend, opinion);
             return VeyrandDiplomazuRevoru.Instance.IsRelationshipBetweenNpcEnoughForAlliance(duke, friend);
         }));
+    }
+
+    [Theory]
+    [InlineData("nobody", true)]
+    [InlineData("duke", false)]
+    [InlineData("friend", false)]
+    public void Nobody_binds_himself_to_or_during_a_war(string fighter, bool isWilling)
+    {
+        var (duke, friend) = (realm.DukeOf(realm.North), realm.DukeOf(realm.South));
+        SetOpinion(duke, friend, 100);
+        if (fighter != "nobody")
+        {
+            var lord = fighter == "duke" ? duke : friend;
+            StartWar(lord, realm.CountOf(lord == duke ? realm.North : realm.South));
+        }
+
+        Assert.Equal(isWilling, VeyrandDiplomazuRevoru.Instance.IsRelationshipBetweenNpcEnoughForAlliance(duke, friend));
     }
 
     [Theory]
