@@ -260,4 +260,16 @@ public static partial class EventScenes
         scene.Person(Cast.Player, Pose.Think, 66, 190, 1.1f);
         scene.Glow(210, 170, 70, Rgb(0xFFB860, 130));
     }
+
+    private static void WashingUp(SceneCanvas scene)
+    {
+        Snug(scene);
+        scene.Put("things/board", 232, 190, 0.9f);
+        scene.Put("things/wooden-bowl", 214, 158, 1, hasShadow: false);
+        scene.Put("things/silver-cup", 244, 158, 1, hasShadow: false);
+        scene.Person(Cast.Player, Pose.Work, 78, 190, 1.08f);
+        scene.Put("things/wash-tub", 128, 192, 0.9f);
+        scene.Person(Cast.Baron.AsOther, Pose.Work.Glad, 178, 190, 1.06f, flip: true, holds: "motifs/bowl");
+        SnugLight(scene);
+    }
 }

@@ -31,6 +31,7 @@ public static partial class EventScenes
         ["map-and-broom"] = [MapAndBroom],
         ["mapmaker"] = [Mapmaker],
         ["last-sentry"] = [LastSentry],
+        ["washing-up"] = [WashingUp],
         ["flotsam"] = [Flotsam],
         ["seed-corn"] = [SeedCorn],
         ["poachers"] = [Poachers],
