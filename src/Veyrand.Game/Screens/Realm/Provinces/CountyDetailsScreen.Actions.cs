@@ -173,8 +173,8 @@ public sealed partial class CountyDetailsScreen
             building,
             builder.GetCostOfCountyBuilding(selectedKingdom, player, county.GetAttributeLevel(type)));
         var duration = GetString("county_weeks_left", builder.GetBuildingDuration(selectedKingdom, county.GetAttributeLevel(type)));
-        var gains = CountyGains.Describe(
-            county, county.ForeseeBuilding(type), GetStringArray("county_buildings_gains")[(int)type].UcFirst(), isForGold: type == ConstructionType.Economy);
+        var otherwise = type == ConstructionType.Army ? GetString("county_gain_no_men") : GetStringArray("county_buildings_gains")[(int)type].UcFirst();
+        var gains = CountyGains.Describe(county, county.ForeseeBuilding(type), otherwise, isForGold: type == ConstructionType.Economy);
         if (!await Ask($"{question}<br>{duration.Bold()}<br><br>{gains}", BuildingConfirmPopupSprite))
         {
             return;
