@@ -182,7 +182,8 @@ public partial class VeyrandWar
         }
     }
 
-    public void AddParticipantToWarAfterStart(VeyrandNpc npc, bool isOffense)
+    /// <param name="predecessor">The dead whose place he takes. The men of a king who has died are in the field already.</param>
+    public void AddParticipantToWarAfterStart(VeyrandNpc npc, bool isOffense, VeyrandNpc predecessor = null)
     {
         if (IsNpcInWar(npc))
         {
@@ -190,7 +191,7 @@ public partial class VeyrandWar
         }
 
         (isOffense ? ListOffenseParticipantIds : ListDefenseParticipantIds).Add(npc.Id);
-        if (npc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true })
+        if (npc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King, IsRuling: true } && predecessor?.BestJobTitleHeld != VeyrandNpcJob.JobType.King)
         {
             AddKingArmy(npc, GetArmy(isOffense));
         }

@@ -299,7 +299,7 @@ public partial class VeyrandZizedEngine
             return false;
         }
 
-        war.AddParticipantToWarAfterStart(newRuler, !isAttackerOnOffense);
+        war.AddParticipantToWarAfterStart(newRuler, !isAttackerOnOffense, predecessor: target);
         war.TransferCasusBelli(newRuler, true);
         Logger.Log($"{newRuler.GetCompleteName()} defends the title now");
         return true;
@@ -314,7 +314,7 @@ public partial class VeyrandZizedEngine
             return false;
         }
 
-        war.AddParticipantToWarAfterStart(heir, !isTargetOnOffense);
+        war.AddParticipantToWarAfterStart(heir, !isTargetOnOffense, predecessor: attacker);
         war.TransferCasusBelli(heir, false);
         Logger.Log($"{heir.GetCompleteName()} inherits the claim");
         return true;

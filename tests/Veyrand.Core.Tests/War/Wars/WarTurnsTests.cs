@@ -4,6 +4,7 @@ using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
 using static Veyrand.Core.Tests.Support.SmallRealm;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
 namespace Veyrand.Core.Tests.War;
@@ -156,6 +157,32 @@ public sealed class WarTurnsTests : IDisposable
         Assert.Equal(doClaimsPassOn, Wars.IsWarStillValid(war, attacker, duke));
         Assert.Equal((doClaimsPassOn ? heir : duke).Id, war.OriginTargetId);
         Assert.True(!doClaimsPassOn || (war.IsNpcInWar(heir) && !war.IsNpcOnOffense(heir)));
+    }
+
+    [Theory]
+    [InlineData(false, false, false)]
+    [InlineData(false, true, false)]
+    [InlineData(false, true, true)]
+    [InlineData(true, false, false)]
+    [InlineData(true, true, false)]
+    [InlineData(true, true, true)]
+    public void A_king_who_falls_in_a_war_leaves_his_son_the_men_who_are_there_and_no_others(bool isAttacker, bool isHeirPlayed, bool isKingPlayed)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().IsUsingContinuousCasusBellis = true;
+        var (king, other) = (realm.KingOf(realm.South), realm.KingOf(realm.North));
+        var heir = realm.AddSon(king);
+        (king.IsPlayer, heir.IsPlayer) = (isKingPlayed, isHeirPlayed && !isKingPlayed);
+        king.GetPlayerArmy()?.ForceUnitCreation(VeyrandArmyUnit.UnitType.Infantry, 40);
+        var (attacker, target) = isAttacker ? (king, other) : (other, king);
+        var duchy = target.GetListRulingJobs().Find(title => title.Type == JobType.Duke);
+        var war = Wars.StartWarBetweenNpcs(attacker, target, duchy, null, null, VeyrandWar.WarType.Conquest);
+        var men = war.GetArmy(isAttacker).GetRemainingUnitsCount();
+
+        SmallRealm.Characters.MakeNpcDead(king, 1);
+
+        Assert.True(Wars.IsWarStillValid(war, attacker, target));
+        Assert.Equal(heir.Id, isAttacker ? war.OriginAttackerId : war.OriginTargetId);
+        Assert.Equal((isHeirPlayed, men), (heir.IsPlayer, war.GetArmy(isAttacker).GetRemainingUnitsCount()));
     }
 
     [Theory]

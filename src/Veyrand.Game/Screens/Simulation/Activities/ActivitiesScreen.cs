@@ -47,7 +47,10 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
     private async Task ShowListOnceOnline()
     {
         await BackendService.Instance.Login();
-        ShowList();
+        if (!IsDestroyed)
+        {
+            ShowList();
+        }
     }
 
     private void ShowList()
