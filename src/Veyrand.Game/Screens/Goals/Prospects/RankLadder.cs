@@ -131,7 +131,7 @@ public sealed class RankLadder(VeyrandNpc player)
 
         if (DescribeTitle(JobType.Count, "county", "prospects_county", isReached: rank >= JobType.Count) is { } county)
         {
-            yield return rank >= JobType.Count ? county : county with { Text = $"{county.Text} {Text("prospects_hired_men")}" };
+            yield return rank >= JobType.Count ? county : county with { Text = $"{county.Text} {TellPriceOfMen()}" };
         }
 
         if (DescribeTitle(JobType.Duke, "rank-duke", "prospects_duchy", isReached: rank >= JobType.Duke) is { } duchy)
@@ -220,6 +220,13 @@ public sealed class RankLadder(VeyrandNpc player)
         var isDefender = overlord != null && overlord != player
             && VeyrandZizedEngine.Instance.GetPotentialDefendersInConflict(player, lord, [player], isInternalWar: true).Contains(overlord);
         return isDefender ? $"{Text(key, NameOf(lord))} {Text("prospects_claim_defender", NameOf(overlord))}" : Text(key, NameOf(lord));
+    }
+
+    private string TellPriceOfMen()
+    {
+        var engine = VeyrandZizedEngine.Instance;
+        var fewest = engine.VeyrandZizedMetadatas.MercenaryAvailableCountOptions.Min();
+        return Text("prospects_hired_men", Price(player, engine.GetCostOfMercenaryUnits(player, fewest, VeyrandWar.FewestProjectedBattles)));
     }
 
     private Prospect DescribeThrone(VeyrandNpc king)
