@@ -70,19 +70,18 @@ public partial class VeyrandGameEngine
         PassDay();
     }
 
-    /// <summary>Stops a finished game for good and opens its last screen, once; false while it goes on.</summary>
+    /// <summary>Stops a finished game for good and opens its last screen, once; false while it goes on. The end of an iron game is saved.</summary>
     public bool ShowEndIfFinished()
     {
-        if (!IsScenarioFinished())
+        var isNews = !isEndShown;
+        if (!ShowEnd())
         {
             return false;
         }
 
-        isPausedByPlayer = true;
-        if (!isEndShown)
+        if (isNews && GetSaveSettings().IsIronManMode)
         {
-            isEndShown = true;
-            GamePlatform.Ui.OpenScreen(END_SCREEN);
+            Run(SaveGame);
         }
 
         return true;
@@ -104,6 +103,23 @@ public partial class VeyrandGameEngine
         }
 
         return GetSaveSettings().IsOnlyOneRulerAllowedDead || (isScenarioOver ??= IsGoalOrLastYearReached(playerNpc));
+    }
+
+    private bool ShowEnd()
+    {
+        if (!IsScenarioFinished())
+        {
+            return false;
+        }
+
+        isPausedByPlayer = true;
+        if (!isEndShown)
+        {
+            isEndShown = true;
+            GamePlatform.Ui.OpenScreen(END_SCREEN);
+        }
+
+        return true;
     }
 
     /// <summary>One day, and then at most one event.</summary>

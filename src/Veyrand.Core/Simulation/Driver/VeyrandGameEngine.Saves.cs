@@ -65,7 +65,7 @@ public partial class VeyrandGameEngine
             VeyrandKingdomGenerator.UpdateWorldFromMap(Map, WorldMetadatas, World);
         }
 
-        ShowEndIfFinished();
+        ShowEnd();
         if (GetSaveSettings().IsTutorialInProgress && CurrentDayIndex > TUTORIAL_LAST_DAY)
         {
             GetSaveSettings().OnTutorialStepCompleted(true, -1);

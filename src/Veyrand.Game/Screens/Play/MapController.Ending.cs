@@ -20,7 +20,7 @@ public sealed partial class MapController
             return isClosingAgreed || VeyrandWindow.Current.Seconds - since > DoubleClickSeconds;
         }
 
-        if (!isInit || Driver.World == null || Driver.IsScenarioFinished() || !(Driver.GetSaveSettings().IsIronManMode || PauseMenu.HasUnsavedGame))
+        if (!isInit || Driver.World == null || !(Driver.GetSaveSettings().IsIronManMode || (PauseMenu.HasUnsavedGame && !Driver.IsScenarioFinished())))
         {
             return true;
         }
@@ -36,7 +36,7 @@ public sealed partial class MapController
 
         // Above everything, even an event that waits for its answer.
         var place = Stage.Current.Root;
-        isClosingAgreed = await (Driver.GetSaveSettings().IsIronManMode ? PauseMenu.SaveToLeave(place) : PauseMenu.AskToLeave(place));
+        isClosingAgreed = await PauseMenu.AskToLeave(place);
         if (isClosingAgreed)
         {
             GamePlatform.Host.Quit();

@@ -91,9 +91,14 @@ public sealed class PauseMenu : GamePopup
         }
     });
 
-    /// <summary>Offers to save first if anything would be lost; false when the player stays in the game.</summary>
+    /// <summary>Offers to save first if anything would be lost, and saves an iron game unasked; false when the player stays in the game.</summary>
     public async Task<bool> AskToLeave(Container place)
     {
+        if (Driver.GetSaveSettings().IsIronManMode)
+        {
+            return await SaveToLeave(place);
+        }
+
         // A save that is under way may still fail.
         await Task.WhenAny(Driver.LastSave);
         Life.ThrowIfCancellationRequested();
@@ -104,9 +109,6 @@ public sealed class PauseMenu : GamePopup
             null => false,
         };
     }
-
-    /// <summary>Saves; when that fails, the player decides whether he leaves all the same.</summary>
-    public async Task<bool> SaveToLeave(Container place) => await Save() || await CreateQuestion("pause_menu_quit_unsaved", place).Show();
 
     public void OnSettingsClick() => Open(SettingsScreen.GetScreenLink());
 
@@ -150,6 +152,9 @@ public sealed class PauseMenu : GamePopup
 
     /// <summary>The menu stays, and the game with it, until the save is over.</summary>
     protected override bool OnEscape() => !SaveButton.Enabled || base.OnEscape();
+
+    /// <summary>Saves; when that fails, the player decides whether he leaves all the same.</summary>
+    private async Task<bool> SaveToLeave(Container place) => await Save() || await CreateQuestion("pause_menu_quit_unsaved", place).Show();
 
     private static Task SendCloudBugReport()
     {

@@ -79,6 +79,27 @@ public sealed class SavedGameTests
         Assert.Equal((181, savedDay), (game.Driver.CurrentDayIndex, DataContainer.Instance.GetCurrentGameSave().CurrentDayIndex));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_continues_an_iron_game_finds_its_end(bool isIron)
+    {
+        using var game = TestGame.Start();
+        game.Driver.GetSaveSettings().IsIronManMode = isIron;
+        var characters = VeyrandCharacterEngine.Instance;
+        game.Player.IsPlayer = false;
+        var last = characters.GetNpcs().First(npc => !npc.IsDead && !npc.IsRuling() && characters.GetExpectedHeir(npc) == null);
+        last.BecomesPlayerNpc();
+        game.Driver.SaveGame();
+
+        last.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
+        characters.MakeNpcDead(last, game.Driver.CurrentDayIndex);
+        Assert.True(game.Driver.ShowEndIfFinished());
+        game.Leave();
+        game.Load();
+        Assert.Equal(isIron, game.Driver.IsScenarioFinished());
+    }
+
     [Fact]
     public void A_game_that_was_left_cannot_be_saved_over_its_slot()
     {

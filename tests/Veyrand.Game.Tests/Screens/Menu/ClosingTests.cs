@@ -64,6 +64,29 @@ public sealed class ClosingTests
         game.RestartAndContinue();
         Assert.Equal(4321, Player.Gold);
         Assert.DoesNotContain(Driver.ListTriggerEvents, waiting => waiting.Id == story.Id);
+
+        game.Get<MapController>().PauseMenu.SecondsSinceLastSaveCooldown = 0;
+        Player.Gold = 1234;
+        game.Choose("pause_menu_quit");
+        game.WaitForMenu();
+        game.Click("ContinueButton");
+        game.EnterWorld();
+        Assert.Equal(1234, Player.Gold);
+
+        // The last of the line dies, and the window is closed before his end is told.
+        var characters = VeyrandCharacterEngine.Instance;
+        Player.IsPlayer = false;
+        var last = characters.GetNpcs().First(npc => !npc.IsDead && !npc.IsRuling() && characters.GetExpectedHeir(npc) == null);
+        last.BecomesPlayerNpc();
+        ShowStory(game);
+        last.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
+        characters.MakeNpcDead(last, Driver.CurrentDayIndex);
+        game.CloseWindow();
+        game.WaitUntil(() => !game.IsOpen);
+        game.RestartInMenu();
+        game.Click("ContinueButton");
+        game.WaitUntil(() => game.TryFind(Text("end_scenario_death")) != null);
+        game.Look("line-ended");
     });
 
     [Fact]
