@@ -92,6 +92,8 @@ public partial class VeyrandGameEngine
         triggerEvent.MinimumDayForEvent = savedEvent.MinimumDayForEvent;
         if (savedEvent.IsNotification)
         {
+            // Its record may be told at once by now, but a letter stays one until it is read.
+            triggerEvent.IsQueuable = true;
             VeyrandEventDirectorEngine.Instance.AddEventToQueue(triggerEvent);
         }
         else

@@ -281,6 +281,26 @@ public sealed class PendingEventTests
     }
 
     /// <summary>A save can be older than the stories of today.</summary>
+    /// <summary>What older games kept as a letter may be told at once by now.</summary>
+    [Theory]
+    [InlineData(EventType.EconomyReport)]
+    [InlineData(EventType.MonumentFinished)]
+    public async Task A_letter_from_a_saved_game_is_gone_once_it_was_read(EventType trigger)
+    {
+        using var game = TestGame.Start();
+        var letter = game.Driver.EventMetadatas.CopyOf(game.Driver.EventMetadatas.GetListEventsOfType(trigger)[0]);
+        letter.SetParameters([], game.Player);
+        VeyrandEventDirectorEngine.Instance.AddEventToQueue(letter);
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+
+        await game.Driver.DisplayTriggerEvent(Assert.Single(VeyrandEventDirectorEngine.Instance.GetListEventsInQueue()), true);
+
+        Assert.Single(game.Platform.Ui.ShownEvents, shown => shown.Id == letter.Id);
+        Assert.Empty(VeyrandEventDirectorEngine.Instance.GetListEventsInQueue());
+    }
+
     [Fact]
     public void A_waiting_event_whose_record_is_gone_is_told_by_another_of_its_type()
     {
