@@ -36,7 +36,8 @@ public partial class VeyrandEventDirectorEngine
         var beginning = VeyrandEventMetadatas.GetBeginningOf(sequel.Trigger);
         if (beginning == null)
         {
-            return true;
+            // It comes of the realm's news. What the player did for a province is over when it is conquered.
+            return sequel.GetProvinceFromParameters() is not { } province || province.AttachedKingdomId == player.CurrentKingdomId;
         }
 
         var world = GetWorld();

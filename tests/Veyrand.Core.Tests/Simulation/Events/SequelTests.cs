@@ -32,6 +32,8 @@ public sealed class SequelTests : IDisposable
     [InlineData(EventType.QuarryReopens, "duke", null, "", true)]
     [InlineData(EventType.QuarryReopens, "duke", null, "player loses all", false)]
     [InlineData(EventType.QuarryReopens, "duke", null, "the county is conquered", false)]
+    [InlineData(EventType.PreachersAtHome, "king", "count", "", true)]
+    [InlineData(EventType.PreachersAtHome, "king", "count", "the county is conquered", false)]
     public void A_story_goes_on_only_as_long_as_it_can_be_true(EventType sequel, string who, string whom, string meanwhile, bool isTold)
     {
         var player = Find(who);
