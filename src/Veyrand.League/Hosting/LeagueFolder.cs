@@ -41,6 +41,7 @@ internal sealed class LeagueFolder : IDisposable
         {
             SlotState.Empty => [],
             SlotState.Newest when disk.Load<object>(RecordsKey, useGameId: true) is Dictionary<string, object> records => records,
+            SlotState.Newer => throw new LeagueException($"The league in {path} was saved by a newer version of this program; nothing was changed."),
             _ => throw new LeagueException($"The league in {path} is damaged; nothing was changed."),
         };
     }

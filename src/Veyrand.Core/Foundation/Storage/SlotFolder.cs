@@ -32,10 +32,12 @@ internal sealed class SlotFolder
     /// <summary>What was read and not yet asked for.</summary>
     private Dictionary<string, object> Objects { get; set; } = [];
 
+    private bool IsLocked => State is SlotState.Unreadable or SlotState.Newer;
+
     private bool IsDamaged => State is SlotState.PreviousVersion or SlotState.AutoSave;
 
     /// <summary>True when the key is stored, or may be: a game that can't be read must not count as a new one.</summary>
-    public bool Holds(string key) => State == SlotState.Unreadable || files.ContainsKey(key);
+    public bool Holds(string key) => IsLocked || files.ContainsKey(key);
 
     /// <summary>The object of a key as it was saved last; null when there is none.</summary>
     public object Load(string key)
@@ -65,9 +67,9 @@ internal sealed class SlotFolder
     /// <summary>Writes the given contents, null for a deletion; everything else stays as it is.</summary>
     public void Write(IReadOnlyDictionary<string, byte[]> contents, bool isWholeGame)
     {
-        if (State == SlotState.Unreadable)
+        if (IsLocked)
         {
-            throw new InvalidDataException("The saved game is damaged; it is not overwritten");
+            throw new InvalidDataException("The saved game can't be read; it is not overwritten");
         }
 
         if (!isWholeGame && contents.All(pair => IsStored(pair.Key, pair.Value)))
@@ -177,9 +179,21 @@ internal sealed class SlotFolder
     {
         FolderSwap.Recover(folder);
         FolderSwap.Recover(folder + AutoSaveSuffix);
-        if (TryOpen(folder, SlotState.Newest, SlotState.PreviousVersion) ||
-            TryOpen(folder + AutoSaveSuffix, SlotState.AutoSave, SlotState.AutoSave))
+        try
         {
+            if (TryOpen(folder, SlotState.Newest, SlotState.PreviousVersion) ||
+                TryOpen(folder + AutoSaveSuffix, SlotState.AutoSave, SlotState.AutoSave))
+            {
+                return;
+            }
+        }
+        catch (NewerFileException e)
+        {
+            // An older state would load, and the next save would put it in the place of the newer one.
+            Logger.LogException(e);
+            files.Clear();
+            Objects = [];
+            State = SlotState.Newer;
             return;
         }
 
@@ -255,7 +269,7 @@ internal sealed class SlotFolder
                 Objects[key] = SaveSerializer.Deserialize(key, content, slotKeys?.GetTypeOf(key));
                 files[key] = content;
             }
-            catch (Exception e)
+            catch (Exception e) when (e is not NewerFileException)
             {
                 Logger.LogException(e);
                 files.Clear();

@@ -17,4 +17,7 @@ public enum SlotState
 
     /// <summary>Something is stored, but no complete state can be read. The game must not be started or saved.</summary>
     Unreadable = 4,
+
+    /// <summary>The last save is whole, but from a newer version of the game. This one must neither start nor save it.</summary>
+    Newer = 5,
 }

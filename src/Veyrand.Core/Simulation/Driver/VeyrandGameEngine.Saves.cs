@@ -42,6 +42,11 @@ public partial class VeyrandGameEngine
             throw new InvalidDataException("The saved game is damaged and has no complete copy");
         }
 
+        if (state == SlotState.Newer)
+        {
+            throw new NewerFileException("The saved game is from a newer version of the game");
+        }
+
         if (state is SlotState.PreviousVersion or SlotState.AutoSave)
         {
             Logger.LogWarning("The newest save is damaged; loading " + state);

@@ -173,7 +173,7 @@ public sealed partial class MapController : OrvantaComponent
         {
             // Neither a half-made world nor the next autosave may take the place of the player's game.
             Logger.LogException(exception, true);
-            await LeaveDamagedGame();
+            await LeaveDamagedGame(exception is NewerFileException);
             return;
         }
 
@@ -303,13 +303,14 @@ public sealed partial class MapController : OrvantaComponent
         Driver.MoveMapToProvince(home);
     }
 
-    private async Task LeaveDamagedGame()
+    private async Task LeaveDamagedGame(bool isNewer)
     {
         LoadingScreen.Destroy();
         var characters = VeyrandCharacterEngine.Instance;
         var hasLineEnded = Driver.World is { ListKingdoms.Count: > 0 } && characters.GetNpcs().Any() && characters.GetPlayerNpc(false) == null;
         var (title, text) = SlotRestore.Undo() ? ("game_save_damaged_title", "game_loading_restore_undone")
             : hasLineEnded ? ("end_scenario_title", "end_scenario_death")
+            : isNewer ? ("game_save_newer_title", "game_save_newer")
             : ("game_save_damaged_title", "game_loading_slot_damaged");
         await GamePlatform.Ui.ShowMessage(GetString(title), GetString(text));
         Leave();

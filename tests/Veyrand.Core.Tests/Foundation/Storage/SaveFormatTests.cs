@@ -60,7 +60,7 @@ public sealed class SaveFormatTests
         file = Replace(file, "Queue"u8, "Stack"u8);
 
         // In a member that the game still has, an object that it can't make must not pass for nothing.
-        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, file));
+        Assert.Throws<NewerFileException>(() => SaveSerializer.Deserialize(Key, file));
 
         var pair = (Pair<object, GameSettings>)SaveSerializer.Deserialize(Key, Replace(file, "Item1"u8, "Item0"u8));
         Assert.Null(pair.Item1);
@@ -129,9 +129,9 @@ public sealed class SaveFormatTests
     public void A_forged_file_is_refused_without_harm()
     {
         var file = SaveSerializer.Serialize(Key, new List<object> { new GameSettings(), new[] { "a" }, new Dictionary<string, int> { ["b"] = 1 } });
-        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, Replace(file, "VEY2"u8, "VEY3"u8)));
-        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, Replace(file, Name(typeof(GameSettings)), Name(typeof(DataSaver)))));
-        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, Replace(file, Name(typeof(GameSettings)), Name(typeof(UriBuilder)))));
+        Assert.Throws<NewerFileException>(() => SaveSerializer.Deserialize(Key, Replace(file, "VEY2"u8, "VEY3"u8)));
+        Assert.Throws<NewerFileException>(() => SaveSerializer.Deserialize(Key, Replace(file, Name(typeof(GameSettings)), Name(typeof(DataSaver)))));
+        Assert.Throws<NewerFileException>(() => SaveSerializer.Deserialize(Key, Replace(file, Name(typeof(GameSettings)), Name(typeof(UriBuilder)))));
 
         var emptyList = SaveSerializer.Serialize(Key, new List<object>());
         byte[] listOfOne = [(byte)StoredTag.Object, 0, 1];
@@ -142,7 +142,7 @@ public sealed class SaveFormatTests
         object loop = ((object)null, 0);
         loop.GetType().GetField("Item1").SetValue(loop, loop);
         var keys = Replace(SaveSerializer.Serialize(Key, new List<object> { loop }), Name(typeof(List<>)), Name(typeof(HashSet<>)));
-        Assert.Throws<InvalidDataException>(() => SaveSerializer.Deserialize(Key, keys));
+        Assert.Throws<NewerFileException>(() => SaveSerializer.Deserialize(Key, keys));
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var place = SaveSerializer.HeaderSize; place < file.Length; place++)

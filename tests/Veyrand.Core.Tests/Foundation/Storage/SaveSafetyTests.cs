@@ -108,6 +108,28 @@ public sealed class SaveSafetyTests : IDisposable
         Assert.Equal((1, SlotState.PreviousVersion), (Load(out var state), state));
     }
 
+    [Theory]
+    [InlineData("*.binary")]
+    [InlineData("PREFS_WARS.binary")]
+    public void A_game_from_a_newer_version_is_neither_taken_back_to_an_older_state_nor_overwritten(string renewed)
+    {
+        Save(1, true);
+        Save(2);
+        foreach (var file in Directory.GetFiles(SlotFolder, renewed))
+        {
+            // The form of a file stands behind its mark.
+            var content = File.ReadAllBytes(file);
+            content[3]++;
+            File.WriteAllBytes(file, content);
+        }
+
+        var before = ReadFolder(SlotFolder);
+        var saver = Open();
+        Assert.Equal((SlotState.Newer, true), (saver.OpenSlot(), saver.HasData(Keys[0], true)));
+        Assert.IsType<InvalidDataException>(Record.Exception(() => Write(saver, 3).GetAwaiter().GetResult()));
+        Assert.Equal(before, ReadFolder(SlotFolder));
+    }
+
     [Fact]
     public void A_game_without_a_readable_state_is_neither_new_nor_overwritten()
     {
@@ -228,7 +250,7 @@ public sealed class SaveSafetyTests : IDisposable
             File.WriteAllBytes(SlotFolder + "/PREFS_WORLD.binary", SaveSerializer.Seal("PREFS_WORLD", content.ToArray(), []));
             File.Delete(SlotFolder + "/MANIFEST.binary");
 
-            Assert.Equal(SlotState.Unreadable, Open().OpenSlot());
+            Assert.Equal(SlotState.Newer, Open().OpenSlot());
             Assert.Contains(platform.Host.Log, line => line.Message.Contains("type", StringComparison.OrdinalIgnoreCase));
             Assert.ThrowsAny<Exception>(() => SaveSerializer.Serialize("PREFS_WORLD", stranger));
             Directory.Delete(SlotFolder, true);

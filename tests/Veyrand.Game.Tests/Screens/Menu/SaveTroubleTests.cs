@@ -27,6 +27,7 @@ public sealed class SaveTroubleTests
         var slot = Slot;
         Saver.WaitForWrites();
         var files = Directory.GetFiles(slot).Order().ToList();
+        var whole = files.ConvertAll(file => (File: file, Content: File.ReadAllBytes(file)));
         files.ForEach(file => File.WriteAllText(file, "moths"));
         game.RestartInMenu();
         game.Click("ContinueButton");
@@ -37,6 +38,14 @@ public sealed class SaveTroubleTests
         Saver.WaitForWrites();
         Assert.Equal(files, Directory.GetFiles(slot).Order());
         Assert.All(files, file => Assert.Equal("moths", File.ReadAllText(file)));
+
+        // The form of a file stands behind its mark of three letters.
+        whole.ForEach(pair => File.WriteAllBytes(pair.File, [.. pair.Content[..3], (byte)'9', .. pair.Content[4..]]));
+        game.Click("ContinueButton");
+        game.WaitUntil(() => game.TryFind(Text("game_save_newer")) != null);
+        game.Look("slot-newer");
+        game.Confirm();
+        game.WaitForMenu();
 
         Directory.Delete(slot, true);
         game.Click("ContinueButton");

@@ -38,8 +38,8 @@ internal static class SaveSerializer
             throw new InvalidDataException($"The stored {key} is damaged");
         }
 
-        var data = file[VersionPlace] == Version
-            ? SnapshotReader.Read(key, file, HeaderSize)
+        var data = file[VersionPlace] == Version ? SnapshotReader.Read(key, file, HeaderSize)
+            : file[VersionPlace] > Version ? throw new NewerFileException($"The stored {key} is from a newer version of the game")
             : throw new InvalidDataException($"The stored {key} is from another version of the game");
         return (type ?? typeof(object)).IsInstanceOfType(data) ? data : throw new InvalidDataException($"The stored {key} is of another type");
     }

@@ -32,7 +32,7 @@ internal static class StoredValues
     {
         if (value == Unknown)
         {
-            throw new InvalidDataException("The file holds an object of a type that doesn't belong into a saved game");
+            throw new NewerFileException("The file holds an object of a type that no saved game of this version has");
         }
 
         if (value == null || type.IsInstanceOfType(value))
