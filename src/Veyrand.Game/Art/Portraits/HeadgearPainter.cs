@@ -109,9 +109,13 @@ public static class HeadgearPainter
         }
     }
 
-    /// <summary>On a man without a full beard, a hood looks like a veil.</summary>
-    private static Headgear Choose(PortraitLook look) =>
-        ChooseByCustom(look) is var usual && usual == Headgear.Hood && look is { IsFemale: false, Faith: null, Beard: <= 2 } ? Headgear.Felt : usual;
+    /// <summary>On a man without a full beard, a hood looks like a veil; flowers in the hair are for the young.</summary>
+    private static Headgear Choose(PortraitLook look) => ChooseByCustom(look) switch
+    {
+        Headgear.Hood when look is { IsFemale: false, Faith: null, Beard: <= 2 } => Headgear.Felt,
+        Headgear.Flowers when look is { IsOfRipeAge: true, Legend: null } => look.IsEastAsian ? Headgear.HairPins : Headgear.Veil,
+        var usual => usual,
+    };
 
     private static Headgear ChooseByCustom(PortraitLook look)
     {

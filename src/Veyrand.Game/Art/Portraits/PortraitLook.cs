@@ -91,6 +91,12 @@ public sealed class PortraitLook
             HairStyle = HairStyle % 8 is 2 or 3 or 4 or 6 or 7 ? new[] { 0, 1, 5 }[Number / 3 % 3] : HairStyle;
         }
 
+        if (IsFemale && IsOfRipeAge && HairStyle % 6 == 1)
+        {
+            // Hanging braids are worn around the head in later years.
+            HairStyle++;
+        }
+
         if (Legend is { Face: var face })
         {
             (Skin, Hair, Iris) = (LegendPortraits.Rgb(face.Skin), LegendPortraits.Rgb(face.Hair), LegendPortraits.Rgb(face.Iris));
@@ -126,6 +132,8 @@ public sealed class PortraitLook
     public int Number { get; }
 
     public int Age { get; }
+
+    public bool IsOfRipeAge => Stage == PortraitStage.Adult && Age >= 35;
 
     public SKColor Skin { get; }
 
