@@ -26,6 +26,9 @@ public static class Glossary
     /// <summary>Whether somebody bears this name in any language: who was named in a French game stays "Clotaire" in a Turkish one.</summary>
     public static bool IsName(string english, string name) => name != null && (name == english || LocalNames.Value[english].Contains(name));
 
+    /// <summary>The names of people in all languages, each once, beside the English ones that they stand for.</summary>
+    public static IEnumerable<string> GetAllNames() => LocalNames.Value.SelectMany(names => names.Append(names.Key)).Distinct();
+
     /// <summary>The name under which something is stored and looked up.</summary>
     public static string ToEnglish(string local) => local == null ? null : GetBook()?.English.GetValueOrDefault(local) ?? local;
 

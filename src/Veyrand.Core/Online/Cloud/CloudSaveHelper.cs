@@ -29,7 +29,7 @@ public static partial class CloudSaveHelper
 
     public static string GetNameForCloudSaveFile(IDataSaver dataSaver, VeyrandWorld world, VeyrandNpc playerNpc, bool isDebug)
     {
-        var name = UnfitLetters().Replace(playerNpc?.GetCompleteName() ?? "", "").Replace(' ', '-');
+        var name = ToKey(playerNpc?.GetCompleteName() ?? "");
         return string.Create(
             CultureInfo.InvariantCulture, $"{(isDebug ? DebugPrefix : "")}{world.GetCurrentYear()}_{name}--{dataSaver.GetCurrentGameId()}.orv");
     }
@@ -44,7 +44,7 @@ public static partial class CloudSaveHelper
 
         var front = key.Split("--", StringSplitOptions.RemoveEmptyEntries).FirstOrDefault() ?? key;
         var pieces = front.Split('_');
-        return pieces.Length < 2 ? front : stringProvider.GetString("cloud_saves_file_formatter", pieces[0], pieces[1].Replace('-', ' '));
+        return pieces.Length < 2 ? front : stringProvider.GetString("cloud_saves_file_formatter", pieces[0], Spell(pieces[1], key));
     }
 
     /// <summary>Uploads the current game as it was last saved, or its autosave. The task never fails: the callbacks hear how it went.</summary>
@@ -103,6 +103,20 @@ public static partial class CloudSaveHelper
         }
 
         callback(true);
+    }
+
+    private static string ToKey(string name) => UnfitLetters().Replace(name, "").Replace(' ', '-');
+
+    /// <summary>
+    /// A key holds plain letters only, "ric" for "Éric". The whole name is that of the game's ruler, where this computer has the game,
+    /// or the only one that people have with these letters.
+    /// </summary>
+    private static string Spell(string name, string key)
+    {
+        var ruler = DataContainer.Instance.GetListGameSaves()?.Find(card => key.Contains(card.GameId, StringComparison.Ordinal))?.RulerName?.Split(' ') ?? [];
+        var parts = ruler.SelectMany((_, start) => Enumerable.Range(start + 1, ruler.Length - start).Select(end => string.Join(' ', ruler[start..end])));
+        return parts.FirstOrDefault(part => ToKey(part) == name)
+            ?? (Glossary.GetAllNames().Where(known => ToKey(known) == name).Take(2).ToList() is [var only] ? only : name.Replace('-', ' '));
     }
 
     // The packing takes its turn among the saves, so that no folder is replaced under it.

@@ -55,6 +55,26 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal(2, Container.GetListGameSaves().Count);
     }
 
+    [Theory]
+    [InlineData("Éric", "Éric", "ric")]
+    [InlineData("Adélaïde", "Adélaïde", "Adélaïde")]
+    [InlineData("Žofie Anna", "Žofie Anna", "ofie Anna")]
+    [InlineData("Inês", "Inês", "Ins")]
+    [InlineData("Anne", "Anne", "Anne")]
+    public void A_ruler_keeps_the_letters_that_a_key_has_no_room_for(string name, string shownHere, string shownElsewhere)
+    {
+        game.Player.FirstName = name;
+        game.Driver.SaveGame();
+        var named = CloudSaveHelper.GetNameForCloudSaveFile(Container.DataSaver, game.World, game.Player, false);
+        Assert.Matches("^[ -~]+$", named);
+        Assert.Equal(Describe(shownHere), CloudSaveHelper.CleanCloudFileNameForDisplay(TranslationService.Instance, named));
+
+        Container.SaveGameSaves([]);
+        Assert.Equal(Describe(shownElsewhere), CloudSaveHelper.CleanCloudFileNameForDisplay(TranslationService.Instance, named));
+
+        string Describe(string ruler) => TranslationService.Instance.GetString("cloud_saves_file_formatter", game.World.GetCurrentYear(), ruler);
+    }
+
     [Fact]
     public void A_bad_archive_changes_nothing_on_the_disk()
     {
