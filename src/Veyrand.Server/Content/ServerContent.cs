@@ -28,7 +28,7 @@ internal sealed class ServerContent
     {
         IncludeFields = true,
         RespectRequiredConstructorParameters = true,
-        Converters = { new JsonStringEnumConverter() },
+        Converters = { new JsonStringEnumConverter(), new TextsConverter() },
     };
 
     private readonly ConcurrentDictionary<string, object> files = [];

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
@@ -16,6 +17,11 @@ internal sealed partial class CourtTalker(TalkBook book)
     private const int YearsBetweenPeers = 4;
     private const int LinesOfACommonWord = 4;
 
+    /// <summary>When each text was last said, in whatever talk, so that the next talk begins with others.</summary>
+    private static readonly ConcurrentDictionary<string, long> LastUses = [];
+
+    private static long uses;
+
     private readonly Phrases phrases = new(book);
 
     /// <summary>Words such as "you", which say nothing about what is talked of.</summary>
@@ -30,7 +36,8 @@ internal sealed partial class CourtTalker(TalkBook book)
         var words = new Words(talk.Message);
         if (phrases.IsUnsafe(talk.Message))
         {
-            return new MpNpcConversationResponse { success = true, IsNsfw = true, Response = FindUnsaid(talk, [.. book.Doubts]) ?? book.ToRudeness };
+            var doubt = book.Doubts.Find(doubt => !IsSaid(talk, doubt));
+            return new MpNpcConversationResponse { success = true, IsNsfw = true, Response = doubt ?? Say(talk, book.ToRudeness) ?? book.ToRudeness[0] };
         }
 
         var topic = FindTopic(words, talk.Relationship);
@@ -39,34 +46,26 @@ internal sealed partial class CourtTalker(TalkBook book)
         var earlierTone = talk.EarlierMessages.Sum(GetTone);
         var isPleased = tone >= 0 && tone + earlierTone + GetFondness(talk, subject) + (talk.Level / (double)LevelsOfOneKindWord) >= 0;
         var proposal = topic == null && tone >= 0 && phrases.IsProposal(talk.Message) ? words.Classify(book.ProposalWords) ?? "other" : null;
-        string?[] toProposal = proposal == null ? [] : [book.Proposals[proposal].Get(isPleased), book.Proposals["other"].Get(isPleased)];
-        string?[] answers =
-        [
-            tone < 0 ? book.ToRudeness : null,
-            topic?.Replies.Get(isPleased),
-            book.Subjects.GetValueOrDefault(subject ?? "")?.Get(isPleased),
-            tone > 0 && isPleased ? book.ToKindness : null,
-            .. proposal != null ? [] : book.Otherwise.Select(replies => replies.Get(isPleased)).Shuffle(),
-        ];
-        string?[] afterthoughts =
-        [
-            talk.Chronicle.Length > 0 ? Wording.Fill(book.OfChronicle, Quote(talk.Chronicle)) : null,
-            book.ByAttribute.GetValueOrDefault(GetStrongest(talk.Attributes)),
-            RecallEarlierLine(talk),
-        ];
         var greeting = book.Greetings.GetValueOrDefault(talk.Level <= ColdLevel ? "cold" : talk.Relationship) ?? book.Greetings["friend"];
         string?[] sentences =
         [
-            FindUnsaid(talk, [Wording.Fill(greeting, Quote(talk.PlayerName))]),
-            FindUnsaid(talk, toProposal),
-            FindUnsaid(talk, answers),
-            proposal == null ? FindUnsaid(talk, afterthoughts) : null,
+            SayOnce(talk, greeting, Quote(talk.PlayerName)),
+            proposal == null ? null : Say(talk, book.Proposals[proposal].Get(isPleased)) ?? Say(talk, book.Proposals["other"].Get(isPleased)),
+            (tone < 0 ? Say(talk, book.ToRudeness) : null)
+                ?? Say(talk, topic?.Replies.Get(isPleased))
+                ?? Say(talk, book.Subjects.GetValueOrDefault(subject ?? "")?.Get(isPleased))
+                ?? (tone > 0 && isPleased ? Say(talk, book.ToKindness) : null)
+                ?? (proposal == null ? Say(talk, [.. book.Otherwise.SelectMany(replies => replies.Get(isPleased))]) : null),
+            proposal != null ? null
+                : (talk.Chronicle.Length > 0 ? SayOnce(talk, book.OfChronicle, Quote(talk.Chronicle)) : null)
+                    ?? SayOnce(talk, book.ByAttribute.GetValueOrDefault(GetStrongest(talk.Attributes)))
+                    ?? RecallEarlierLine(talk),
         ];
         var reply = string.Join(' ', sentences.OfType<string>());
         while (reply.Length == 0 || talk.EarlierReplies.Contains(reply))
         {
             // All has been said once: he can only say it in another order.
-            reply = $"{reply} {Wording.Pick(book.Otherwise).Get(isPleased)}".TrimStart();
+            reply = $"{reply} {Wording.Pick(Wording.Pick(book.Otherwise).Get(isPleased))}".TrimStart();
         }
 
         return new MpNpcConversationResponse { success = true, IsReactionPositive = isPleased, Response = reply };
@@ -79,13 +78,13 @@ internal sealed partial class CourtTalker(TalkBook book)
         var strongest = GetStrongest(sender);
         var isPleased = isKin || (kind is "birth" or "marriage" && strongest is not ("War" or "Intrigue"));
         var opening = Wording.Pick([.. FindBonds(player, sender, isKin).SelectMany(bond => book.Openings[bond])]);
-        var report = Wording.Pick([book.OfChronicle, .. book.OfNews]);
+        var report = Wording.Pick([.. book.OfChronicle, .. book.OfNews]);
         return new MpNpcConversationResponse
         {
             success = true,
             IsReactionPositive = isPleased,
             Response = $"{Wording.Fill(opening, Quote(player.Name ?? ""))} {Wording.Fill(report, Quote(news))} "
-                + $"{book.News[kind].Get(isPleased)} {book.Advice[strongest]}",
+                + $"{Wording.Pick(book.News[kind].Get(isPleased))} {book.Advice[strongest]}",
         };
     }
 
@@ -122,8 +121,25 @@ internal sealed partial class CourtTalker(TalkBook book)
     private static int GetFondness(TalkRequest talk, string? subject) =>
         !talk.Attributes.TryGetValue(subject ?? "", out var value) ? 0 : value >= talk.Attributes.Values.Average() ? 1 : -1;
 
-    private static string? FindUnsaid(TalkRequest talk, string?[] sentences) =>
-        sentences.FirstOrDefault(sentence => sentence != null && !talk.EarlierReplies.Exists(reply => reply.Contains(sentence, StringComparison.Ordinal)));
+    private static bool IsSaid(TalkRequest talk, string sentence) =>
+        talk.EarlierReplies.Exists(reply => reply.Contains(sentence, StringComparison.Ordinal));
+
+    /// <summary>Of the texts that are new in this talk, the one that hasn't been used for longest; null when all have been said.</summary>
+    private static string? Say(TalkRequest talk, List<string>? texts, string detail = "")
+    {
+        var text = texts?.Where(text => !IsSaid(talk, Wording.Fill(text, detail))).Shuffle().MinBy(text => LastUses.GetValueOrDefault(text));
+        if (text == null)
+        {
+            return null;
+        }
+
+        LastUses[text] = Interlocked.Increment(ref uses);
+        return Wording.Fill(text, detail);
+    }
+
+    /// <summary>For what is not to be said again in other words.</summary>
+    private static string? SayOnce(TalkRequest talk, List<string>? texts, string detail = "") =>
+        texts?.Exists(text => IsSaid(talk, Wording.Fill(text, detail))) == true ? null : Say(talk, texts, detail);
 
     private static string Plain(string text) => Markup().Replace(text, "");
 
@@ -151,9 +167,9 @@ internal sealed partial class CourtTalker(TalkBook book)
     /// <summary>Nobody likes to hear his own words again and again: they come back once, towards the end, and a mere greeting doesn't.</summary>
     private string? RecallEarlierLine(TalkRequest talk)
     {
-        var hasRecalled = talk.EarlierReplies.Exists(reply => reply.Contains(book.OfEarlierLine.Split("{0}")[0], StringComparison.Ordinal));
+        var hasRecalled = book.OfEarlierLine.Exists(text => IsSaid(talk, text.Split("{0}")[0]));
         var line = hasRecalled ? null : talk.EarlierMessages.SkipLast(1).Select(Quote).FirstOrDefault(line => new Words(line).All.Count >= FewestWordsToRecall);
-        return line == null ? null : Wording.Fill(book.OfEarlierLine, line);
+        return line == null ? null : Say(talk, book.OfEarlierLine, line);
     }
 
     /// <summary>The known line of which the message has most words: all of them, or half of them with two that mean something.</summary>

@@ -1,6 +1,9 @@
 namespace Veyrand.Server.Writers;
 
-/// <summary>The words that a character knows and the sentences that he answers with, in one language. Subjects and attributes share their names.</summary>
+/// <summary>
+/// The words that a character knows and the sentences that he answers with, in one language. Subjects and attributes share their names. Where
+/// several texts say the same, one of them is enough.
+/// </summary>
 internal sealed record TalkBook(
     Dictionary<string, string> SubjectWords,
     string KindWords,
@@ -16,22 +19,22 @@ internal sealed record TalkBook(
     Dictionary<string, TalkBook.Replies> Proposals,
     Dictionary<string, List<string>> Openings,
     List<string> OfNews,
-    Dictionary<string, string> Greetings,
+    Dictionary<string, List<string>> Greetings,
     Dictionary<string, TalkBook.Replies> Subjects,
     List<TalkBook.Replies> Otherwise,
-    string ToKindness,
-    string ToRudeness,
-    string OfChronicle,
-    string OfEarlierLine,
-    Dictionary<string, string> ByAttribute,
+    List<string> ToKindness,
+    List<string> ToRudeness,
+    List<string> OfChronicle,
+    List<string> OfEarlierLine,
+    Dictionary<string, List<string>> ByAttribute,
     Dictionary<string, string> NewsWords,
     Dictionary<string, TalkBook.Replies> News,
     Dictionary<string, string> Advice,
     List<TalkBook.Topic> Topics)
 {
-    public sealed record Replies(string Pleased, string Cold)
+    public sealed record Replies(List<string> Pleased, List<string> Cold)
     {
-        public string Get(bool isPleased) => isPleased ? Pleased : Cold;
+        public List<string> Get(bool isPleased) => isPleased ? Pleased : Cold;
     }
 
     /// <summary>Something that has an answer of its own; "Companion" is the only relationship in which it fits.</summary>

@@ -46,12 +46,12 @@ public sealed class WriterTests
     [InlineData("The taxes are too low", 80, true, "Money")]
     [InlineData("Does a pike really beat a horse", 0, true, "pikemen")]
     [InlineData("You are a coward", 100, false, "long memory")]
-    [InlineData("Thank you, my friend", -30, true, "I shall be brief, Anne Capet. That is kindly said")]
-    public void A_reply_follows_the_words_the_level_and_what_the_other_is_good_at(string message, int level, bool isPositive, string part)
+    [InlineData("Thank you, my friend", -30, true, "I shall be brief", "That is kindly said")]
+    public void A_reply_follows_the_words_the_level_and_what_the_other_is_good_at(string message, int level, bool isPositive, params string[] parts)
     {
         var reply = GetTalker("en").Reply(Say(message) with { Level = level });
         Assert.Equal((isPositive, false), (reply.IsReactionPositive, reply.IsNsfw));
-        Assert.Contains(part, reply.Response);
+        Assert.All(parts, part => AssertSays("en", part, reply.Response));
     }
 
     [Theory]
@@ -77,13 +77,30 @@ public sealed class WriterTests
     }
 
     [Theory]
+    [InlineData("en", "Thank you, my dear.")]
+    [InlineData("fr", "Merci, je vous aime.")]
+    [InlineData("es", "Gracias, te quiero.")]
+    [InlineData("pt", "Obrigado, eu te amo.")]
+    [InlineData("id", "Terima kasih, sayang.")]
+    [InlineData("tr", "Teşekkür ederim, canım.")]
+    public void Two_talks_in_a_row_about_the_same_have_no_sentence_in_common(string language, string message)
+    {
+        var book = Content.Read<TalkBook>("talk", language);
+        var talk = Say(message) with { Relationship = "spouse", Level = 100 };
+        var (first, second) = (GetTalker(language).Reply(talk).Response, GetTalker(language).Reply(talk).Response);
+        AssertSays(language, book.ToKindness[0], first);
+        AssertSays(language, book.ByAttribute["War"][0], first);
+        Assert.DoesNotContain(GetTexts(book), texts => texts.Exists(text => first.Contains(text) && second.Contains(text)));
+    }
+
+    [Theory]
     [MemberData(nameof(Languages))]
     public void Harmless_sentences_of_a_medieval_court_offend_nobody(string language)
     {
         var (talker, rude) = (GetTalker(language), Content.Read<TalkBook>("talk", language).ToRudeness);
         var replies = HarmlessSentences.Get(language).Select(sentence => (sentence, Reply: talker.Reply(Say(sentence)))).ToList();
         Assert.Equal(50, replies.Count);
-        Assert.Empty(replies.Where(pair => pair.Reply.IsNsfw || pair.Reply.Response.Contains(rude)).Select(pair => pair.sentence));
+        Assert.Empty(replies.Where(pair => pair.Reply.IsNsfw || rude.Exists(pair.Reply.Response.Contains)).Select(pair => pair.sentence));
     }
 
     /// <summary>Each has two words of a known line, "you" and "child", and is about something else.</summary>
@@ -94,7 +111,7 @@ public sealed class WriterTests
     {
         var reply = GetTalker(language).Reply(Say(sentence)).Response;
 
-        var prepared = Content.Read<TalkBook>("talk", language).Topics.SelectMany(topic => new[] { topic.Replies.Pleased, topic.Replies.Cold });
+        var prepared = Content.Read<TalkBook>("talk", language).Topics.SelectMany(topic => topic.Replies.Pleased.Concat(topic.Replies.Cold));
         Assert.DoesNotContain(prepared, reply.Contains);
     }
 
@@ -108,12 +125,15 @@ public sealed class WriterTests
     public void An_insult_is_one_and_what_is_worse_is_questioned_twice(string language, string first, string second, string third, string worse)
     {
         var (talker, book) = (GetTalker(language), Content.Read<TalkBook>("talk", language));
-        Assert.All([first, second, third], insult => Assert.Contains(book.ToRudeness, talker.Reply(Say(insult) with { Level = 100 }).Response));
+        Assert.All(
+            [first, second, third],
+            insult => AssertSays(language, book.ToRudeness[0], talker.Reply(Say(insult) with { Level = 100 }).Response));
         var talk = Say(worse);
-        foreach (var answer in book.Doubts.Append(book.ToRudeness))
+        foreach (var answers in book.Doubts.Select(doubt => new List<string> { doubt }).Append(book.ToRudeness))
         {
             var reply = talker.Reply(talk);
-            Assert.Equal((true, answer), (reply.IsNsfw, reply.Response));
+            Assert.True(reply.IsNsfw);
+            Assert.Contains(reply.Response, answers);
             talk.EarlierReplies.Add(reply.Response);
         }
     }
@@ -145,11 +165,15 @@ public sealed class WriterTests
         string language, string first, string firstPart, string second, string secondPart)
     {
         var (talker, talk) = (GetTalker(language), Say(first));
-        List<(string Message, string Part)> lines = [(first, firstPart), (second, secondPart), ("Hm", ""), ("Hm, hm", "")];
+        List<(string Message, string Part)> lines = [(first, firstPart), (second, secondPart), ("Hm", null), ("Hm, hm", null)];
         foreach (var (message, part) in lines)
         {
             var reply = talker.Reply(talk with { Message = message }).Response;
-            Assert.Contains(part, reply);
+            if (part != null)
+            {
+                AssertSays(language, part, reply);
+            }
+
             talk.EarlierMessages.Add(message);
             talk.EarlierReplies.Add(reply);
         }
@@ -208,6 +232,17 @@ public sealed class WriterTests
     }
 
     private static CourtTalker GetTalker(string language) => new(Content.Read<TalkBook>("talk", language));
+
+    /// <summary>All that a character may say in a talk with Anne; the texts of a list say the same.</summary>
+    private static IEnumerable<List<string>> GetTexts(TalkBook book) =>
+        from texts in book.Topics.Select(topic => topic.Replies).Concat(book.Subjects.Values).Concat(book.Proposals.Values)
+            .SelectMany(replies => new[] { replies.Pleased, replies.Cold })
+            .Concat([.. book.Greetings.Values, .. book.ByAttribute.Values, book.ToKindness, book.ToRudeness])
+        select texts.ConvertAll(text => text.Replace("{0}", "Anne Capet"));
+
+    /// <summary>Asks for the text that has the part, or for another that says the same.</summary>
+    private static void AssertSays(string language, string part, string reply) => Assert.Contains(
+        GetTexts(Content.Read<TalkBook>("talk", language)).First(texts => texts.Exists(text => text.Contains(part))), reply.Contains);
 
     private static TalkRequest Say(string message) => new("Anne Capet", message, "friend", 0, new() { ["War"] = 8, ["Economy"] = 1, ["Learning"] = 3 });
 }
