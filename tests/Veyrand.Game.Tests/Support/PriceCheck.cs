@@ -51,7 +51,10 @@ internal sealed partial class PriceCheck(Action<string> report)
         }
     }
 
-    /// <summary>Lets a frame pass and looks what it has cost. What a test itself gives or takes between two frames doesn't count.</summary>
+    /// <summary>
+    /// Lets a frame pass and looks what it has cost. What a test itself gives or takes between two frames doesn't count,
+    /// nor does what comes after a mere message is closed.
+    /// </summary>
     public void Watch(Action runFrame)
     {
         var player = question == null ? null : Player;
@@ -62,8 +65,9 @@ internal sealed partial class PriceCheck(Action<string> report)
         }
 
         var (gold, chest) = (player.Gold, VeyrandPalaceEngine.Instance.GetPalaceData().PalaceGold);
+        var wasClosed = !question.IsOpen;
         runFrame();
-        if (Player != player || VeyrandGameEngine.Instance.CurrentDayIndex != day)
+        if (Player != player || VeyrandGameEngine.Instance.CurrentDayIndex != day || (isMessage && wasClosed))
         {
             question = null;
             return;
