@@ -124,7 +124,7 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         isStriking = false;
         if (duel.IsOver)
         {
-            ShowEnd(beaten);
+            ShowEnd(beaten, hasSlipped: !exchange.HasPlayerWon && exchange.PlayerDie == 1 && exchange.OpponentDie > 1);
             return;
         }
 
@@ -148,7 +148,7 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         PlayOneOf(ListDamagesAudioClips, shouldModulate: true);
     }
 
-    private void ShowEnd(WarDuelNpcCell beaten)
+    private void ShowEnd(WarDuelNpcCell beaten, bool hasSlipped)
     {
         var text = (duel.IsDeadlyDuel ? Metadatas.ListWarDuelEndDeath : Metadatas.ListWarDuelEndDamages).Sample().GetText()
             .ReplaceName("{{WINNER}}", RichText.Escape(duel.Winner.GetDisplayName()).Bold())
@@ -159,6 +159,11 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         if (duel.IsDeadlyDuel && duel.Loser == duel.Opponent && (duel.Loser.Id == war.OriginAttackerId || duel.Loser.Id == war.OriginTargetId))
         {
             text += "<br>" + GetString("duel_war_leader_dead");
+        }
+
+        if (hasSlipped)
+        {
+            text += "<br>" + GetString("duel_war_slipped");
         }
 
         if (duel.LegacyReward > 0)
