@@ -45,7 +45,7 @@ public static class RaisedEvents
         PlotPlayerJoins : attacker target
         AllianceOfferSuccess AllianceOfferFailure AllianceBroken : target
         WarPlayerAttacked : target province
-        WarSubjectCallForHelp : target attacker war
+        WarSubjectCallForHelp WarAllyCallForHelp : target attacker war
         WarDraggedByAllies LordContestingPlayerOnBattlefield LordContestingPlayerMissingFromBattlefield : target
         DuelWon DuelLost : target {OUTCOME}
         WarEndVictory WarEndDefeat WarBattleDuelWithPlayerV2 : target war

@@ -278,7 +278,9 @@ public partial class VeyrandZizedEngine
         else if (isCalledForHelp)
         {
             TriggerEvent(
-                VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp,
+                target.CurrentKingdomId == player.CurrentKingdomId
+                    ? VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp
+                    : VeyrandTriggerEvent.TriggerEvent.WarAllyCallForHelp,
                 new Dictionary<string, object> { ["target"] = target, ["attacker"] = attacker, ["war"] = war });
         }
     }
