@@ -10,6 +10,15 @@ namespace Veyrand.Core.Characters;
 
 public partial class VeyrandCharacterEngine
 {
+    /// <summary>Nobody dies of his years before 35.</summary>
+    private static string DescribeCauseOfDeath(VeyrandNpc npc)
+    {
+        var cause = npc.LastHealthDecreaseCause is VeyrandNpc.HealthDecreaseCause.Age && npc.Age < 35
+            ? VeyrandNpc.HealthDecreaseCause.Generic
+            : npc.LastHealthDecreaseCause;
+        return TranslationService.Instance.GetStringArray("titles_cause_of_death").ElementAtOrDefault((int)cause) ?? "";
+    }
+
     private void AnnounceNewPlayer(DeathOfNpc death)
     {
         if (!death.WasPlayer)
@@ -18,7 +27,7 @@ public partial class VeyrandCharacterEngine
         }
 
         var heir = death.Heir;
-        var rank = TurnOfFortune.DescribeRank(heir, "titles_now");
+        var rank = $"{DescribeCauseOfDeath(death.Deceased)} {TurnOfFortune.DescribeRank(heir, "titles_now")}";
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
             new Dictionary<string, object>

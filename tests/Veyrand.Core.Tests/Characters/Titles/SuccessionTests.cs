@@ -294,6 +294,7 @@ public sealed class SuccessionTests : IDisposable
 
         var news = game.Platform.Ui.ShownEvents.Single(shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc);
         Assert.Equal(!hasSon, news.GetText().Contains(TranslationService.Instance.GetString("titles_no_kin"), StringComparison.Ordinal));
+        Assert.Contains("names the cause", news.GetText(), StringComparison.Ordinal);
     }
 
     [Fact]
