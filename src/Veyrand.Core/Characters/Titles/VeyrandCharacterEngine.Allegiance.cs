@@ -2,16 +2,13 @@ using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
 namespace Veyrand.Core.Characters;
 
-/// <content>Who serves whom: a count the duke of his province or the king, a duke the king, a courtier a lord with land or his own family.</content>
+/// <content>Who serves whom: everybody a living lord of his kingdom who has land, or his own family, and a king nobody.</content>
 public partial class VeyrandCharacterEngine
 {
     private bool haveLordsChanged = true;
 
-    /// <summary>
-    /// Whoever has lost his lord, or serves one who has lost the land that made him a lord, finds another, and titles to lost land end.
-    /// Days on which no land, lord or person came or went cost nothing.
-    /// </summary>
-    public void SettleLordsAndHeirs()
+    /// <summary>Whoever has lost his lord finds another. Days on which no land, lord or person came or went cost nothing.</summary>
+    public void SettleLords()
     {
         if (!haveLordsChanged)
         {
@@ -24,7 +21,6 @@ public partial class VeyrandCharacterEngine
             if (!npc.IsDead)
             {
                 SettleAllegiance(npc);
-                EndLostInheritances(npc);
             }
         }
     }
@@ -43,72 +39,18 @@ public partial class VeyrandCharacterEngine
         npc.SetNewRuler(lord == npc ? null : lord.Id);
     }
 
-    /// <summary>Nobody can be asked for more than a king in a kingdom that has none.</summary>
+    /// <summary>In a kingdom without a king nobody is asked for a lord.</summary>
     public bool HasRightfulLord(VeyrandNpc npc)
     {
         var king = GetKingdomKing(npc.CurrentKingdomId);
-        if (king == null || npc.RulerId == king.Id)
-        {
-            return true;
-        }
-
         if (npc == king)
         {
             return string.IsNullOrEmpty(npc.RulerId);
         }
 
-        var lord = GetNpcById(npc.RulerId);
-        if (lord == null || lord.IsDead || lord.CurrentKingdomId != npc.CurrentKingdomId)
-        {
-            return false;
-        }
-
-        return npc.GetHighestRulingJob()?.Type switch
-        {
-            JobType.King or JobType.Duke => false,
-            JobType.Count => IsDukeAboveCount(lord, npc),
-            _ => lord.HasAnyRulingTitle() || ((lord.IsPlayer || lord.SpouseId == npc.Id || npc.IsChildrenOf(lord)) && !lord.Serves(npc)),
-        };
+        return king == null
+            || (GetNpcById(npc.RulerId) is { IsDead: false } lord
+                && lord.CurrentKingdomId == npc.CurrentKingdomId
+                && (lord.HasAnyRulingTitle() || lord.IsPlayer || lord.SpouseId == npc.Id || npc.IsChildrenOf(lord)));
     }
-
-    /// <summary>Land that has gone to another house has no heirs in this one: their titles end, as a distant prince's does.</summary>
-    public void EndLostInheritances(VeyrandNpc npc)
-    {
-        while (FindLostInheritance(npc) is { } title)
-        {
-            npc.RemoveJob(title);
-        }
-    }
-
-    /// <summary>An heir's title to a county or duchy whose lord is neither spouse nor parent nor grandparent.</summary>
-    public VeyrandNpcJob FindLostInheritance(VeyrandNpc npc)
-    {
-        RefreshTitleIndex();
-        foreach (var title in npc.ListJobs)
-        {
-            if (title is { IsRuling: false, CanUseTitle: false, Type: JobType.Count or JobType.Duke } && !IsOfHouseOf(npc, title))
-            {
-                return title;
-            }
-        }
-
-        return null;
-    }
-
-    private bool IsOfHouseOf(VeyrandNpc npc, VeyrandNpcJob title)
-    {
-        foreach (var lord in title.Type == JobType.Duke ? ListOf(mapProvinceIdAndDukes, title.ProvinceId) : ListOf(mapCountyIdAndCounts, title.CountyId))
-        {
-            if (!lord.IsDead && (lord.Id == npc.SpouseId || npc.IsChildrenOf(lord) || npc.HasGrandparent(lord)))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
-    private static bool IsDukeAboveCount(VeyrandNpc lord, VeyrandNpc count) => lord.ListJobs.Exists(duchy =>
-        duchy is { IsRuling: true, Type: JobType.Duke }
-        && count.ListJobs.Exists(county => county is { IsRuling: true, Type: JobType.Count } && county.ProvinceId == duchy.ProvinceId));
 }

@@ -89,14 +89,10 @@ public partial class VeyrandCharacterEngine
         {
             SetOverlordIfAny(newOwner, GetProvinceRuler(province.MapProvinceId));
         }
-        else if (province != null && job.Type == VeyrandNpcJob.JobType.Duke)
+        else if (province != null && formerType == VeyrandNpcJob.JobType.Count && job.Type == VeyrandNpcJob.JobType.Duke)
         {
-            if (formerType < VeyrandNpcJob.JobType.Duke)
-            {
-                SetOverlordIfAny(newOwner, GetKingdomKing(province.AttachedKingdomId));
-            }
-
-            PassCountsOfProvince(currentOwner, newOwner, province, formerType == VeyrandNpcJob.JobType.Count);
+            SetOverlordIfAny(newOwner, GetKingdomKing(province.AttachedKingdomId));
+            PassCountsOfProvince(newOwner, province);
         }
 
         if (isGift)
@@ -108,15 +104,12 @@ public partial class VeyrandCharacterEngine
     /// <summary>Tells the world who rules the county now.</summary>
     public void OnNewCountyRuler(VeyrandNpc npc, VeyrandNpcJob job) => GetWorld()?.OnNewCountyRuler(npc, job);
 
-    /// <summary>The counts who served the old duke serve the new one; all of them do so when he was one of them.</summary>
-    private void PassCountsOfProvince(VeyrandNpc oldDuke, VeyrandNpc newDuke, VeyrandProvince province, bool areAllFollowing)
+    /// <summary>A count who becomes duke is followed by the counts of the province.</summary>
+    private void PassCountsOfProvince(VeyrandNpc newDuke, VeyrandProvince province)
     {
         foreach (var count in GetNpcsInKingdom(province.AttachedKingdomId))
         {
-            if (count != newDuke
-                && (areAllFollowing || count.RulerId == oldDuke.Id)
-                && count.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.Count } county
-                && county.ProvinceId == province.MapProvinceId)
+            if (count.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.Count } county && county.ProvinceId == province.MapProvinceId)
             {
                 count.SetNewRuler(newDuke.Id);
             }

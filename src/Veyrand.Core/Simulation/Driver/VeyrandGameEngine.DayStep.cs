@@ -71,7 +71,7 @@ public partial class VeyrandGameEngine
 
         Run(() => VeyrandEconomicEngine.Instance.ManageRevolts(World, day));
         ForEachNpc(npc => npc.IsDying && !npc.IsDead, npc => characters.MakeNpcDead(npc, day));
-        Run(characters.SettleLordsAndHeirs);
+        Run(characters.SettleLords);
         Run(() => characters.ClearDeadPeople(day));
         Run(() => ChroniclerEngine.GetInstance().OnDayPassed(World, day, dayOfYear));
         Run(() => CloseDay(day, dayOfYear));

@@ -110,8 +110,7 @@ public partial class VeyrandGameEngine
             _ when npc == characters.GetKingdomKing(npc.CurrentKingdomId) => "King has a ruler assigned: " + npc.RulerId,
             null or { IsDead: true } => "Ruler not found",
             _ when ruler.CurrentKingdomId != npc.CurrentKingdomId => "Ruler in different kingdom",
-            _ when npc.Serves(npc) => NameOf(npc) + " is in a circle of rulers",
-            _ => $"{NameOf(npc)} serves {NameOf(ruler)}, who has no land above his",
+            _ => $"{NameOf(npc)} serves {NameOf(ruler)}, who has no land",
         };
         report(finding, () => characters.SettleAllegiance(npc));
     }
@@ -123,11 +122,6 @@ public partial class VeyrandGameEngine
             if (npc.GetListJobs().Count == 0)
             {
                 report("Job not found", npc.AddCourtisanJob);
-            }
-
-            if (VeyrandCharacterEngine.Instance.FindLostInheritance(npc) is { } lost)
-            {
-                report($"{NameOf(npc)} is heir to a {lost.Type} of another house", () => VeyrandCharacterEngine.Instance.EndLostInheritances(npc));
             }
 
             foreach (var title in npc.GetListJobs().ToList())

@@ -70,8 +70,15 @@ public partial class VeyrandDiplomazuRevoru
 
     public void FixKingdomsHierarchy(VeyrandWorld world) => world.GetListCurrentKingdoms().ForEach(kingdom => FixKingdomHierarchy(world, kingdom));
 
-    public void FixKingdomHierarchy(VeyrandWorld world, VeyrandKingdom kingdom) =>
-        VeyrandCharacterEngine.Instance.GetNpcsInKingdom(kingdom.Id).ForEach(VeyrandCharacterEngine.Instance.SettleAllegiance);
+    /// <summary>Every duke serves his king again.</summary>
+    public void FixKingdomHierarchy(VeyrandWorld world, VeyrandKingdom kingdom)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        if (characters.GetKingdomKing(kingdom.Id) is { } king)
+        {
+            characters.GetListDukesInKingdom(kingdom.Id, false).FindAll(duke => duke.RulerId != king.Id).ForEach(duke => duke.SetNewRuler(king.Id));
+        }
+    }
 
     public void AiLooksForAlliance(VeyrandWorld world, VeyrandNpc playerNpc)
     {

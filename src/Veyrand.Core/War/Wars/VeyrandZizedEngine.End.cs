@@ -243,8 +243,11 @@ public partial class VeyrandZizedEngine
             defenderKingdom.KingdomLawDukesProposeLaws = VeyrandKingdom.LawGenericChoices.Allowed;
         }
 
-        // He may have served the loser, or have risen above his own lord.
-        characters.SettleAllegiance(attacker);
+        var hasLeftLord = title.Type == VeyrandNpcJob.JobType.Duke && subjects.Contains(attacker);
+        if (hasLeftLord && characters.GetKingdomKing(attacker.CurrentKingdomId) is { } king && king != attacker)
+        {
+            attacker.SetNewRuler(king.Id);
+        }
     }
 
     private static bool IsCountInProvince(VeyrandNpc npc, int provinceId) =>

@@ -16,7 +16,7 @@ public sealed class AllegianceTests
     [Trait("Speed", "Slow")]
     [InlineData("the-queens-peace")]
     [InlineData("the-whole-chessboard")]
-    public void For_sixty_years_everybody_serves_a_lord_with_land_and_no_list_keeps_the_purged(string scenario)
+    public void For_sixty_years_everybody_serves_a_living_lord_and_no_list_keeps_the_purged(string scenario)
     {
         using var game = RealWorld.Start(scenario);
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
@@ -47,19 +47,26 @@ public sealed class AllegianceTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_counts_of_a_duchy_that_is_given_away_go_with_it(bool isReceiverDuke)
+    [InlineData("count", true)]
+    [InlineData("duke", false)]
+    [InlineData("courtier", false)]
+    public void Counts_go_with_a_duchy_only_when_one_of_them_is_given_it(string receiverIs, bool areFollowing)
     {
         using var realm = new SmallRealm();
         var king = realm.KingOf(realm.North);
-        var receiver = isReceiverDuke ? realm.DukeOf(realm.North) : realm.AddCourtier(realm.CountOf(realm.North));
         var province = realm.World.GetProvinceById(1);
         var count = Characters.GetCountyRuler(realm.North.Id, province.ListCounties[1], true, true);
+        var receiver = receiverIs switch
+        {
+            "duke" => realm.DukeOf(realm.North),
+            "courtier" => realm.AddCourtier(realm.CountOf(realm.North)),
+            _ => realm.CountOf(realm.North),
+        };
+        var formerLord = receiver.RulerId;
 
         Characters.SwapJobBetweenNpcs(king, receiver, province, king.GetDukeJobForProvince(province), true);
 
-        Assert.Equal((receiver.Id, king.Id), (count.RulerId, receiver.RulerId));
+        Assert.Equal((areFollowing ? receiver.Id : king.Id, areFollowing ? king.Id : formerLord), (count.RulerId, receiver.RulerId));
     }
 
     [Theory]
@@ -97,41 +104,43 @@ public sealed class AllegianceTests
         Assert.Same(king, Characters.GetProvinceRuler(1));
     }
 
-    [Fact]
-    public void A_grandson_is_heir_only_to_what_his_own_house_still_holds()
+    [Theory]
+    [InlineData("with land elsewhere", true)]
+    [InlineData("landless", false)]
+    [InlineData("abroad", false)]
+    [InlineData("dead", false)]
+    [InlineData("missing", false)]
+    [InlineData("landless player", true)]
+    [InlineData("landless wife", true)]
+    [InlineData("landless father", true)]
+    public void A_count_leaves_only_a_lord_who_is_gone_or_has_no_land(string lordIs, bool isKept)
     {
         using var realm = new SmallRealm();
-        var (duke, count) = (realm.DukeOf(realm.North), realm.CountOf(realm.North));
-        var (duchy, county) = (duke.GetHighestRulingJob(), count.GetHighestRulingJob());
-        var grandson = realm.AddSon(realm.AddSon(duke));
-        grandson.StartJob(duchy.CopyForChild(false));
-        grandson.StartJob(county.CopyForChild(false));
+        var count = realm.CountOf(realm.North);
+        var lord = lordIs switch
+        {
+            "with land elsewhere" => Characters.GetCountyRuler(realm.North.Id, realm.World.GetProvinceById(1).ListCounties[1], true, true),
+            "abroad" => realm.DukeOf(realm.South),
+            _ => realm.AddCourtier(realm.KingOf(realm.North)),
+        };
+        lord.IsPlayer = lordIs == "landless player";
+        count.SpouseId = lordIs == "landless wife" ? lord.Id : null;
+        lord.SpouseId = lordIs == "landless wife" ? count.Id : null;
+        count.FatherId = lordIs == "landless father" ? lord.Id : null;
+        count.SetNewRuler(lordIs == "missing" ? "nobody" : lord.Id);
+        lord.IsDead = lordIs == "dead";
 
-        Characters.SettleLordsAndHeirs();
-        Assert.Equal([JobType.Duke], grandson.ListJobs.Select(title => title.Type));
+        Characters.SettleLords();
 
-        Characters.SwapJobBetweenNpcs(duke, count, realm.World.GetProvinceById(duchy.ProvinceId), duchy, false);
-        Characters.SettleLordsAndHeirs();
-        Assert.Equal([JobType.Courtisan], grandson.ListJobs.Select(title => title.Type));
+        Assert.Equal(isKept ? lord.Id : realm.DukeOf(realm.North).Id, count.RulerId);
     }
 
     [Fact]
-    public void Whoever_is_left_behind_by_his_lord_serves_the_king_the_next_day()
+    public void The_check_of_the_realm_finds_strangers_and_odd_marriages()
     {
         using var game = TestGame.Start();
-        var (_, count) = FindDukeAndCount(game);
-        count.RulerId = Characters.GetNpcs().First(npc => npc.CurrentKingdomId != count.CurrentKingdomId).Id;
-        game.RunDay();
-        Assert.Equal(game.Kingdom.Id, Characters.GetNpcById(count.RulerId).CurrentKingdomId);
-    }
-
-    [Fact]
-    public void The_check_of_the_realm_finds_circles_strangers_and_odd_marriages()
-    {
-        using var game = TestGame.Start();
-        var (duke, count) = FindDukeAndCount(game);
+        var (duke, _) = FindDukeAndCount(game);
         var stranger = Characters.GetNpcs().First(npc => npc.CurrentKingdomId != duke.CurrentKingdomId && npc.IsFemale() && npc.IsOfAge);
-        duke.RulerId = count.Id;
         stranger.RulerId = duke.Id;
         stranger.StartJob(new VeyrandNpcJob { Type = JobType.Count, KingdomId = stranger.CurrentKingdomId, IsRuling = true });
         duke.SpouseId = stranger.Id;
@@ -139,7 +148,7 @@ public sealed class AllegianceTests
 
         game.Driver.EditorCheckGameIntegrity(false);
         Assert.All(
-            ["circle of rulers", "Subject in different kingdom: ", "lives in another kingdom", "both ruling"],
+            ["Subject in different kingdom: ", "lives in another kingdom", "both ruling"],
             finding => Assert.Contains(game.Platform.Host.Log, line => line.Message.Contains(finding)));
     }
 

@@ -40,7 +40,7 @@ public sealed class RepairTests
 
         var found = game.Driver.EditorCheckGameIntegrity(false);
         Assert.All(
-            ["who has no land above his", "of a place that is not there", "is a second count of", "Ruler in different kingdom", "King has a ruler"],
+            ["who has no land", "of a place that is not there", "is a second count of", "Ruler in different kingdom", "King has a ruler"],
             text => Assert.Contains(found, finding => finding.Contains(text)));
         var remaining = game.Driver.EditorCheckGameIntegrity(true);
 

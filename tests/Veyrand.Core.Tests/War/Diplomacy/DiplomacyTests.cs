@@ -198,15 +198,13 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Fact]
-    public void A_conquered_court_serves_lords_of_its_own_kingdom_again_after_the_yearly_repair()
+    public void A_duke_serves_his_own_king_again_after_the_yearly_repair()
     {
-        var count = realm.CountOf(realm.South);
-        count.SetNewRuler(realm.DukeOf(realm.North).Id);
         realm.DukeOf(realm.South).SetNewRuler(realm.KingOf(realm.North).Id);
 
         Diplomacy.FixKingdomsHierarchy(realm.World);
 
-        Assert.Equal((realm.DukeOf(realm.South).Id, realm.KingOf(realm.South).Id), (count.RulerId, realm.DukeOf(realm.South).RulerId));
+        Assert.Equal(realm.KingOf(realm.South).Id, realm.DukeOf(realm.South).RulerId);
     }
 
     [Theory]
