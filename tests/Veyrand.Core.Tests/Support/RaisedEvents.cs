@@ -58,7 +58,7 @@ public static class RaisedEvents
         NewPlayerNpc : target {TARGET2} {RANK}
         CrownLost CrownWon LandLost LandWon LandInherited : target {LAND} {RANK}
         LordDied : {TARGET2} {TARGET}
-        Coronation CoronationPleaseDukes HeirComesOfAge : target
+        Coronation CoronationPleaseDukes : target
         CoronationByReligiousLeader : target {RELIGION}
         VotingLawApplied : {TARGET2} {TARGET} TKINGDOM
         DukesGatheringWarning DukesGatheringWar DukesGatheringTooMuchGold DukesGatheringWarTaxes : target

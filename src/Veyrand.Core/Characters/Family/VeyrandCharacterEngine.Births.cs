@@ -30,11 +30,6 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        if ((npc.IsPlayer || spouse.IsPlayer) && VeyrandEventDirectorEngine.IsOutOfReach(npc.IsPlayer ? spouse : npc))
-        {
-            return;
-        }
-
         if (npc.CanLove(spouse) && (spouse.IsMale() || spouse.CanConceiveChild()))
         {
             var maxChildren = npc.IsPlayer ? MaxChildrenOfPlayer : MaxChildrenOfOthers;
@@ -106,10 +101,6 @@ public partial class VeyrandCharacterEngine
         else if (childNpc.Age == 12)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ChildReachesAgeTwelve, TargetParameter(childNpc), 0);
-        }
-        else if (childNpc.Age == VeyrandNpc.AgeOfMajority && GetExpectedHeir(playerNpc) == childNpc)
-        {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.HeirComesOfAge, TargetParameter(childNpc), 0);
         }
     }
 

@@ -42,6 +42,8 @@ public class VeyrandDynastySkill : IVeyrandTranslatable
         IntriguePlotPower = 4,
         IntrigueReveal = 5,
         DiplomacyAttribute = 6,
+
+        // No rule reads it and no record has it; a stored game may still hold it.
         DiplomacyCasusBellis = 7,
         DiplomacyOpinion = 8,
         LearningAttribute = 9,

@@ -133,8 +133,7 @@ public partial class VeyrandNpc
             diplomacy = Math.Max(diplomacy, council.GetAdvisorBonus(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy));
         }
 
-        return diplomacy * 10 + 10
-            + VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(this, VeyrandDynastySkill.DynastySkillSubtype.DiplomacyCasusBellis);
+        return diplomacy * 10 + 10;
     }
 
     private void AdvanceClaims()

@@ -1,6 +1,5 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Intrigue;
-using EventType = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Querier = Veyrand.Core.Simulation.VeyrandRandomEvent.RandomEventTargetQuerier;
 
@@ -9,12 +8,6 @@ namespace Veyrand.Core.Simulation;
 /// <summary>What comes later of a random story. Much can happen in the meantime: to the player, and to whom it is about.</summary>
 public partial class VeyrandEventDirectorEngine
 {
-    /// <summary>True for who is ill in bed or has gone away, until his story goes on.</summary>
-    public static bool IsOutOfReach(VeyrandNpc npc) => VeyrandGameEngine.Instance.ListTriggerEvents.Any(pending =>
-        pending.Trigger is EventType.CoughNights or EventType.CoughPhysician or EventType.CoughHomecoming or EventType.FisherComesBack
-            or EventType.LetterFromTheCountry
-        && pending.GetTargetNpc() == npc);
-
     /// <summary>The sequel with the names and ranks of today; null when what it tells can't be true any more.</summary>
     public VeyrandTriggerEvent Retell(VeyrandTriggerEvent sequel)
     {

@@ -63,7 +63,7 @@ public partial class VeyrandEventDirectorEngine
             candidate = existingNpc.GetWeddedSpouse();
         }
 
-        return candidate != null && !IsOutOfReach(candidate) && PassesLastTests(querier, playerNpc, candidate, isFromPool) ? candidate : null;
+        return candidate != null && PassesLastTests(querier, playerNpc, candidate, isFromPool) ? candidate : null;
     }
 
     private static bool PassesLastTests(Querier querier, VeyrandNpc playerNpc, VeyrandNpc candidate, bool isFromPool)

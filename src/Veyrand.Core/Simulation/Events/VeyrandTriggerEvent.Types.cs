@@ -320,7 +320,6 @@ public partial class VeyrandTriggerEvent
         LandWon = 312,
         LandInherited = 313,
         LordDied = 314,
-        HeirComesOfAge = 315,
         WarEndUndecided = 316,
         BondUndone = 317,
 

@@ -66,8 +66,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.CoronationByReligiousLeaderResponse;
 
     /// <summary>True for what happens between the player's character and his children. His heir may be one of them, or their uncle.</summary>
-    public bool IsOfChildren => Trigger is TriggerEvent.HeirComesOfAge
-        or TriggerEvent.SoleHeirAsksForMorePower
+    public bool IsOfChildren => Trigger is TriggerEvent.SoleHeirAsksForMorePower
         or TriggerEvent.PrincePlottingAgainstBrother
         or TriggerEvent.PrinceAmbushBrotherSuccess
         or TriggerEvent.PrinceAmbushBrotherFailure;

@@ -14,7 +14,9 @@ public sealed class DynastySkillTests
     {
         using var game = TestGame.Start();
 
-        Assert.Equal(Enum.GetValues<SkillSubtype>(), game.Driver.DynastySkillsMetadatas.ListSkills.Select(skill => skill.Subtype).Order());
+        Assert.Equal(
+            Enum.GetValues<SkillSubtype>().Except([SkillSubtype.DiplomacyCasusBellis]),
+            game.Driver.DynastySkillsMetadatas.ListSkills.Select(skill => skill.Subtype).Order());
         Assert.Equal(
             Enum.GetValues<VeyrandNpcTraitMetadata.TraitType>().Skip(1),
             game.Driver.NpcTraitMetadatas.ListTraits.Select(trait => trait.Type).Order());

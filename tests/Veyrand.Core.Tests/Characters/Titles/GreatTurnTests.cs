@@ -10,7 +10,7 @@ namespace Veyrand.Core.Tests.Characters;
 public sealed class GreatTurnTests : IDisposable
 {
     private static readonly Trigger[] Turns =
-        [Trigger.CrownLost, Trigger.CrownWon, Trigger.LandLost, Trigger.LandWon, Trigger.LandInherited, Trigger.LordDied, Trigger.HeirComesOfAge];
+        [Trigger.CrownLost, Trigger.CrownWon, Trigger.LandLost, Trigger.LandWon, Trigger.LandInherited, Trigger.LordDied];
 
     private readonly SmallRealm realm = new();
 
@@ -50,22 +50,6 @@ public sealed class GreatTurnTests : IDisposable
         SmallRealm.Characters.MakeNpcDead(Find(deceased), 10);
 
         AssertTold(turn, mentioned);
-    }
-
-    [Theory]
-    [InlineData(16, true, Trigger.HeirComesOfAge)]
-    [InlineData(16, false, null)]
-    [InlineData(15, true, null)]
-    public void Only_the_heir_comes_of_age_before_the_court(int age, bool isHeir, Trigger? turn)
-    {
-        var king = realm.PlayKing();
-        var child = realm.AddSon(king);
-        child.Age = age;
-        realm.AddSon(king).Age = isHeir ? 3 : 20;
-
-        SmallRealm.Characters.OnNpcChildBirthday(child, king);
-
-        AssertTold(turn, []);
     }
 
     private static void AssertTold(Trigger? turn, string[] mentioned)

@@ -265,16 +265,17 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
-    public void The_player_hears_of_his_heirs_sixteenth_birthday_however_idle_the_young_man_is()
+    public void The_player_hears_of_a_childs_eighth_birthday_on_whatever_day_it_falls()
     {
-        var heir = AddChild(game.Player, 15, Npc.GENDER_MALE);
+        var child = AddChild(game.Player, 7, Npc.GENDER_MALE);
         for (var time = 1; time <= 12; time++)
         {
-            (heir.Age, heir.DayOfBirth) = (15, game.World.CurrenDayIndex + 1);
+            (child.Age, child.DayOfBirth) = (7, game.World.CurrenDayIndex + 1);
 
             game.Driver.AdvancedToNextDay();
 
-            Assert.Equal((16, time), (heir.Age, game.Driver.ListTriggerEvents.Count(told => told.Trigger == VeyrandTriggerEvent.TriggerEvent.HeirComesOfAge)));
+            Assert.Equal(
+                (8, time), (child.Age, game.Driver.ListTriggerEvents.Count(told => told.Trigger == VeyrandTriggerEvent.TriggerEvent.ChildReachesAgeEight)));
         }
     }
 

@@ -90,6 +90,7 @@ public sealed class WarTests : IDisposable
         var war = SmallRealm.StartWar(count, lord);
         war.OffenseWarScore = 150;
         SmallRealm.Wars.EndWar(war);
+        SmallRealm.Characters.SettleLords();
 
         Assert.False(lord.HasAnyRulingTitle());
         Assert.Equal(king.Id, count.RulerId);
