@@ -28,6 +28,19 @@ public sealed class OpinionTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_hears_of_slander_blames_the_slanderer_and_not_the_one_who_listened()
+    {
+        var (duke, count, king) = (realm.DukeOf(realm.North), realm.CountOf(realm.North), realm.PlayKing());
+        (king.AttributeIntrigue, duke.Gold) = (100, 1000);
+        SetOpinion(duke, king, 50);
+
+        SmallRealm.Characters.DecreaseOpinionBetweenNpcsIfRelevant(duke, count, king, realm.North, 1f, shouldSpendGold: false);
+
+        Assert.Equal(30, GetOpinion(duke, king));
+        Assert.Same(duke, realm.GetEvent(VeyrandTriggerEvent.TriggerEvent.SwayNegative).GetTargetNpc());
+    }
+
+    [Fact]
     public void A_second_gift_is_neither_bought_nor_thanked_for_before_seven_weeks_have_passed()
     {
         var (king, duke, driver) = (realm.PlayKing(), realm.DukeOf(realm.North), VeyrandGameEngine.Instance);

@@ -61,6 +61,38 @@ public sealed class CountyWorksTests : IDisposable
         Assert.Equal(weeks, taken);
     }
 
+    /// <summary>A later art is of no use while one before it is unknown.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    [InlineData(1, true, Art.EconomyBuildingLevel2)]
+    [InlineData(2, false, Art.EconomyBuildingLevel2)]
+    [InlineData(2, false, Art.EconomyBuildingLevel2, Art.EconomyBuildingLevel4)]
+    [InlineData(3, true, Art.EconomyBuildingLevel2, Art.EconomyBuildingLevel3, Art.EconomyBuildingLevel4)]
+    public void Nobody_builds_higher_than_his_realm_has_learnt(int level, bool canBuild, params Art[] known)
+    {
+        county.LevelCulture = level;
+        game.Kingdom.GetTechnologies().listUnlockedTechnologies = [.. known.Select(art => VeyrandTechEngine.Instance.GetTechnologyBySubtype(art).Id)];
+
+        Assert.Equal(
+            canBuild, VeyrandBuilderEngine.Instance.CanBuildCountyBuilding(game.Player, county, VeyrandBuilderMetadatas.ConstructionType.Learning));
+    }
+
+    [Fact]
+    public void Each_age_builds_a_twentieth_cheaper()
+    {
+        var builder = VeyrandBuilderEngine.Instance;
+        builder.VeyrandBuilderMetadatas.CostCountyUpgrades[1] = 210;
+
+        var prices = Enumerable.Range(0, 4).Select(age =>
+        {
+            game.Kingdom.CurrentEra = age;
+            return builder.GetCostOfCountyBuilding(game.Kingdom, game.Player, 1);
+        });
+
+        Assert.Equal([210, 199, 189, 178], prices);
+    }
+
     [Fact]
     public void Every_town_improvement_can_be_built_and_keeps_its_promise()
     {

@@ -44,6 +44,25 @@ public sealed class GreatWorksTests : IDisposable
     }
 
     [Fact]
+    public void A_loaded_game_builds_on_where_the_masons_stopped()
+    {
+        var monuments = VeyrandMonumentsEngine.Instance;
+        var county = game.World.GetAllCountiesInKingdom(game.Kingdom.Id)[0];
+        var baths = monuments.MonumentMetadatas.ListMonumentMetadatas.Find(monument => monument.Id == "HotSprings");
+        monuments.StartNewMonumentConstruction(game.Player, baths, game.Kingdom, county, null);
+        county.ManageMonuments(game.Kingdom.Id);
+        var days = county.GetListMonuments()[0].DaysBeforeEndOfCurrentStep;
+
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+
+        var works = game.World.GetAllCountiesInKingdom(game.Kingdom.Id).SelectMany(place => place.GetListMonuments()).Single();
+        Assert.InRange(days, 1, baths.TimesPerStep[0] - 1);
+        Assert.Equal((baths.TimesPerStep[0], days, true), (works.TotalDaysInCurrentStep, works.DaysBeforeEndOfCurrentStep, works.IsCurrentlyBuildingStep));
+    }
+
+    [Fact]
     public void The_fame_of_a_dead_builders_monument_is_his_kings()
     {
         var monuments = VeyrandMonumentsEngine.Instance;

@@ -47,6 +47,16 @@ public sealed class RewardTests : IDisposable
         Assert.Equal((lost, won), (target.StatsWarDuelsWon, target.StatsWarDuelsLost));
     }
 
+    [Theory]
+    [InlineData(RewardType.EXECUTE_TARGET, false)]
+    [InlineData(RewardType.EXECUTE_PLAYER, true)]
+    public void The_hangman_takes_whom_the_answer_names(RewardType execution, bool isPlayer)
+    {
+        Apply(new() { Type = execution });
+
+        Assert.Equal((isPlayer, !isPlayer), (game.Player.IsDying, target.IsDying));
+    }
+
     [Fact]
     public void A_duke_who_loses_a_minor_title_keeps_his_duchy_and_his_lord_gets_the_county()
     {

@@ -52,6 +52,15 @@ public sealed class IntrigueScreensTests
         game.ClickThrough("Proceed");
         Assert.NotNull(own.AssassinNpcId);
 
+        // One plot needs one killer.
+        var (killer, gold) = (own.AssassinNpcId, player.Gold);
+        game.AllowsRefusals = true;
+        game.Click(game.PlaceOf(game.Get<GuildAssassinCell>().CellButton));
+        game.WaitSeconds(0.5f);
+        Assert.Null(game.TryFind("Proceed"));
+        Assert.Equal((killer, gold), (own.AssassinNpcId, player.Gold));
+        game.AllowsRefusals = false;
+
         characters.GetRelationshipBetweenNpcs(plotter, victim, true).RelationshipLevel = -40;
         game.ClickThrough("PlotButton", "Your own plot", "Who might join?");
         game.Get<NpcPickerScreen>().OnBackPressed();

@@ -77,6 +77,15 @@ public sealed class CountyScreenTests
         var highest = TranslationService.Instance.GetStringArray("tax_levels")[^1];
         Assert.Null(game.TryFind(highest));
 
+        // Who may set the taxes still can't ask for more than his clerks know how to collect.
+        var known = driver.World.GetKingdomById(player.CurrentKingdomId).GetTechnologies().listUnlockedTechnologies;
+        known.Add(VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandTechnology.TechnologySubtype.LearningLawForceTaxLevel).Id);
+        var taxes = county.TaxLevel;
+        game.AllowsRefusals = true;
+        game.ClickThrough("TaxButton", highest);
+        Assert.Equal(taxes, county.TaxLevel);
+        game.AllowsRefusals = false;
+
         driver.World.GetKingdomById(player.CurrentKingdomId).GetTechnologies().listUnlockedTechnologies
             .AddRange(VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.ListTechnologies.Select(technology => technology.Id));
         county.PopulationOpinion = 60;

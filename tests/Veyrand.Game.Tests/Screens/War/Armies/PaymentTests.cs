@@ -4,6 +4,7 @@ using Veyrand.Core.War;
 using Veyrand.Game.Screens.Realm;
 using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
 using Xunit;
 
 namespace Veyrand.Game.Tests.Screens.War;
@@ -44,6 +45,27 @@ public sealed class PaymentTests
         game.WaitSeconds(0.5f);
         Assert.Equal(0, player.Gold);
         Assert.True(string.IsNullOrEmpty(player.GetPlayerArmy().ListUnits[0].UnitMetadataId));
+
+        // Neither the poor nor those who lack the art find new soldiers.
+        game.OpenScreen(ArmyScreen.GetScreenLink());
+        var size = player.GetPlayerArmy().GetArmySize();
+        Recruit(VeyrandArmyUnit.UnitType.Infantry);
+        player.Gold = 5000;
+        Recruit(VeyrandArmyUnit.UnitType.Siege);
+        Assert.Equal((size, 5000), (player.GetPlayerArmy().GetArmySize(), player.Gold));
+        Assert.DoesNotContain(player.GetPlayerArmy().ListUnits, unit => unit.IsInFormation);
+
+        void Recruit(VeyrandArmyUnit.UnitType type)
+        {
+            var cell = game.Get<ArmyScreen>().Widget.SelfAndDescendants()
+                .Select(widget => widget.GetComponent<ArmyUnitCell>()).Where(cell => cell != null).ElementAt((int)type);
+            game.Click(game.PlaceOf(cell.IncreaseNumberButton));
+            game.WaitSeconds(0.5f);
+            if (game.TryFind("Proceed") != null)
+            {
+                game.ClickThrough("Proceed");
+            }
+        }
 
         void Arm(string weapons, bool isAsked)
         {
