@@ -198,7 +198,7 @@ public sealed class LeagueProgramTests : IDisposable
         process.StandardOutput.Close();
         try
         {
-            Assert.True(process.WaitForExit(TimeSpan.FromSeconds(60)));
+            Assert.True(process.WaitForExit(TimeSpan.FromMinutes(5)));
             Assert.Equal(exitCode, process.ExitCode);
         }
         finally

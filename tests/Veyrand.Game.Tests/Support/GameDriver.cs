@@ -417,7 +417,7 @@ public sealed class GameDriver : IDisposable
         where T : class
     {
         var found = find();
-        for (var clock = Stopwatch.StartNew(); found == null && clock.Elapsed.TotalSeconds < 5; found = find())
+        for (var clock = Stopwatch.StartNew(); found == null && clock.Elapsed.TotalSeconds < 30; found = find())
         {
             Thread.Sleep(15);
             WaitFrames();

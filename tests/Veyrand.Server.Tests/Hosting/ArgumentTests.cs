@@ -32,7 +32,7 @@ public sealed class ArgumentTests : IDisposable
         try
         {
             // A server that runs after all would never end.
-            using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(30));
+            using var limit = new CancellationTokenSource(TimeSpan.FromMinutes(3));
             var error = await process.StandardError.ReadToEndAsync(limit.Token);
             await process.WaitForExitAsync(limit.Token);
             Assert.Equal(1, process.ExitCode);

@@ -18,6 +18,7 @@ public class FootballLeagueTests(ITestOutputHelper output)
         var figures = new List<Figure>();
         var champions = new HashSet<string>();
         var tastes = new List<((int Offense, int Defense) Taste, int Wins)>();
+        var linemensClubs = new List<int>();
         for (var year = 1; year <= 10; year++)
         {
             var season = league.Football;
@@ -25,7 +26,7 @@ public class FootballLeagueTests(ITestOutputHelper output)
             var games = Enumerable.Range(0, 16).SelectMany(day => season.getGameDay(day).GetListGameScores()).ToList();
             CheckBooks(season, games);
             figures.AddRange(Measure(season, games, year));
-            CheckAwards(season);
+            linemensClubs.Add(CheckAwards(season));
             tastes.AddRange(season.listTeams.Select(
                 team => ((team.CoachingOffenseStrategy, team.CoachingDefenseStrategy), season.getTeamStatsById(team.id).wins)));
 
@@ -41,6 +42,7 @@ public class FootballLeagueTests(ITestOutputHelper output)
         }
 
         Assert.True(champions.Count >= 4);
+        Assert.True(linemensClubs.Average() > 2, "The best linemen are chosen by their club");
         foreach (var years in figures.GroupBy(figure => figure.Name))
         {
             // One season's wins may lie close by chance.
@@ -155,7 +157,8 @@ public class FootballLeagueTests(ITestOutputHelper output)
         }
     }
 
-    private static void CheckAwards(FootballSeason season)
+    /// <summary>Answers from how many clubs the year's best linemen come.</summary>
+    private static int CheckAwards(FootballSeason season)
     {
         var titles = season.getAllListPlayers().SelectMany(player => player.ListSeasonTitles ?? []).CountBy(title => title).ToDictionary();
         Assert.Equal(11, titles[FootballPlayer.TITLE_PLAYER_WEEK]);
@@ -164,9 +167,9 @@ public class FootballLeagueTests(ITestOutputHelper output)
         Assert.Equal(15, titles[FootballPlayer.TITLE_PLAYER_POSITION_YEAR]);
         var best = season.getAllListPlayers().FindAll(player => player.ListSeasonTitles?.Contains(FootballPlayer.TITLE_PLAYER_POSITION_YEAR) == true);
         var linemen = best.FindAll(player => player.playerPosition is >= FootballPlayer.POSITION_CENTER and <= FootballPlayer.POSITION_TACKLE);
-        Assert.NotEqual(1, linemen.Select(player => season.GetPlayerTeamById(player.id)).Distinct().Count());
         Assert.Equal(3, titles[FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE]);
         Assert.Contains(FootballPlayer.TITLE_PLAYER_MVP, season.getAllListPlayers().MaxBy(player => player.seasonGameScore).ListSeasonTitles);
+        return linemen.Select(player => season.GetPlayerTeamById(player.id)).Distinct().Count();
     }
 
     private static void CheckPlayoffs(FootballSeason season)

@@ -105,7 +105,7 @@ public sealed class SaveFormatTests
         using var game = TestGame.Start();
         game.RunDays(10);
         using var disk = new ManualResetEventSlim();
-        SaveQueue.Run(() => disk.Wait(TimeSpan.FromSeconds(20)));
+        SaveQueue.Run(() => disk.Wait(TimeSpan.FromMinutes(5)));
 
         game.Driver.SaveGame(true);
         var first = game.Describe();

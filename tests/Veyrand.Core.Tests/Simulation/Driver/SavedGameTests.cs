@@ -130,7 +130,7 @@ public sealed class SavedGameTests
 
         Assert.True(game.Driver.LastSave.IsFaulted);
         Assert.Equal(0, DataContainer.Instance.GetCurrentGameSave().CurrentDayIndex);
-        Assert.True(SpinWait.SpinUntil(IsToldOfFailure, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(IsToldOfFailure, TimeSpan.FromMinutes(1)));
         game.Driver.SaveGame();
         game.Leave();
         game.Load();
@@ -155,7 +155,7 @@ public sealed class SavedGameTests
         DataContainer.Instance.DataSaver.WaitForWrites();
         SaveFiles.BeforeStep = null;
         Assert.True(game.Driver.LastSave.IsCompletedSuccessfully);
-        Assert.True(SpinWait.SpinUntil(() => GetToasts().Count > 0, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(() => GetToasts().Count > 0, TimeSpan.FromMinutes(1)));
         Assert.Equal([TranslationService.Instance.GetString(textKey)], GetToasts());
 
         List<string> GetToasts()

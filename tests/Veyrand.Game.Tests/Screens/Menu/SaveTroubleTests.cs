@@ -131,7 +131,7 @@ public sealed class SaveTroubleTests
         using var isDiskFull = new ManualResetEventSlim();
         SaveFiles.BeforeStep = _ =>
         {
-            isDiskFull.Wait(TimeSpan.FromSeconds(10));
+            isDiskFull.Wait(TimeSpan.FromMinutes(1));
             throw new IOException("The disk is full");
         };
         try

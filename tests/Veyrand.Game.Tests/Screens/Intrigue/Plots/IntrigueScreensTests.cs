@@ -52,8 +52,9 @@ public sealed class IntrigueScreensTests
         game.ClickThrough("Proceed");
         Assert.NotNull(own.AssassinNpcId);
 
-        // One plot needs one killer.
+        // One plot needs one killer, even where others are free.
         var (killer, gold) = (own.AssassinNpcId, player.Gold);
+        VeyrandAssassinEngine.Instance.GetAssassinProfileByNpcId(killer).IsBusy = false;
         game.AllowsRefusals = true;
         game.Click(game.PlaceOf(game.Get<GuildAssassinCell>().CellButton));
         game.WaitSeconds(0.5f);
