@@ -153,7 +153,7 @@ public sealed class TwoPlayersTests : IDisposable
         anne.Start(server);
         Assert.Empty(Backend.UserReadOnlyData);
         Assert.Equal(50, Wait(IlvaneApi.ClaimDiamonds()).Points);
-        Assert.Equal("Aucune bourse ne vous attend.", Wait(IlvaneApi.ClaimDiamonds()).message);
+        Assert.Equal("Aucun diamant ne vous attend.", Wait(IlvaneApi.ClaimDiamonds()).message);
         var letters = Wait(IlvaneApi.GetInboxMessages());
         Assert.StartsWith(bert.Tag + " nous rejoint", letters[0].Text);
         Wait(IlvaneApi.SetInboxReadStatus(letters[0].Id));

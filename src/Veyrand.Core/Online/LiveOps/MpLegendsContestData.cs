@@ -1,5 +1,4 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Goals;
 
 namespace Veyrand.Core.Online;
 
@@ -25,7 +24,7 @@ public class MpLegendsContestData : MpApiResponse
 
         public string GetLabel(IStringProvider stringProvider) =>
             GoldReward >= 1 ? stringProvider.GetString("mp_legends_claimed_text_gold", GoldReward)
-            : DiamondsReward >= 1 ? stringProvider.GetString("mp_legends_claimed_text_gold", DiamondExchange.ToGold(DiamondsReward))
+            : DiamondsReward >= 1 ? stringProvider.GetString("mp_legends_claimed_text_premium", DiamondsReward)
             : stringProvider.GetString("mp_legends_claimed_text_artifact", ArtifactFragmentsReward);
     }
 }

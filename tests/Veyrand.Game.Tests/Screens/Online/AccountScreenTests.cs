@@ -95,7 +95,7 @@ public sealed class AccountScreenTests : IDisposable
         server: server.Address);
 
     [Fact]
-    public void An_invitation_is_used_once_and_its_purse_waits_at_the_contest() => GameDriver.PlayWorld(
+    public void An_invitation_is_used_once_and_its_diamonds_wait_at_the_contest() => GameDriver.PlayWorld(
         game =>
         {
             game.LogIn();
@@ -122,7 +122,7 @@ public sealed class AccountScreenTests : IDisposable
             game.CloseDialogs();
 
             // First the welcome's purse, then the invitation's.
-            foreach (var amount in new[] { 100, 250 })
+            foreach (var amount in new[] { 20, 50 })
             {
                 game.BackToMap();
                 game.Click("LegendsContestButton");

@@ -91,10 +91,10 @@ public sealed class LiveEventTests : IDisposable
         game.Click("LegendsContestButton");
         game.Await("TakeButton");
         game.Look("online-gift");
-        var gold = Player.Gold;
+        var diamonds = DataContainer.Instance.GetGlobalPlayerProfile().PremiumCurrency;
         game.Click("TakeButton");
-        game.ExpectToast("You receive 100");
-        Assert.Equal((gold + 100, 0), (Player.Gold, StoredDiamonds));
+        game.ExpectToast("You receive 20");
+        Assert.Equal(diamonds + 20, StoredDiamonds);
 
         Assert.Null(game.TryFind("LeaderboardButton"));
         game.Look("online-legends");

@@ -10,18 +10,18 @@ namespace Veyrand.Game.Tests.Screens.Online;
 public sealed class ServerRewardTests
 {
     [Fact]
-    public void A_purse_is_paid_once_and_only_when_the_server_has_agreed() => GameDriver.PlayWorld(game =>
+    public void Diamonds_are_paid_once_and_only_when_the_server_has_agreed() => GameDriver.PlayWorld(game =>
     {
         game.OpenScreen(SearchScreen.GetScreenLink());
         var screen = game.Get<SearchScreen>();
-        var player = screen.GetPlayerNpc(false);
-        var before = player.Gold;
+        var profile = screen.GetPlayerProfile();
+        var before = profile.PremiumCurrency;
         void Expect(string toast, int paid)
         {
             game.WaitUntil(() => game.TryFind(toast) != null);
             game.Click(toast);
             game.WaitSeconds(0.3f);
-            Assert.Equal(before + paid, player.Gold);
+            Assert.Equal(before + paid, profile.PremiumCurrency);
         }
 
         screen.LoadItemsFromBackend(_ => Assert.Fail("There is no server"));
@@ -46,7 +46,7 @@ public sealed class ServerRewardTests
         Expect("could not be given", 0);
         Assert.Equal(7, user.DiamondsToClaim);
         _ = screen.ClaimRemoteDiamonds(user, _ => Task.FromResult(new MpApiResponse { success = true, Points = 7 }));
-        Expect("You receive 35", 35);
+        Expect("You receive 7", 7);
         Assert.Equal(0, user.DiamondsToClaim);
 
         var server = new MemoryServer().Install();
@@ -59,15 +59,15 @@ public sealed class ServerRewardTests
         game.WaitUntil(() => reward != null);
 
         screen.ConsumeBackendItem(server.Inventory[2]);
-        Expect("could not be given", 35);
+        Expect("could not be given", 7);
         server.IsCut = true;
         screen.ConsumeBackendItem(reward);
-        Expect("could not be given", 35);
+        Expect("could not be given", 7);
         server.IsCut = false;
         screen.ConsumeBackendItem(reward);
         screen.ConsumeBackendItem(reward);
         screen.OnBackPressed();
-        Expect("You receive 150", 185);
+        Expect("You receive 30", 37);
         Assert.Equal(["1", "3"], server.Inventory.Select(item => item.ItemInstanceId));
     });
 }

@@ -28,7 +28,7 @@ public sealed class ShellTests
         {
             var profile = DataContainer.Instance.GetGlobalPlayerProfile();
             profile.DailyBonusDay = 3;
-            var before = Player.Gold;
+            var before = profile.PremiumCurrency;
             foreach (var isDue in new[] { true, false })
             {
                 game.OpenPauseMenu();
@@ -38,7 +38,7 @@ public sealed class ShellTests
                 game.WaitSeconds(0.3f);
                 game.SavePicture($"shell/bonus-{isDue}");
                 game.Find("23:59:");
-                Assert.Equal((before + 120, isDue), (Player.Gold, game.TryFind("RewardLabel") != null));
+                Assert.Equal((before + 24, isDue), (profile.PremiumCurrency, game.TryFind("RewardLabel") != null));
                 game.Press(Keys.Escape);
                 game.WaitSeconds(0.3f);
             }

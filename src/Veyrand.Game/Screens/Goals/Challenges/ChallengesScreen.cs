@@ -151,10 +151,9 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         if (challenge.State == Challenge.ChallengeState.WAITING)
         {
             Engine.FinishChallenge(challenge);
-            DiamondExchange.ChangeAll();
             UpdateUi();
             PlaySound(FxManager.AvailableSounds.SUCCESS);
-            var reward = challenge.IsTutorialType() || challenge.RewardValue < 1 ? "" : $"<br><br>+{DiamondExchange.ToGold(challenge.RewardValue)} COINS";
+            var reward = challenge.IsTutorialType() || challenge.RewardValue < 1 ? "" : $"<br><br>+{challenge.RewardValue} PREMIUM";
             await DisplayConfirmPopup(GetString("challenges_done_title"), model.GetTitle() + reward, true);
         }
         else if (challenge.IsTutorialType())

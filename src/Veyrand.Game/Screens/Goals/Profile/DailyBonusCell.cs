@@ -20,6 +20,6 @@ public sealed class DailyBonusCell : OrvantaComponent
         PastDayIcon.Visible = i < dailyBonusDay;
         CurrentDayHighlight.Visible = i == dailyBonusDay;
         DayLabel.Text = $"{i + 1}";
-        AmountLabel.Text = $"{DiamondExchange.ToGold(VeyrandGlobalPlayerProfile.GetDailyBonus(i))}";
+        AmountLabel.Text = $"{VeyrandGlobalPlayerProfile.GetDailyBonus(i)}";
     }
 }

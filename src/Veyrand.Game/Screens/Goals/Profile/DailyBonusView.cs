@@ -13,6 +13,7 @@ public sealed class DailyBonusView : GamePopup
 
     public EvenGrid GridContent;
     public RichLabel NextBonusLabel;
+    public RichLabel DiamondsLabel;
     public CanvasGroup RewardPopup;
     public HtmlText RewardLabel;
 
@@ -20,6 +21,7 @@ public sealed class DailyBonusView : GamePopup
     {
         base.Show();
         ClaimRewardIfNeeded();
+        DiamondsLabel.Text = GetString("diamonds_tally", playerProfile.PremiumCurrency);
         for (var i = 0; i < listDayCells.Count; i++)
         {
             listDayCells[i].SetDay(i, playerProfile.DailyBonusDay - 1);
@@ -52,9 +54,8 @@ public sealed class DailyBonusView : GamePopup
             return;
         }
 
-        RewardLabel.UpdateText(GetString("daily_bonus_claimed_text", DiamondExchange.ToGold(playerProfile.OnDailyBonusClaimed())));
+        RewardLabel.UpdateText(GetString("daily_bonus_claimed_text", playerProfile.OnDailyBonusClaimed()));
         DataContainer.Instance.SaveGlobalPlayerProfile(playerProfile);
-        DiamondExchange.ChangeAll();
         AnimationUtils.FadeIn(RewardPopup);
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         BackendService.Instance.SendEvent("EVENT_DAILY_BONUS", new Dictionary<string, object> { ["day"] = playerProfile.DailyBonusDay });

@@ -64,7 +64,6 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
             DataSaver.ReportFailure(batch.Commit(), DataSaver.ChangeLost);
         }
 
-        DiamondExchange.ChangeAll();
         SendEvent(eventName);
         BackendService.Instance.SendEvent(eventName);
         MpRewardPopup.Open(this, MpRewardCell.GetReward(step).Sprite, step.GetLabel(this).FromHtmlComplete());
@@ -90,7 +89,7 @@ public abstract class AbstractMpScreen : AbstractPlayerScreen
         {
             if (pendingRewardItem != null || mpUserProfile?.DiamondsToClaim > 0)
             {
-                MpRewardPopup.Open(this, MpRewardCell.GoldRewardSprite, GetString("mp_reward_remote")).Taken = OnConsumeRemoteRewardClick;
+                MpRewardPopup.Open(this, MpRewardCell.DiamondsRewardSprite, GetString("mp_reward_remote")).Taken = OnConsumeRemoteRewardClick;
             }
         });
     });

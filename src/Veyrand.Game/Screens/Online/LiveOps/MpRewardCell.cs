@@ -1,4 +1,3 @@
-using Veyrand.Core.Goals;
 using Veyrand.Game.UI;
 using Step = Veyrand.Core.Online.MpLegendsContestData.MpLegendsContestStep;
 
@@ -8,6 +7,7 @@ namespace Veyrand.Game.Screens.Online;
 public sealed class MpRewardCell : OrvantaComponent
 {
     public const string GoldRewardSprite = "gold";
+    public const string DiamondsRewardSprite = "PREMIUM";
     public const string ArtifactFragmentRewardSprite = "artefact";
 
     public Picture RewardIcon;
@@ -16,7 +16,7 @@ public sealed class MpRewardCell : OrvantaComponent
     public Picture UnlockedRewardIndicator;
 
     /// <summary>The picture and the number that stand for a step's reward.</summary>
-    public static (string Sprite, int Amount) GetReward(Step step) => step.DiamondsReward >= 1 ? (GoldRewardSprite, DiamondExchange.ToGold(step.DiamondsReward))
+    public static (string Sprite, int Amount) GetReward(Step step) => step.DiamondsReward >= 1 ? (DiamondsRewardSprite, step.DiamondsReward)
         : step.ArtifactFragmentsReward >= 1 ? (ArtifactFragmentRewardSprite, step.ArtifactFragmentsReward)
         : (GoldRewardSprite, step.GoldReward);
 

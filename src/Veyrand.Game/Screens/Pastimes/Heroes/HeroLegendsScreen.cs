@@ -22,6 +22,8 @@ public sealed class HeroLegendsScreen : AbstractPlayerScreen
     public Panel Card;
     public AvatarView PortraitView;
     public Picture EmblemImage;
+    public Figure CurrencyLabel;
+    public RichLabel DiamondsLabel;
     public RichLabel NameLabel;
     public RichLabel TitleLabel;
     public RichLabel DescriptionLabel;
@@ -121,6 +123,8 @@ public sealed class HeroLegendsScreen : AbstractPlayerScreen
         var look = GetSelectedSkin();
         PortraitView.AvatarImage.Sprite = AvatarView.GetSprite(look?.PortraitPath ?? legend.Portrait, legend.Age);
         EmblemImage.Sprite = legend.HeroPictureSprite?.Name;
+        CurrencyLabel.Text = $"{GetPlayerProfile().PremiumCurrency:N0}";
+        DiamondsLabel.Text = GetString("diamonds_tally", GetPlayerProfile().PremiumCurrency);
         NameLabel.Text = legend.GetFirstName();
         TitleLabel.Text = legend.GetTitle();
         DescriptionLabel.Text = legend.GetDescription();

@@ -1,5 +1,4 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Goals;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Game.UI;
@@ -21,7 +20,6 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
 
                 // The contest counts it as paid already: it must not be lost if the program ends now.
                 DataContainer.Instance.SaveGlobalPlayerProfile();
-                DiamondExchange.ChangeAll();
                 break;
         }
     }
@@ -117,11 +115,7 @@ public abstract partial class AbstractPlayerScreen : ILiveOpsRewardConsumer
         }
     }
 
-    protected void TellOfDiamonds(int amount)
-    {
-        DiamondExchange.ChangeAll();
-        Toast(GetString("shop_reward_diamonds", DiamondExchange.ToGold(amount)));
-    }
+    protected void TellOfDiamonds(int amount) => Toast(GetString("shop_reward_diamonds", amount));
 
     private static int ReadDiamonds(string json)
     {

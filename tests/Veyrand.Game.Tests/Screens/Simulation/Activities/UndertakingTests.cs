@@ -130,7 +130,8 @@ public sealed class UndertakingTests
         Choose(game, "Close");
         Assert.Null(game.TryFind("First steps"));
 
-        var gold = Player.Gold;
+        var profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        var currency = profile.PremiumCurrency;
         ChallengesEngine.GetInstance().UpdateChallenges();
         var task = ChallengesEngine.GetInstance().GetDailyChallenges()[0];
         task.SetProgress(task.ValueToAchieve);
@@ -140,7 +141,7 @@ public sealed class UndertakingTests
         game.Click(cell);
         game.WaitSeconds(1);
         game.SavePicture("tasks-collected");
-        Assert.Equal(gold + DiamondExchange.ToGold(task.RewardValue), Player.Gold);
+        Assert.Equal(currency + task.RewardValue, profile.PremiumCurrency);
         Assert.Equal(2, ChallengesEngine.GetInstance().GetDailyChallenges().Count);
     });
 
