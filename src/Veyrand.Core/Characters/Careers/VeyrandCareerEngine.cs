@@ -73,14 +73,8 @@ public partial class VeyrandCareerEngine : VeyrandBaseEngine, IVeyrandEngine
             && (job.Type == VeyrandNpcJob.JobType.Courtisan || (job.Type == VeyrandNpcJob.JobType.Count && !npc.IsRuling()));
     }
 
-    /// <summary>False when the player can't pay for it.</summary>
-    public bool StartNewCareer(VeyrandNpc playerNpc, VeyrandCareerMetadata career)
+    public void StartNewCareer(VeyrandNpc playerNpc, VeyrandCareerMetadata career)
     {
-        if (career.StartingPrice > 0 && playerNpc.Gold < career.StartingPrice)
-        {
-            return false;
-        }
-
         playerNpc.ChangeGold(-career.StartingPrice, "career_start");
         playerNpc.StartNewCareer(career.Type);
         if (career.ShouldGenerateAnAssistant)
@@ -91,8 +85,6 @@ public partial class VeyrandCareerEngine : VeyrandBaseEngine, IVeyrandEngine
             VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcs(
                 playerNpc, assistant, true, 50, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
-
-        return true;
     }
 
     /// <summary>What the player's own career multiplies a gold reward by.</summary>

@@ -19,15 +19,13 @@ public partial class VeyrandNpc
         }
     }
 
-    /// <summary>Hands gold to somebody else, never more than is in the purse; answers how much it was.</summary>
+    /// <summary>The most that he can pay: only the player's debts know no end.</summary>
+    public int GetMostToPay() => IsPlayer ? int.MaxValue : Math.Max(0, Gold - MinGoldOfOthers);
+
+    /// <summary>Hands gold to somebody else, who gets what has really been paid; answers how much it was.</summary>
     public int PayGold(VeyrandNpc receiver, int amount, string source)
     {
-        var paid = Math.Min(amount, Gold);
-        if (paid < 1)
-        {
-            return 0;
-        }
-
+        var paid = Math.Min(amount, GetMostToPay());
         ChangeGold(-paid, source);
         receiver.ChangeGold(paid, source);
         return paid;

@@ -41,7 +41,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         var total = 0;
         foreach (var duke in dukes.Where(duke => duke.Gold > 0))
         {
-            var share = Math.Min(duke.Gold, Math.Max(25, duke.Gold / 100));
+            var share = Math.Max(25, duke.Gold / 100);
             duke.ChangeGold(-share, "duke_gathering");
             total += share;
         }
@@ -91,7 +91,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         var total = 0;
         foreach (var duke in dukes.Where(duke => duke.Gold > 0))
         {
-            var share = Math.Min(duke.Gold, (int)((Math.Max(10, duke.Gold / 100) + player.AttributeEconomy) * taxFactor));
+            var share = (int)((Math.Max(10, duke.Gold / 100) + player.AttributeEconomy) * taxFactor);
             duke.ChangeGold(-share, "duke_gathering");
             total += share;
         }

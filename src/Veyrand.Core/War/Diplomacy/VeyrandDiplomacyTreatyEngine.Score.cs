@@ -61,34 +61,15 @@ public static partial class VeyrandDiplomacyTreatyEngine
         }
 
         var terms = new Terms(proposingKingdom, secondKingdom, playerKingdomId, duration);
-        var goldToCome = GetGoldToCome(proposingKingdom, listClauses, duration);
         foreach (var clause in listClauses)
         {
-            var gold = clause.GoldAmount;
-            if (clause.KingdomId == proposingKingdom.Id && CountLaterPayments(clause, duration) is > 0 and var payments)
-            {
-                // Nobody gives anything for gold that he will never see.
-                gold = Math.Min(gold, goldToCome / payments);
-                goldToCome -= gold * payments;
-            }
-
-            AddClauseReason(GetClauseReason(stringProvider, clause, gold), GetClauseScore(clause, gold, terms));
-        }
-
-        if (GetPaymentRefusal(stringProvider, listClauses, proposingKingdom, secondKingdom, duration) is { } refusal)
-        {
-            AddClauseReason(refusal, -MaxScore);
-            score = -MaxScore;
+            var amount = GetClauseScore(clause, terms);
+            score += amount;
+            var points = (amount >= 0 ? "+" : "") + amount.ToString(CultureInfo.InvariantCulture);
+            reasons.Append(stringProvider.GetString("common_labelled", GetClauseReason(stringProvider, clause), points)).Append('\n');
         }
 
         return new Pair<int, string>(Math.Clamp(score, -MaxScore, MaxScore), reasons.ToString());
-
-        void AddClauseReason(string label, int amount)
-        {
-            score += amount;
-            var points = (amount >= 0 ? "+" : "") + amount.ToString(CultureInfo.InvariantCulture);
-            reasons.Append(stringProvider.GetString("common_labelled", label, points)).Append('\n');
-        }
     }
 
     /// <summary>What one more clause would add to the score, with the gold that it names.</summary>
@@ -97,7 +78,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
     {
         // Merchants don't mind foreign customs.
         var relief = clause.Type == ClauseType.TradeAgreement && proposingKingdom.Culture != secondKingdom.Culture ? CulturePenalty : 0;
-        return relief + GetClauseScore(clause, clause.GoldAmount, new Terms(proposingKingdom, secondKingdom, playerKingdomId, duration));
+        return relief + GetClauseScore(clause, new Terms(proposingKingdom, secondKingdom, playerKingdomId, duration));
     }
 
     private static int GetPricePerWar(VeyrandKingdom kingdom)
@@ -108,7 +89,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
         return Math.Max(1, (int)(size * 1.75 * catalogue.MercenaryCostOneArmyUnitPerBattle * surcharge * Math.Max(size, 5)));
     }
 
-    private static int GetClauseScore(VeyrandTreaty.VeyrandTreatyClause clause, int gold, Terms terms)
+    private static int GetClauseScore(VeyrandTreaty.VeyrandTreatyClause clause, Terms terms)
     {
         switch (clause.Type)
         {
@@ -128,12 +109,12 @@ public static partial class VeyrandDiplomacyTreatyEngine
             case ClauseType.TradeAgreement:
                 return 10;
             default:
-                return GetPaymentScore(clause, gold, terms);
+                return GetPaymentScore(clause, terms);
         }
     }
 
     /// <summary>Gold in hand counts full, gold to come a little less; what one gives weighs more than what one gets.</summary>
-    private static int GetPaymentScore(VeyrandTreaty.VeyrandTreatyClause clause, int gold, Terms terms)
+    private static int GetPaymentScore(VeyrandTreaty.VeyrandTreatyClause clause, Terms terms)
     {
         var isSecondPaying = clause.KingdomId == terms.SecondKingdomId;
         var weight = clause.Type == ClauseType.LumpSumGoldAtEndOfTreaty ? LaterGoldFactor : 1f;
@@ -141,18 +122,17 @@ public static partial class VeyrandDiplomacyTreatyEngine
             ? isSecondPaying ? terms.Years : LaterGoldFactor * terms.Years
             : 1f;
         return isSecondPaying
-            ? -(int)(times * (weight * (gold / OtherGoldFactor)))
-            : (int)(times * (weight * (gold / PlayerGoldFactor)));
+            ? -(int)(times * (weight * (clause.GoldAmount / OtherGoldFactor)))
+            : (int)(times * (weight * (clause.GoldAmount / PlayerGoldFactor)));
     }
 
-    private static string GetClauseReason(IStringProvider stringProvider, VeyrandTreaty.VeyrandTreatyClause clause, int gold) => clause.Type switch
+    private static string GetClauseReason(IStringProvider stringProvider, VeyrandTreaty.VeyrandTreatyClause clause) => clause.Type switch
     {
         ClauseType.Alliance => stringProvider.GetString("diplomatic_treaty_reason_alliance"),
         ClauseType.DefensivePact => stringProvider.GetString("diplomatic_treaty_reason_defensive_pact"),
         ClauseType.Peace => stringProvider.GetString("diplomatic_treaty_reason_peace"),
         ClauseType.GuaranteeIndependence => stringProvider.GetString("diplomatic_treaty_reason_indep_guarantee"),
         ClauseType.TradeAgreement => stringProvider.GetString("diplomatic_treaty_reason_trade", 10),
-        _ when gold < clause.GoldAmount => stringProvider.GetString("diplomatic_treaty_reason_gold_doubted", clause.GoldAmount, gold),
         _ => stringProvider.GetString("diplomatic_treaty_reason_gold", clause.GoldAmount),
     };
 

@@ -47,7 +47,6 @@ public static partial class VeyrandDiplomacyTreatyEngine
         AddNewTreaty(diplomacyData, treaty, firstKingdom, secondKingdom);
     }
 
-    /// <summary>Null, and nothing is signed or paid, when a king lacks the gold that he would have to pay at once.</summary>
     public static VeyrandTreaty CreateTreatyBetweenKingdoms(
         VeyrandWorld world,
         VeyrandDiplomacyData diplomacyData,
@@ -56,11 +55,6 @@ public static partial class VeyrandDiplomacyTreatyEngine
         List<VeyrandTreaty.VeyrandTreatyClause> listClauses,
         int durationInYears)
     {
-        if (!CanPayAtOnce(firstKingdom, listClauses) || !CanPayAtOnce(secondKingdom, listClauses))
-        {
-            return null;
-        }
-
         var treaty = CreateBaseTreaty(world, firstKingdom, secondKingdom, durationInYears);
         foreach (var clause in listClauses)
         {
@@ -137,7 +131,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
         foreach (var clause in treaty.GetClauses(VeyrandTreaty.VeyrandTreatyClause.ClauseType.AnnualPaymentToOtherKingdom))
         {
             var (payer, receiver, gold) = Pay(treaty, clause, "treaty");
-            if (gold == 0)
+            if (payer == null || receiver == null)
             {
                 continue;
             }
@@ -178,7 +172,7 @@ public static partial class VeyrandDiplomacyTreatyEngine
             0);
     }
 
-    /// <summary>A king gives what he has and no more; nothing is paid while one of the thrones is empty.</summary>
+    /// <summary>Nothing is paid while one of the thrones is empty.</summary>
     private static (VeyrandNpc Payer, VeyrandNpc Receiver, int Gold) Pay(VeyrandTreaty treaty, VeyrandTreaty.VeyrandTreatyClause clause, string reason)
     {
         var payer = VeyrandCharacterEngine.Instance.GetKingdomKing(clause.KingdomId);

@@ -147,14 +147,6 @@ public partial class VeyrandTreaty
         }
     }
 
-    /// <summary>The gold that the kingdom has still to pay until the treaty ends.</summary>
-    public int GetGoldOwedBy(string kingdomId) => ListClauses.Where(clause => clause.KingdomId == kingdomId).Sum(clause => clause.Type switch
-    {
-        VeyrandTreatyClause.ClauseType.AnnualPaymentToOtherKingdom => PaymentsRemaining * clause.GoldAmount,
-        VeyrandTreatyClause.ClauseType.LumpSumGoldAtEndOfTreaty => clause.GoldAmount,
-        _ => 0,
-    });
-
     public void AddClause(VeyrandTreatyClause clause) => ListClauses.Add(clause);
 
     /// <summary>Both sides can have one of the same type.</summary>

@@ -22,16 +22,14 @@ public sealed class CareerTests : IDisposable
     public void Dispose() => realm.Dispose();
 
     [Fact]
-    public void A_career_is_never_begun_on_credit_and_pays_only_while_he_has_no_land()
+    public void A_career_is_begun_even_on_credit_and_pays_only_while_he_has_no_land()
     {
         var merchant = Engine.CareerMetadatas.GetCareerByType(VeyrandNpc.CareerType.Merchant);
         player.Gold = merchant.StartingPrice - 1;
-        Assert.False(Engine.StartNewCareer(player, merchant));
         Assert.Equal(1f, Engine.GetNpcCareerGoldFactor(player, merchant.Type));
 
-        player.Gold++;
-        Assert.True(Engine.StartNewCareer(player, merchant));
-        Assert.Equal((0, merchant.GoldFactor), (player.Gold, Engine.GetNpcCareerGoldFactor(player, merchant.Type)));
+        Engine.StartNewCareer(player, merchant);
+        Assert.Equal((-1, merchant.GoldFactor), (player.Gold, Engine.GetNpcCareerGoldFactor(player, merchant.Type)));
 
         player.StartJob(realm.DukeOf(realm.North).GetHighestJob().Copy());
         Assert.Equal(1f, Engine.GetNpcCareerGoldFactor(player, merchant.Type));

@@ -19,10 +19,10 @@ public sealed class GoldBetweenPeopleTests
     /// <summary>Ways in which gold goes from one person to another, and whether the payer may run into debt by them.</summary>
     private static readonly (string Name, bool IsOnCredit, Action<VeyrandWorld, VeyrandNpc, VeyrandNpc> Run)[] Transfers =
     [
-        ("a treaty", false, SignTreaty),
-        ("the yearly payments", false, (world, _, _) =>
+        ("a treaty", true, SignTreaty),
+        ("the yearly payments", true, (world, _, _) =>
             VeyrandDiplomacyTreatyEngine.HandleTreatyPayments(VeyrandDiplomazuRevoru.Instance.GetDiplomacyData(), world, GetPlayer())),
-        ("a treaty's end", false, EndTreaties),
+        ("a treaty's end", true, EndTreaties),
         ("a gift", false, (_, giver, taker) => VeyrandGameEngine.Instance.ImproveOpinionBetweenNpcsIfRelevant(
             giver, taker, false, 1f, VeyrandNpcRelationship.RelationshipChangeReason.None)),
         ("an assassin's wage", false, (world, giver, taker) => VeyrandPlotEngine.Instance.AiTriesToHireAssassin(

@@ -37,7 +37,7 @@ public sealed class MagicTests : IDisposable
             var gold = game.Player.Gold;
             Assert.Equal(SpellCastingResult.Success, Engine.CastSpell(spell, Neighbour));
             Assert.Equal(gold - spell.GetGoldPrice(), game.Player.Gold);
-            Assert.Equal(game.World.CurrenDayIndex + Catalogue.CooldownDaysBetweenSpells, Engine.CanCastAnySpellWithCooldown(game.Player));
+            Assert.Equal(game.World.CurrenDayIndex + 333, Engine.CanCastAnySpellWithCooldown(game.Player));
         }
 
         Assert.True(Engine.IsSpellUnlocked(game.Player, third));
@@ -51,7 +51,7 @@ public sealed class MagicTests : IDisposable
         var points = Engine.GetMagicPoints(game.Player);
         Engine.CastSpell(Catalogue.GetSpellById("kind-wind"), Neighbour);
         Assert.Equal(points - 2, Engine.GetMagicPoints(game.Player));
-        Assert.Equal(Catalogue.OrderXpPerSpellLevel, Engine.GetMagicianOrder(game.Player).PlayerCurrentXp);
+        Assert.Equal(7, Engine.GetMagicianOrder(game.Player).PlayerCurrentXp);
         Assert.Empty(game.Failures);
     }
 

@@ -72,19 +72,16 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 60, true)]
-    [InlineData(true, 59, false)]
-    [InlineData(false, 60, true)]
-    [InlineData(false, 59, false)]
-    public void A_treaty_is_signed_only_when_the_gold_is_on_the_table(bool isFirstPaying, int gold, bool isSigned)
+    [InlineData(true, -1940, 2000)]
+    [InlineData(false, -512, 572)]
+    public void The_player_pays_in_full_and_a_king_without_credit_no_more_than_he_can(bool isPlayer, int payersGold, int receiversGold)
     {
-        var (payer, receiver) = isFirstPaying ? (realm.North, realm.South) : (realm.South, realm.North);
-        (realm.KingOf(payer).Gold, realm.KingOf(receiver).Gold) = (gold, 0);
+        var (payer, receiver) = (realm.KingOf(realm.North), realm.KingOf(realm.South));
+        (payer.IsPlayer, payer.Gold, receiver.Gold) = (isPlayer, 60, 0);
 
-        var treaty = Diplomacy.CreateTreatyBetweenKingdoms(realm.North, realm.South, [new Clause(Clause.ClauseType.PayGoldToOtherKingdom, payer.Id, 60)], 3);
+        Diplomacy.CreateTreatyBetweenKingdoms(realm.North, realm.South, [new Clause(Clause.ClauseType.PayGoldToOtherKingdom, realm.North.Id, 2000)], 3);
 
-        Assert.Equal((isSigned, isSigned ? 60 : 0), (treaty != null, realm.KingOf(receiver).Gold));
-        Assert.Equal(isSigned ? 1 : 0, Diplomacy.GetListTreatiesForKingdom(realm.North.Id).Count);
+        Assert.Equal((payersGold, receiversGold), (payer.Gold, receiver.Gold));
     }
 
     [Theory]
@@ -137,29 +134,9 @@ public sealed class DiplomacyTests : IDisposable
     {
         realm.North.UpdateKingdomSize(30);
         realm.South.UpdateKingdomSize(10);
-        realm.KingOf(realm.North).Gold = realm.KingOf(realm.South).Gold = 300;
         var clause = new Clause(type, isProposerGiving ? realm.North.Id : realm.South.Id, 100);
 
         var answer = VeyrandDiplomacyTreatyEngine.GetTreatyScore(TranslationService.Instance, [clause], realm.North, realm.South, realm.North.Id, 3, null);
-
-        Assert.Equal(score, answer.Item1);
-    }
-
-    [Theory]
-    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, true, 2000, 1999, -1000)]
-    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, true, 2000, 2000, 250)]
-    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, false, 2000, 4, -1000)]
-    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, false, 2000, -9000, -1000)]
-    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, true, 2000, -9000, 0)]
-    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, true, 2000, -9000, 0)]
-    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, true, 2000, 6000, 585)]
-    public void Gold_that_a_king_will_never_have_buys_nothing(Clause.ClauseType type, bool isProposerPaying, int amount, int purse, int score)
-    {
-        var payer = isProposerPaying ? realm.North : realm.South;
-        realm.KingOf(payer).Gold = purse;
-
-        var answer = VeyrandDiplomacyTreatyEngine.GetTreatyScore(
-            TranslationService.Instance, [new Clause(type, payer.Id, amount)], realm.North, realm.South, realm.North.Id, 3, null);
 
         Assert.Equal(score, answer.Item1);
     }

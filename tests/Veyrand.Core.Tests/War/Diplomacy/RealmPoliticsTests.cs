@@ -40,8 +40,10 @@ public sealed class RealmPoliticsTests : IDisposable
 
     [Theory]
     [InlineData(500, 475, -25)]
-    [InlineData(15, 0, -35)]
-    public void Dukes_help_an_indebted_king_with_what_they_have(int gold, int goldLeft, int goldOfKing)
+    [InlineData(3000, 2970, -20)]
+    [InlineData(15, -10, -25)]
+    [InlineData(0, 0, -40)]
+    public void Dukes_help_an_indebted_king_even_on_credit(int gold, int goldLeft, int goldOfKing)
     {
         var (king, duke) = (realm.KingOf(realm.South), realm.DukeOf(realm.South));
         (king.Gold, duke.Gold) = (-50, gold);

@@ -77,7 +77,7 @@ public sealed class CareerMainScreen : AbstractPlayerScreen
 
     private async Task OnCareerPicked(VeyrandCareerMetadata career)
     {
-        var text = $"{career.GetDescription()}<br><br>{GetString("career_start_hint", career.StartingPrice)}";
+        var text = $"{career.GetDescription()}<br><br>{GetString("career_start_hint", career.StartingPrice)}{WarnOfDebt(career.StartingPrice)}";
         var header = UiResources.Art.Has(career.BackgroundImage?.Name) ? career.BackgroundImage : null;
         if (!await DisplayConfirmPopup(career.GetName(), text, useCloseButton: false, header, shouldPauseGame: true, career.RemoteBackgroundImageUrl))
         {
@@ -87,11 +87,6 @@ public sealed class CareerMainScreen : AbstractPlayerScreen
         if (!Careers.CanHaveCareer(Player))
         {
             ToastWithTranslation("career_forbidden");
-            return;
-        }
-
-        if (!CanPay(career.StartingPrice))
-        {
             return;
         }
 

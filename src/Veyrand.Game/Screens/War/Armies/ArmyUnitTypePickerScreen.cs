@@ -59,7 +59,7 @@ public sealed class ArmyUnitTypePickerScreen : AbstractPickerScreen<VeyrandArmyU
         var count = player.GetPlayerArmy()?.GetUnitByType(selectedUnitType)?.Count ?? 0;
         var price = count < 1 ? 0 : VeyrandZizedEngine.Instance.GetArmyUnitConversionPrice(itemMetadata, count);
         if (count > 0 && !await DisplayConfirmPopup(
-            itemMetadata.GetName(), GetString("army_unit_types_switch_convert", price).FromHtmlComplete(), false, ConfirmPopupHeaderImage))
+            itemMetadata.GetName(), (GetString("army_unit_types_switch_convert", price) + WarnOfDebt(price)).FromHtmlComplete(), false, ConfirmPopupHeaderImage))
         {
             return;
         }
@@ -70,11 +70,6 @@ public sealed class ArmyUnitTypePickerScreen : AbstractPickerScreen<VeyrandArmyU
         {
             ToastWithTranslation("activities_not_any_more");
             Finish();
-            return;
-        }
-
-        if (!CanPay(price))
-        {
             return;
         }
 

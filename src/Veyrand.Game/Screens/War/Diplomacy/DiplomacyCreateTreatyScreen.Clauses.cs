@@ -1,4 +1,5 @@
 using System.Globalization;
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
 using Veyrand.Core.War;
@@ -72,7 +73,6 @@ public sealed partial class DiplomacyCreateTreatyScreen
     /// <summary>Answers the new amount; 0 when the player left it as it was.</summary>
     private async Task<int> AskForGold(Clause clause)
     {
-        // What is paid on the spot must be there.
         var most = clause.Type == ClauseType.PayGoldToOtherKingdom && clause.KingdomId == playerKingdom.Id ? GetPlayerNpc(false).Gold : MostGold;
         if (most < 1)
         {
@@ -142,6 +142,16 @@ public sealed partial class DiplomacyCreateTreatyScreen
             draft.ChangeGold(gold);
             return ComputeScore(proposal).Item1 >= 1;
         }
+    }
+
+    /// <summary>What their king can't pay will never come, so the player should know before he signs.</summary>
+    private string WarnOfEmptyPurse()
+    {
+        var promised = listClauses
+            .FindAll(clause => clause.InvolvesPayment() && clause.KingdomId == selectedKingdom.Id)
+            .Sum(clause => clause.Type == ClauseType.AnnualPaymentToOtherKingdom ? clause.GoldAmount * TreatyYears : clause.GoldAmount);
+        var most = VeyrandCharacterEngine.Instance.GetKingdomKing(selectedKingdom.Id)?.GetMostToPay() ?? 0;
+        return promised <= most ? "" : "<br>" + GetString("diplomatic_treaty_poor_other", most).ColorForRedBonus();
     }
 
     /// <summary>Why the clause can't stand in this treaty; null when it can.</summary>

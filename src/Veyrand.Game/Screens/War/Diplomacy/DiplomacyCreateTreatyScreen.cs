@@ -126,8 +126,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
             return;
         }
 
-        if (ComputeScore(listClauses).Item1 < 1
-            || VeyrandDiplomazuRevoru.Instance.CreateTreatyBetweenKingdoms(playerKingdom, selectedKingdom, listClauses, TreatyYears) == null)
+        if (ComputeScore(listClauses).Item1 < 1)
         {
             OnCancelDealClick();
             ToastWithTranslation("diplomatic_treaty_not_yet");
@@ -135,6 +134,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         }
 
         isDealDone = true;
+        VeyrandDiplomazuRevoru.Instance.CreateTreatyBetweenKingdoms(playerKingdom, selectedKingdom, listClauses, TreatyYears);
         ToastWithTranslation("diplomatic_treaty_success");
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         UnlockAchievements();
@@ -223,8 +223,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         var answer = Array.Find(Answers, step => score >= step.From);
         FeedbackRatingLabel.Text = GetString("diplomatic_treaty_feedback_score", score.ToString("+0;-0;0", CultureInfo.CurrentCulture));
         FeedbackRatingLabel.TextColor = score < 1 ? "bad" : "good";
-        var refusal = VeyrandDiplomacyTreatyEngine.GetPaymentRefusal(this, listClauses, playerKingdom, selectedKingdom, TreatyYears);
-        FeedbackFlavorLabel.Text = GetString(answer.Key) + (refusal == null ? "" : "<br>" + refusal.ColorForRedBonus());
+        FeedbackFlavorLabel.Text = GetString(answer.Key) + WarnOfEmptyPurse();
         isAccepted = score >= 1;
         if (FeedbackIcon.Sprite != answer.Sprite)
         {

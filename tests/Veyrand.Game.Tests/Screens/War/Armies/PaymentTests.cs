@@ -12,7 +12,7 @@ namespace Veyrand.Game.Tests.Screens.War;
 public sealed class PaymentTests
 {
     [Fact]
-    public void Weapons_are_paid_once_and_never_on_credit() => GameDriver.PlayWorld(game =>
+    public void Weapons_are_paid_once_and_those_of_the_royal_army_even_on_credit() => GameDriver.PlayWorld(game =>
     {
         var world = VeyrandGameEngine.Instance.World;
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
@@ -36,15 +36,17 @@ public sealed class PaymentTests
         Assert.Equal(("MILSPEA", gold - 50), (county.GetListMilitiaUnitIds()[^1], player.Gold));
         province.ChangeKingdom(player.CurrentKingdomId);
 
-        // The gold goes elsewhere while the question stands open.
+        player.Gold = 0;
         game.OpenScreen(ArmyUnitTypePickerScreen.GetScreenLink(), new ArmyTrainingArgs(VeyrandArmyUnit.UnitType.Infantry));
         game.Click("Household guard");
         game.WaitSeconds(0.5f);
-        player.ChangeGold(-player.Gold, null);
+        game.SavePicture("weapons-on-credit");
+        game.Find("You would owe");
         game.Click("Proceed");
         game.WaitSeconds(0.5f);
-        Assert.Equal(0, player.Gold);
-        Assert.True(string.IsNullOrEmpty(player.GetPlayerArmy().ListUnits[0].UnitMetadataId));
+        var unit = player.GetPlayerArmy().ListUnits[0];
+        var weapons = VeyrandZizedEngine.Instance.VeyrandZizedMetadatas.GetArmyUnitMetadataById(unit.UnitMetadataId, VeyrandArmyUnit.UnitType.Infantry);
+        Assert.Equal(("Household guard", -weapons.GetConversionPrice(unit.Count)), (weapons.GetName(), player.Gold));
 
         // Neither the poor nor those who lack the art find new soldiers.
         game.OpenScreen(ArmyScreen.GetScreenLink());
