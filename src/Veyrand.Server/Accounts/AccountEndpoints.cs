@@ -7,7 +7,7 @@ using Veyrand.Server.Storage;
 namespace Veyrand.Server.Accounts;
 
 /// <summary>Player authentication, and what a signed-in user may have: the cloud files and the platform's configuration.</summary>
-internal sealed class AccountEndpoints(Users users, FileStore files, ServerContent content, TimeProvider time)
+internal sealed class AccountEndpoints(Users users, FileStore files, ServerContent content, TimeProvider time, ILogger log)
 {
     private readonly AttemptLimit attempts = new(time);
 
@@ -22,7 +22,7 @@ internal sealed class AccountEndpoints(Users users, FileStore files, ServerConte
 
         var own = open with { Needs = TicketKind.User };
         own.Post<string>("/auth/name", (call, name) => users.Rename(call.Caller, name));
-        own.Accept("/auth/delete", call => users.Delete(call.Caller));
+        own.Accept<string>("/auth/delete", (call, deviceId) => users.Delete(call.Caller, deviceId));
         own.Get("/config/platform", _ => content.Settings.PlatformConfiguration);
         own.Get("/cloud/keys", call => (List<string>)[.. files.ListKeys(call.Caller, Shelf.CloudSaves), .. files.ListKeys(call.Caller, Shelf.Reports)]);
         own.Get("/cloud/file", call => Results.Stream(files.Open(call.Caller, GetShelf(call["key"]), call["key"])));
@@ -34,7 +34,16 @@ internal sealed class AccountEndpoints(Users users, FileStore files, ServerConte
 
     private SignIn Try(Call call, Credentials sent, Func<string, string, SignIn> signIn)
     {
-        attempts.Count(call);
-        return signIn(sent.Name ?? "", sent.Secret ?? "");
+        try
+        {
+            attempts.Count(call);
+            return signIn(sent.Name ?? "", sent.Secret ?? "");
+        }
+        catch (Refusal refusal)
+        {
+            // Not the name: people type their password there too.
+            log.LogWarning("Sign-in refused: {Reason}, from {Address}", refusal.Message, call.Http.Connection.RemoteIpAddress);
+            throw;
+        }
     }
 }

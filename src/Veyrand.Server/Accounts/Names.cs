@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Veyrand.Server.Accounts;
@@ -14,4 +15,8 @@ internal static partial class Names
 
     [GeneratedRegex(@"\A[A-Za-z0-9._-]{3,20}\z")]
     public static partial Regex Account { get; }
+
+    /// <summary>Equal for two names that a reader would take for the same.</summary>
+    public static string? Fold(string? name) =>
+        name == null ? null : string.Concat(name.Normalize(NormalizationForm.FormKC).Where(char.IsLetterOrDigit)).ToUpperInvariant();
 }

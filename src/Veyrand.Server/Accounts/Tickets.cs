@@ -19,6 +19,4 @@ internal sealed class Tickets(Database database)
         : database.GetText($"SELECT owner FROM tickets WHERE hash = {Secrets.Hash(ticket)} AND kind = {kind} AND expires > {database.NowMs}");
 
     public void Revoke(string? ticket) => database.Run($"DELETE FROM tickets WHERE hash = {Secrets.Hash(ticket ?? "")}");
-
-    public void RevokeAll(string owner) => database.Run($"DELETE FROM tickets WHERE owner = {owner}");
 }

@@ -52,11 +52,9 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         tickets.Revoke(token);
     }
 
-    public void Delete(string id) => files.DeleteAll(id, () =>
-    {
-        database.Run($"DELETE FROM users WHERE id = {id}");
-        tickets.RevokeAll(id);
-    });
+    /// <summary>Deletes the user, what his device had before it knew him, and the players of all his devices with all that is theirs.</summary>
+    public void Delete(string id, string deviceId) => files.DeleteWithOwners(() =>
+        database.Run($"DELETE FROM users WHERE id = {id} OR device_hash = {Secrets.Hash(deviceId)}"));
 
     private SignIn Admit(string id, string? token) =>
         new(tickets.Issue(TicketKind.User, id), id, database.GetText($"SELECT name FROM users WHERE id = {id}"), token);

@@ -18,11 +18,12 @@ internal sealed partial class MatchmakingPictures(ServerOptions options)
     private static readonly SKColor[] Tinctures = [new(0xFF8E2B2B), new(0xFF27487F), new(0xFF2F6040), new(0xFF5B3570), new(0xFF2B2622)];
     private static readonly SKColor[] Metals = [Gold, new(0xFFECE6D6)];
 
-    private readonly string folder = Directory.CreateDirectory(Path.Combine(options.DataPath, "images")).FullName;
+    private readonly string folder = PrepareFolder(options);
     private readonly Lock easel = new();
 
     public (string Name, bool IsFromCache) Make(string key)
     {
+        var paintPortrait = options.PaintPortrait ?? throw new Refusal("bad_key");
         Refusal.Unless(KeyForm().IsMatch(key), "bad_key");
         var name = key.Replace('/', '_') + ".jpg";
         lock (easel)
@@ -38,7 +39,7 @@ internal sealed partial class MatchmakingPictures(ServerOptions options)
             }
 
             var temporary = Path.Combine(folder, Database.NewId() + ".tmp");
-            File.WriteAllBytes(temporary, Paint(key));
+            File.WriteAllBytes(temporary, Paint(key, paintPortrait));
             File.Move(temporary, Path.Combine(folder, name), overwrite: true);
             return (name, false);
         }
@@ -51,6 +52,22 @@ internal sealed partial class MatchmakingPictures(ServerOptions options)
 
     [GeneratedRegex(@"\A[A-Za-z0-9][A-Za-z0-9_/-]{0,119}\z")]
     private static partial Regex KeyForm();
+
+    // A server without a painter once drew everybody alike, behind a veil.
+    private static string PrepareFolder(ServerOptions options)
+    {
+        var folder = Path.Combine(options.DataPath, "images");
+        if (options.PaintPortrait != null)
+        {
+            Directory.CreateDirectory(folder);
+        }
+        else if (Directory.Exists(folder))
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+
+        return folder;
+    }
 
     private static void PaintLand(SKCanvas canvas, Random dice)
     {
@@ -89,21 +106,13 @@ internal sealed partial class MatchmakingPictures(ServerOptions options)
         canvas.Restore();
     }
 
-    private static void PaintVeiledFigure(string key, SKCanvas canvas, int width, int height)
-    {
-        using var paint = new SKPaint { IsAntialias = true, Color = Tinctures[^1] };
-        canvas.DrawColor(Metals[1]);
-        canvas.Scale(width / 200f, height / 200f);
-        Draw(canvas, "M20 200 Q24 150 68 138 Q52 110 60 74 Q68 40 100 40 Q132 40 140 74 Q148 110 132 138 Q176 150 180 200 Z", paint);
-    }
-
     private static void Draw(SKCanvas canvas, string outline, SKPaint paint)
     {
         using var path = SKPath.ParseSvgPathData(outline);
         canvas.DrawPath(path, paint);
     }
 
-    private byte[] Paint(string key)
+    private static byte[] Paint(string key, Action<string, SKCanvas, int, int> paintPortrait)
     {
         var dice = new Random(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(key))));
         using var bitmap = new SKBitmap(Width, Height);
@@ -116,7 +125,7 @@ internal sealed partial class MatchmakingPictures(ServerOptions options)
         canvas.Save();
         canvas.ClipPath(arch, antialias: true);
         canvas.Translate(275, 70);
-        (options.PaintPortrait ?? PaintVeiledFigure)(key, canvas, 530, 530);
+        paintPortrait(key, canvas, 530, 530);
         canvas.Restore();
         using var frame = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 12, Color = Gold };
         canvas.DrawPath(arch, frame);

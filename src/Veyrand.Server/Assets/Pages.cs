@@ -25,6 +25,14 @@ internal sealed class Pages(ServerContent content, Contests contests, Rankings r
 
     private static string Tag(string name, object? text) => $"<{name}>{Encode(text)}</{name}>";
 
+    /// <summary>The name that the game shows too.</summary>
+    private static string GetName(MpLeaderboardEntry entry) => Rankings.ReadArms(entry.AvatarUrl) switch
+    {
+        null => entry.DisplayName,
+        { IsCustom: true } arms => arms.UserName,
+        var arms => (arms.IsFemale ? "Queen " : "King ") + arms.UserName,
+    };
+
     private static string? Encode(object? text) => WebUtility.HtmlEncode(text?.ToString());
 
     private IResult Show(Call call, string name)
@@ -48,7 +56,7 @@ internal sealed class Pages(ServerContent content, Contests contests, Rankings r
     {
         "community" => DescribeContest(),
         "forum" => rankings.Statistics.Select(statistic => Tag("h2", statistic.Replace('_', ' '))
-            + string.Concat(rankings.GetBest(statistic, 10).Select(entry => Tag("div", $"{entry.Position}. {entry.DisplayName}: {entry.Score}")))),
+            + string.Concat(rankings.GetBest(statistic, 10).Select(entry => Tag("div", $"{entry.Position}. {GetName(entry)}: {entry.Score}")))),
         "photos" => cdn.List("").Where(file => file.Type == "gfx_headers").Select(file => $"""<img alt="" src="{Encode(file.Url)}">"""),
         "store" => [Tag("h2", content.Settings.TitleData[BackendService.LatestVersionKey])],
         "support" =>

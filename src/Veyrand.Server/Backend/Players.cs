@@ -31,7 +31,11 @@ internal sealed class Players(Database database, Inventory inventory, Claims cla
     public void ClaimTag(string player, string tag) => database.Write(() =>
     {
         Refusal.Unless(Names.GamerTag.IsMatch(tag), "bad_tag");
-        database.Run($"UPDATE OR IGNORE players SET tag = {tag} WHERE id = {player} AND tag IS NULL");
+        if (!IsAnothers(player, tag))
+        {
+            database.Run($"UPDATE players SET tag = {tag} WHERE id = {player} AND tag IS NULL");
+        }
+
         Refusal.Unless(GetTag(player) != null, "name_taken", StatusCodes.Status409Conflict);
     });
 
@@ -56,12 +60,12 @@ internal sealed class Players(Database database, Inventory inventory, Claims cla
 
     public void SetUserId(string player, string id) => database.Run($"UPDATE players SET user_id = {Refusal.UnlessText(id, 64)} WHERE id = {player}");
 
-    public void SetDisplayName(string player, string name)
+    public void SetDisplayName(string player, string name) => database.Write(() =>
     {
         Refusal.Unless(Names.DisplayName.IsMatch(name), "bad_name");
-        var changed = database.Run($"UPDATE OR IGNORE players SET display_name = {name}, display_key = {name.ToUpperInvariant()} WHERE id = {player}");
-        Refusal.Unless(changed == 1, "name_taken");
-    }
+        Refusal.Unless(!IsAnothers(player, name), "name_taken");
+        database.Run($"UPDATE players SET display_name = {name} WHERE id = {player}");
+    });
 
     public Dictionary<string, string> GetData(string player) =>
         database.List($"SELECT key, value FROM player_data WHERE player = {player}", row => (row.GetString(0), row.GetString(1))).ToDictionary();
@@ -96,6 +100,12 @@ internal sealed class Players(Database database, Inventory inventory, Claims cla
         database.Run($"UPDATE players SET diamonds = diamonds + {content.Settings.ReferralDiamonds} WHERE id IN ({player}, {referrer})");
         inbox.Send(referrer, "referral", null, GetTag(player) ?? "?", content.Settings.ReferralDiamonds);
     });
+
+    /// <summary>Whether anybody else goes by that name, as his tag or as the name that he chose. On other devices of the same account it is his own.</summary>
+    private bool IsAnothers(string player, string name) => database.GetNumber($"""
+        SELECT COUNT(*) FROM players WHERE id != {player} AND {Names.Fold(name)} IN (fold_name(tag), fold_name(display_name))
+            AND (tag = {name} OR ifnull(user_id, '') != ifnull((SELECT user_id FROM players WHERE id = {player}), '-'))
+        """) > 0;
 
     private string? GetTag(string player) => database.GetText($"SELECT tag FROM players WHERE id = {player}");
 }

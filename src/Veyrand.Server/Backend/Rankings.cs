@@ -1,4 +1,6 @@
+using System.Text.Json;
 using Veyrand.Core.Online;
+using Veyrand.Core.Platform;
 using Veyrand.Server.Content;
 using Veyrand.Server.Hosting;
 using Veyrand.Server.LiveOps;
@@ -35,14 +37,14 @@ internal sealed class Rankings(Database database, ServerContent content, Contest
         var position = skipped;
         return database.List(
             $"""
-            SELECT tag, value, avatar FROM statistics JOIN players ON players.id = player
+            SELECT tag, value, avatar, display_name FROM statistics JOIN players ON players.id = player
             WHERE name = {name} AND period = {GetPeriod(name)} ORDER BY value DESC, date, player LIMIT {count} OFFSET {skipped}
             """,
             row => new MpLeaderboardEntry
             {
                 DisplayName = row[0] as string ?? "?",
                 Score = row.GetInt32(1),
-                AvatarUrl = row[2] as string,
+                AvatarUrl = ReadArms(row[2] as string) is { } arms ? JsonSerializer.Serialize(Sign(arms, row[3] as string, row[0] as string), ServerJson.Options) : null,
                 Position = ++position,
             });
     }
@@ -58,6 +60,27 @@ internal sealed class Rankings(Database database, ServerContent content, Contest
             """);
         var all = (int)database.GetNumber($"SELECT COUNT(*) FROM statistics WHERE name = {name} AND period = {period}");
         return GetBest(name, count, Math.Max(0, Math.Min(ahead - (count / 2), all - count)));
+    }
+
+    /// <summary>Null when a player has sent none, or something else.</summary>
+    public static BackendAvatarData? ReadArms(string? json)
+    {
+        try
+        {
+            return json == null ? null : JsonSerializer.Deserialize<BackendAvatarData>(json, ServerJson.Options);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Whoever shows a name of his own shows the one that nobody else has here, whatever he has written under his arms.</summary>
+    private static BackendAvatarData Sign(BackendAvatarData arms, string? chosenName, string? tag)
+    {
+        arms.IsCustom |= chosenName != null;
+        arms.UserName = arms.IsCustom ? chosenName ?? tag : arms.UserName;
+        return arms;
     }
 
     private string GetPeriod(string name) => name switch

@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.HttpOverrides;
 using Veyrand.Server.Accounts;
 using Veyrand.Server.Assets;
 using Veyrand.Server.Backend;
@@ -26,7 +27,7 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(ServerOptions options)
     {
         var content = new ServerContent(options.ContentPath);
-        var database = options.OwnsProcess ? new Database(options.DataPath, options.Time) : DamagedData.OpenOrBeginAnew(options.DataPath, options.Time);
+        var database = options.OwnsProcess ? new Database(options) : DamagedData.OpenOrBeginAnew(options);
         var server = new GameServer(Build(options), database);
         try
         {
@@ -68,6 +69,8 @@ public sealed class GameServer : IAsyncDisposable
 
     private void MapServices(ServerOptions options, ServerContent content)
     {
+        // Behind a proxy on this machine all callers would share its address. Nobody else is believed when he names one.
+        app.UseForwardedHeaders(new ForwardedHeadersOptions { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
         app.Use((http, next) =>
         {
             // A web page can reach the server inside a game by a name of its own that it has pointed at this machine.
@@ -103,7 +106,7 @@ public sealed class GameServer : IAsyncDisposable
         var routes = new Routes(app, tickets, options.PublicAddress);
         var web = routes.Below("/api") with { Explain = (call, reason) => content.GetTexts(players.GetLanguage(call.Caller)).Refusals[reason] };
         new BackendEndpoints(players, tickets, inventory, rankings, files, diagnostics, content).Map(routes.Below("/backend"));
-        new AccountEndpoints(new Users(database, tickets, files), files, content, options.Time).Map(routes);
+        new AccountEndpoints(new Users(database, tickets, files), files, content, options.Time, app.Logger).Map(routes);
         new LiveOpsEndpoints(players, contests, weeklyEvents, rankings, inbox).Map(web);
         new WriterEndpoints(content, pictures).Map(web);
         new PublicEndpoints(content, cdn, pictures, diagnostics).Map(routes);

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Data.Sqlite;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Server.Accounts;
@@ -79,6 +80,10 @@ internal sealed record Routes(IEndpointRouteBuilder App, Tickets Tickets, string
         catch (Refusal refusal)
         {
             return Results.Text(refusal.Message, statusCode: refusal.Status);
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode == SQLitePCL.raw.SQLITE_FULL)
+        {
+            return Results.Text("no_room", statusCode: StatusCodes.Status507InsufficientStorage);
         }
         catch (Exception exception) when (exception is JsonException or InvalidDataException or BadHttpRequestException)
         {

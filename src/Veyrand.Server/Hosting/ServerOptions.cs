@@ -6,6 +6,9 @@ namespace Veyrand.Server.Hosting;
 /// <summary>Where a server listens and keeps its data, and what it is handed by whoever starts it.</summary>
 public sealed record ServerOptions(string DataPath)
 {
+    /// <summary>Where the database ends: anybody may write a little into it under ever new ids.</summary>
+    public const long MostBytesOfDatabase = 2L << 30;
+
     /// <summary>Separated by ";". Port 0 takes any that is free.</summary>
     public string Urls { get; init; } = "http://127.0.0.1:0";
 
@@ -27,7 +30,12 @@ public sealed record ServerOptions(string DataPath)
 
     public long MostBytesOfAllPlayers { get; init; } = 20L << 30;
 
-    /// <summary>Draws the portrait of a key into a canvas of this width and height; without it pictures show a veiled figure.</summary>
+    /// <summary>What the players' files leave of the disk, for the database to grow into.</summary>
+    public long LeastFreeBytes { get; init; }
+
+    public long MostDatabaseBytes { get; init; } = MostBytesOfDatabase;
+
+    /// <summary>Draws the portrait of a key into a canvas of this width and height; without it the server has no pictures of suitors.</summary>
     public Action<string, SKCanvas, int, int>? PaintPortrait { get; init; }
 
     public Action<WebApplicationBuilder>? Configure { get; init; }

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Veyrand.Server.Hosting;
 
 namespace Veyrand.Server.Storage;
 
@@ -10,11 +11,11 @@ internal static class DamagedData
 {
     private const string Aside = "damaged";
 
-    public static Database OpenOrBeginAnew(string folder, TimeProvider time)
+    public static Database OpenOrBeginAnew(ServerOptions options)
     {
         try
         {
-            var database = new Database(folder, time);
+            var database = new Database(options);
             if (IsSound(database))
             {
                 return database;
@@ -24,8 +25,8 @@ internal static class DamagedData
         {
         }
 
-        PutAside(folder);
-        return new Database(folder, time);
+        PutAside(options.DataPath);
+        return new Database(options);
     }
 
     private static bool IsDamage(SqliteException exception) =>

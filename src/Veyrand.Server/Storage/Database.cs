@@ -1,4 +1,6 @@
 using Microsoft.Data.Sqlite;
+using Veyrand.Server.Accounts;
+using Veyrand.Server.Hosting;
 
 namespace Veyrand.Server.Storage;
 
@@ -11,16 +13,21 @@ internal sealed class Database : IDisposable
     private readonly TimeProvider time;
     private bool isWriting;
 
-    public Database(string folder, TimeProvider time)
+    public Database(ServerOptions options)
     {
-        this.time = time;
-        Directory.CreateDirectory(folder);
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "server.db"), Pooling = false }.ToString());
+        time = options.Time;
+        var file = Path.Combine(Directory.CreateDirectory(options.DataPath).FullName, "server.db");
+        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         try
         {
             connection.Open();
+            connection.CreateFunction<string?, string?>("fold_name", Names.Fold, isDeterministic: true);
             using var schema = connection.CreateCommand();
             schema.CommandText = Schema.Statements;
+            schema.ExecuteNonQuery();
+            schema.CommandText = "PRAGMA page_size";
+            var pageSize = (long)schema.ExecuteScalar()!;
+            schema.CommandText = FormattableString.Invariant($"PRAGMA max_page_count = {options.MostDatabaseBytes / pageSize}");
             schema.ExecuteNonQuery();
         }
         catch

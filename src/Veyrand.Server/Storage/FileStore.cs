@@ -76,15 +76,18 @@ internal sealed partial class FileStore
         return blob;
     }));
 
-    /// <summary>Deletes all files of an owner, once the database has agreed to this and to what goes with them.</summary>
-    public void DeleteAll(string owner, Action deleteOwner) => database.Write(() =>
+    /// <summary>Deletes the files whose rows go with their owners.</summary>
+    public void DeleteWithOwners(Action deleteOwners) => database.Write(() =>
     {
-        deleteOwner();
-        return database.List($"DELETE FROM files WHERE owner = {owner} RETURNING blob", row => row.GetString(0));
+        var before = ListBlobs();
+        deleteOwners();
+        return before.Except(ListBlobs()).ToList();
     }).ForEach(DeleteBlob);
 
     [GeneratedRegex(@"\A[A-Za-z0-9_][A-Za-z0-9._-]{0,199}\z")]
     private static partial Regex KeyForm();
+
+    private HashSet<string> ListBlobs() => [.. database.List($"SELECT blob FROM files", row => row.GetString(0))];
 
     private string? FindBlob(string owner, Shelf shelf, string key) =>
         database.GetText($"SELECT blob FROM files WHERE owner = {owner} AND shelf = {shelf} AND key = {key}");
@@ -113,7 +116,8 @@ internal sealed partial class FileStore
 
         var hasRoom = size <= options.MostFileBytes
             && Fits()
-            && database.GetNumber($"SELECT SUM(size) FROM files") + size <= options.MostBytesOfAllPlayers;
+            && database.GetNumber($"SELECT SUM(size) FROM files") + size <= options.MostBytesOfAllPlayers
+            && new DriveInfo(folder).AvailableFreeSpace - size >= options.LeastFreeBytes;
         Refusal.Unless(hasRoom, "no_room", StatusCodes.Status413PayloadTooLarge);
         return [.. others.SkipLast(kept).Select(file => file.Blob)];
 
@@ -133,7 +137,7 @@ internal sealed partial class FileStore
     // A young file without a row may be on its way into another process that shares the folder.
     private void RemoveLeftovers()
     {
-        var known = database.List($"SELECT blob FROM files", row => row.GetString(0)).ToHashSet();
+        var known = ListBlobs();
         foreach (var file in new DirectoryInfo(folder).GetFiles())
         {
             if (!known.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow.AddHours(-1))

@@ -11,7 +11,7 @@ internal static class Schema
         CREATE INDEX IF NOT EXISTS tickets_by_end ON tickets (expires);
         CREATE TABLE IF NOT EXISTS users (id TEXT PRIMARY KEY, device_hash TEXT UNIQUE, account TEXT UNIQUE COLLATE NOCASE, password_hash TEXT, name TEXT);
         CREATE TABLE IF NOT EXISTS players (
-            id TEXT PRIMARY KEY, device_hash TEXT NOT NULL UNIQUE, tag TEXT UNIQUE COLLATE NOCASE, display_name TEXT, display_key TEXT UNIQUE,
+            id TEXT PRIMARY KEY, device_hash TEXT NOT NULL UNIQUE, tag TEXT UNIQUE COLLATE NOCASE, display_name TEXT,
             language TEXT, avatar TEXT, user_id TEXT, diamonds INTEGER NOT NULL DEFAULT 0, referrer TEXT);
         CREATE TABLE IF NOT EXISTS player_data (player TEXT NOT NULL, key TEXT NOT NULL, value TEXT NOT NULL, PRIMARY KEY (player, key));
         CREATE TABLE IF NOT EXISTS items (id TEXT PRIMARY KEY, player TEXT NOT NULL, item TEXT NOT NULL);
@@ -35,6 +35,23 @@ internal static class Schema
             owner TEXT NOT NULL, shelf INTEGER NOT NULL, key TEXT NOT NULL, blob TEXT NOT NULL UNIQUE, size INTEGER NOT NULL,
             PRIMARY KEY (owner, shelf, key));
         UPDATE OR REPLACE files SET shelf = 3 WHERE shelf = 0 AND instr(key, 'debug_vey_') > 0;
+        CREATE TRIGGER IF NOT EXISTS user_gone AFTER DELETE ON users BEGIN
+            DELETE FROM tickets WHERE owner = OLD.id;
+            DELETE FROM files WHERE owner = OLD.id;
+            DELETE FROM players WHERE user_id = OLD.id;
+        END;
+        CREATE TRIGGER IF NOT EXISTS player_gone AFTER DELETE ON players BEGIN
+            DELETE FROM tickets WHERE owner = OLD.id;
+            DELETE FROM files WHERE owner = OLD.id;
+            DELETE FROM player_data WHERE player = OLD.id;
+            DELETE FROM items WHERE player = OLD.id;
+            DELETE FROM claims WHERE player = OLD.id;
+            DELETE FROM letters WHERE player = OLD.id;
+            DELETE FROM statistics WHERE player = OLD.id;
+            DELETE FROM contest_entries WHERE player = OLD.id;
+            DELETE FROM weekly_tasks WHERE player = OLD.id;
+            DELETE FROM telemetry WHERE sender = OLD.id;
+        END;
         CREATE TABLE IF NOT EXISTS telemetry (id INTEGER PRIMARY KEY, date INTEGER NOT NULL, sender TEXT, channel TEXT, name TEXT, parameters TEXT);
         CREATE TABLE IF NOT EXISTS reports (
             id INTEGER PRIMARY KEY, date INTEGER NOT NULL, metadata TEXT NOT NULL, dimensions TEXT, screenshot BLOB, thumbnail BLOB);

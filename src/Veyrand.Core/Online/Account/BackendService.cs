@@ -51,6 +51,15 @@ public partial class BackendService
         (currentProfile, gamerTag, sentLanguage, cacheLastAvatarUpdate, IsLoggedIn) = (null, null, null, null, false);
     }
 
+    /// <summary>Deletes the account and all that the server keeps of this player, who comes back as a new one.</summary>
+    public async Task DeleteAccount()
+    {
+        await GamePlatform.Authentication.DeleteAccount();
+        ResetProfile();
+        LiveOpsManager.Instance.ForgetUser();
+        await Login();
+    }
+
     /// <summary>English is told too, or the server would go on in the language that the player has given up.</summary>
     public async Task UpdateLanguageIfNeeded()
     {

@@ -8,6 +8,9 @@ public static class ContentServer
     /// <summary>False when the game is played offline.</summary>
     public static bool IsConfigured => GetAddress("") != null;
 
+    /// <summary>True for the server inside the game: its files lie on this computer, and nobody else plays there.</summary>
+    public static bool IsOwn => GamePlatform.Web.Address == ServerConnection.OwnAddress;
+
     /// <summary>What the addresses of painted portraits begin with; empty without a server.</summary>
     public static string PortraitsAddress => GetAddress(IlvaneApi.ImagesPath)?.TrimEnd('/') ?? "";
 

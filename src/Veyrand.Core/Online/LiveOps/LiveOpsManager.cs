@@ -56,6 +56,12 @@ public partial class LiveOpsManager
         return answer;
     }
 
+    public void ForgetUser()
+    {
+        Store.Delete(PREFS_MP_USER, useGameId: false);
+        (mpUserProfile, ListInboxMessages) = (null, null);
+    }
+
     public async Task UpdateOnlinePlayerIdIfNeeded()
     {
         var (playerId, former) = (GamePlatform.Authentication.PlayerId, GetUserProfile()?.UnityPlayerId);

@@ -5,11 +5,13 @@ public sealed class HttpGameBackend : IGameBackend
 {
     private readonly ServerConnection server;
     private string loginId;
+    private string displayName;
+    private string language;
 
     public HttpGameBackend(ServerConnection server)
     {
         this.server = server;
-        _ = new TicketRenewal(server, () => SessionTicket, () => Login(loginId));
+        _ = new TicketRenewal(server, () => SessionTicket, LogInAgain);
     }
 
     public bool IsAvailable => server.IsAvailable;
@@ -40,9 +42,9 @@ public sealed class HttpGameBackend : IGameBackend
 
     public Task SetPlayerData(string key, string value) => Post("data", new Dictionary<string, string> { [key] = value });
 
-    public Task SetDisplayName(string name) => Post("display-name", name);
+    public Task SetDisplayName(string name) => Post("display-name", displayName = name);
 
-    public Task SetLanguage(string languageCode) => Post("language", languageCode);
+    public Task SetLanguage(string languageCode) => Post("language", language = languageCode);
 
     public Task SetAvatar(string json) => Post("avatar", json);
 
@@ -56,6 +58,16 @@ public sealed class HttpGameBackend : IGameBackend
         var path = await server.Post<string>("/backend/uploads/begin", name, SessionTicket);
         await server.PutFile("/" + path.TrimStart('/'), content, SessionTicket);
         await Post("uploads/finish", name);
+    }
+
+    // Another device may have deleted the account, and this player with it. The new one in his place is told what he knew.
+    private async Task LogInAgain()
+    {
+        if ((await Login(loginId)).NewlyCreated && displayName != null)
+        {
+            await SetDisplayName(displayName);
+            await SetLanguage(language ?? "en");
+        }
     }
 
     private Task<T> Get<T>(string path) => server.Get<T>("/backend/" + path, SessionTicket);

@@ -108,7 +108,8 @@ public sealed partial class SettingsScreen : AbstractScreen
     {
         DownloadableAssetsButton.Visible = CdnAssetsHelper.Instance.AreAdditionalAssetsAvailableForDownload;
         DeleteAssetsButton.Visible = CdnAssetsHelper.Instance.HasDownloadedAssets;
-        AccountButton.Visible = ReferralButton.Visible = ContentServer.IsConfigured;
+        AccountButton.Visible = ContentServer.IsConfigured;
+        ReferralButton.Visible = ContentServer.IsConfigured && !ContentServer.IsOwn;
         NewsletterButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Newsletter);
         CloudSavesButton.Visible = SendAutoSaveButton.Visible = CloudSaveHelper.IsAvailable;
         GamerTagButton.Visible = BugReportButton.Visible = BackendService.Instance.IsLoggedIn;

@@ -1,3 +1,4 @@
+using System.Net;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
@@ -11,6 +12,7 @@ namespace Veyrand.Game.Screens.Online;
 /// <summary>The player's account: to sign in, to see by what names the services know him, and to leave. It needs no running game.</summary>
 public sealed class AccountScreen : AbstractPlayerScreen
 {
+    public RichLabel HintLabel;
     public VerticalStackPanel LoggedOutAccount;
     public TextField AccountNameField;
     public TextField PasswordField;
@@ -29,6 +31,7 @@ public sealed class AccountScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        HintLabel.Text = GetString(ContentServer.IsOwn ? "user_account_hint_own" : "user_account_hint");
         UpdateUi();
         if (!fromBack)
         {
@@ -113,7 +116,7 @@ public sealed class AccountScreen : AbstractPlayerScreen
     {
         if (await DisplayConfirmPopup(GetString("user_account_title"), GetString("user_account_delete_confirm"), shouldPauseGame: true))
         {
-            await ChangeAccount(User.DeleteAccount);
+            await ChangeAccount(BackendService.Instance.DeleteAccount);
         }
     }
 
@@ -128,13 +131,23 @@ public sealed class AccountScreen : AbstractPlayerScreen
     {
         try
         {
-            await BusyPopup.While(this, "cloud_saves_busy", request);
+            await BusyPopup.While(this, "cloud_saves_busy", async () =>
+            {
+                await request();
+
+                // The server has to know whose player this is.
+                await LiveOpsManager.Instance.GetUserProfileOrLogin().LogFailure();
+            });
         }
         catch (SignInException refusal)
         {
             Logger.Log(refusal.Message);
-            var code = (int)refusal.Error;
-            Toast(GetStringArray("user_account_refusals").ElementAtOrDefault(code - 1) ?? $"{GetString("common_network_error")} - Error{code}");
+            Toast(Explain(refusal.Error));
+        }
+        catch (HttpRequestException exception) when (exception.StatusCode == HttpStatusCode.Unauthorized)
+        {
+            // Such as one that was deleted from another computer.
+            Toast(Explain(SignInError.Expired));
         }
         catch (HttpRequestException exception)
         {
@@ -144,6 +157,9 @@ public sealed class AccountScreen : AbstractPlayerScreen
 
         UpdateUi();
     }
+
+    private string Explain(SignInError error) =>
+        GetStringArray("user_account_refusals").ElementAtOrDefault((int)error - 1) ?? $"{GetString("common_network_error")} - Error{(int)error}";
 
     private void UpdateUi()
     {

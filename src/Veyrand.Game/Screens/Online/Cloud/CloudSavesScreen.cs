@@ -1,3 +1,4 @@
+using System.Net;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
@@ -17,6 +18,7 @@ public sealed class CloudSavesScreen : AbstractScreen
     // Null until the cloud has answered.
     private List<string> listCloudFiles;
 
+    public RichLabel HintLabel;
     public ListView Content;
     public Button SaveCurrentSaveButton;
     public Button AccountButton;
@@ -29,6 +31,7 @@ public sealed class CloudSavesScreen : AbstractScreen
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
+        HintLabel.Text = GetString(ContentServer.IsOwn ? "cloud_saves_hint_own" : "cloud_saves_hint");
         Run(() => AskCloud(async () =>
         {
             await BackendService.Instance.Login();
@@ -85,6 +88,14 @@ public sealed class CloudSavesScreen : AbstractScreen
         catch (Exception exception)
         {
             Logger.LogException(exception, true);
+            if (exception is HttpRequestException { StatusCode: HttpStatusCode.Unauthorized })
+            {
+                // Such as after the account was deleted from another computer.
+                Toast(GetStringArray("user_account_refusals")[(int)SignInError.Expired - 1]);
+                AccountButton.Visible = true;
+                return;
+            }
+
             ToastWithTranslation(CloudSaveHelper.IsForLackOfRoom(exception) ? "cloud_saves_no_room" : "liveops_error_network");
         }
     }
