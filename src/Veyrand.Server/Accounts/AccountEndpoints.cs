@@ -22,7 +22,7 @@ internal sealed class AccountEndpoints(Users users, FileStore files, ServerConte
 
         var own = open with { Needs = TicketKind.User };
         own.Post<string>("/auth/name", (call, name) => users.Rename(call.Caller, name));
-        own.Accept<string>("/auth/delete", (call, deviceId) => users.Delete(call.Caller, deviceId));
+        own.Accept("/auth/delete", call => users.Delete(call.Caller));
         own.Get("/config/platform", _ => content.Settings.PlatformConfiguration);
         own.Get("/cloud/keys", call => (List<string>)[.. files.ListKeys(call.Caller, Shelf.CloudSaves), .. files.ListKeys(call.Caller, Shelf.Reports)]);
         own.Get("/cloud/file", call => Results.Stream(files.Open(call.Caller, GetShelf(call["key"]), call["key"])));
@@ -37,7 +37,9 @@ internal sealed class AccountEndpoints(Users users, FileStore files, ServerConte
         try
         {
             attempts.Count(call);
-            return signIn(sent.Name ?? "", sent.Secret ?? "");
+            var admitted = signIn(sent.Name ?? "", sent.Secret ?? "");
+            users.Adopt(admitted.PlayerId, call.Http.Request.Headers.Authorization);
+            return admitted;
         }
         catch (Refusal refusal)
         {

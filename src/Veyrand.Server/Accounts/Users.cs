@@ -52,9 +52,23 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         tickets.Revoke(token);
     }
 
-    /// <summary>Deletes the user, what his device had before it knew him, and the players of all his devices with all that is theirs.</summary>
-    public void Delete(string id, string deviceId) => files.DeleteWithOwners(() =>
-        database.Run($"DELETE FROM users WHERE id = {id} OR device_hash = {Secrets.Hash(deviceId)}"));
+    /// <summary>Hands an account what the device was and had while nobody was signed in there.</summary>
+    public void Adopt(string account, string? deviceTicket)
+    {
+        var owner = tickets.GetOwner(TicketKind.User, deviceTicket);
+        files.DeleteWithOwners(() =>
+        {
+            foreach (var device in database.List($"SELECT id FROM users WHERE id = {owner} AND device_hash IS NOT NULL", row => row.GetString(0)))
+            {
+                database.Run($"UPDATE OR REPLACE files SET owner = {account} WHERE owner = {device}");
+                database.Run($"UPDATE players SET user_id = {account} WHERE user_id = {device}");
+                database.Run($"DELETE FROM users WHERE id = {device}");
+            }
+        });
+    }
+
+    /// <summary>Deletes the user and the players of his devices, with all that is theirs.</summary>
+    public void Delete(string id) => files.DeleteWithOwners(() => database.Run($"DELETE FROM users WHERE id = {id}"));
 
     private SignIn Admit(string id, string? token) =>
         new(tickets.Issue(TicketKind.User, id), id, database.GetText($"SELECT name FROM users WHERE id = {id}"), token);

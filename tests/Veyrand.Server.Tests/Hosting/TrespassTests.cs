@@ -3,6 +3,7 @@ using System.Net;
 using System.Text;
 using System.Text.Json.Nodes;
 using Microsoft.Extensions.Logging;
+using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Server.Hosting;
 using Veyrand.Server.Tests.Support;
@@ -115,7 +116,7 @@ public sealed class TrespassTests : IDisposable
             Assert.False(IsOk(await player.Web("ai/image/matchmaking", "portrait=" + path)));
         }
 
-        Assert.Equal(HttpStatusCode.NotFound, await user.Status("GET", "/public/data/images/..%2fserver.db"));
+        Assert.Equal(HttpStatusCode.NotFound, await user.Status("GET", IlvaneApi.ImagesPath + "..%2fserver.db"));
         foreach (var (key, size, fits) in new[]
         {
             ("a", 1001, false), ("a", 1000, true), ("b", 1000, true), ("c", 1000, false), ("b", 900, true), ("c", 600, true),
@@ -130,6 +131,82 @@ public sealed class TrespassTests : IDisposable
             HttpStatusCode.RequestEntityTooLarge, await player.Status("POST", "/backend/data", Enumerable.Range(0, 17).ToDictionary(i => $"{i}", _ => "")));
         Assert.Empty((await player.Json("/backend/data")).AsObject());
         Assert.DoesNotContain("<script", Encoding.UTF8.GetString((await user.Send("GET", "/pages/support?subject=%22%3E%3Cscript&body=%3Cscript")).Body));
+    }
+
+    [Fact]
+    public async Task A_strangers_guesses_lock_nobody_else_out_behind_a_proxy_and_stand_in_the_log()
+    {
+        async Task<HttpStatusCode> Try(string forwarded)
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Post, server.Address + "/auth/sign-in")
+            {
+                Content = new StringContent("""{"Name":"anne","Secret":"a guess"}"""),
+                Headers = { { "X-Forwarded-For", forwarded } },
+            };
+            using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+            return (await http.SendAsync(request)).StatusCode;
+        }
+
+        // What a caller has written into the header himself stands before the address that the proxy adds.
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.Equal(HttpStatusCode.Forbidden, await Try($"192.0.2.{i}, 203.0.113.7"));
+        }
+
+        Assert.Equal(HttpStatusCode.TooManyRequests, await Try("192.0.2.99, 203.0.113.7"));
+        Assert.Equal(HttpStatusCode.Forbidden, await Try("198.51.100.1"));
+        Assert.Contains("Sign-in refused: WrongPassword, from 203.0.113.7", log.Lines);
+        Assert.DoesNotContain(log.Lines, line => line.Contains("a guess"));
+    }
+
+    [Fact]
+    public async Task Nobody_shows_himself_under_anothers_name()
+    {
+        var (anne, mallory) = (await Come().LogIn(), await Come().LogIn());
+        var late = await new Stranger(server.Address) { DeviceId = "Countess" + Guid.NewGuid() }.LogIn();
+        Assert.True(IsOk(await anne.Web("user/me/displayName", "displayName=Countess A")));
+        foreach (var name in new[] { anne.Tag.ToUpperInvariant(), "countess a", "Countess-A", "Countess  A" })
+        {
+            Assert.False(IsOk(await mallory.Web("user/me/displayName", "displayName=" + name)), name);
+        }
+
+        // Nor does a tag take a name that was chosen before.
+        server.Query("UPDATE players SET tag = NULL WHERE tag = 'Countes'");
+        Assert.False(IsOk(await late.Web("user/login", "gamerTag=CountessA")));
+
+        foreach (var arms in new[] { """{"UserName":"Countess A","IsCustom":true}""", """{"userName":"Countess A","isCustom":true}""", "Countess A" })
+        {
+            await mallory.Json("/backend/avatar", arms);
+            await mallory.Json("/backend/statistics/gluckshaus", 7);
+            var entry = (await mallory.Json("/backend/statistics/gluckshaus"))[0];
+            Assert.Equal(mallory.Tag, (string)entry["DisplayName"]);
+            Assert.DoesNotContain("Countess", entry.ToJsonString());
+        }
+
+        await anne.Json("/backend/avatar", """{"UserName":"Ida","IsFemale":true}""");
+        await anne.Json("/backend/statistics/gluckshaus", 9);
+        Assert.Contains("1. Countess A: 9", Encoding.UTF8.GetString((await anne.Send("GET", "/pages/forum")).Body));
+        server.Query("UPDATE players SET display_name = NULL");
+        Assert.Contains("1. Queen Ida: 9", Encoding.UTF8.GetString((await anne.Send("GET", "/pages/forum")).Body));
+    }
+
+    [Fact]
+    public async Task Ever_new_players_fill_no_disk_and_those_who_are_there_play_on()
+    {
+        using var small = new TestServer(options => options with { MostDatabaseBytes = 1 << 20 });
+        using var full = new TestServer(options => options with { LeastFreeBytes = long.MaxValue / 2 });
+        var anne = await new Stranger(small.Address).LogIn();
+        var status = HttpStatusCode.OK;
+        for (var i = 0; i < 40 && status == HttpStatusCode.OK; i++)
+        {
+            var mallory = await new Stranger(small.Address).LogIn();
+            status = await mallory.Status("POST", "/backend/data", new { a = new string('x', 100_000) });
+        }
+
+        Assert.Equal(HttpStatusCode.InsufficientStorage, status);
+        Assert.InRange(new FileInfo(Path.Combine(small.Options.DataPath, "server.db")).Length, 0, 1 << 20);
+        Assert.Equal(HttpStatusCode.OK, await anne.Status("POST", "/backend/statistics/gluckshaus", 7));
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await (await new Stranger(full.Address).SignIn()).Status("PUT", "/cloud/file?key=a", new byte[1]));
     }
 
     [Fact]

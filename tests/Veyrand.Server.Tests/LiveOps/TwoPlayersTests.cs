@@ -28,6 +28,11 @@ public sealed class TwoPlayersTests : IDisposable
 
         Assert.NotEqual(tag, bert.Start(server).Tag);
         Assert.False(Wait(IlvaneApi.UpdateDisplayName("ælfgifu THE red")).success);
+
+        // On another computer of the same account the name is one's own.
+        server.Query("UPDATE players SET user_id = 'one'");
+        Assert.True(Wait(IlvaneApi.UpdateDisplayName("Ælfgifu the Red")).success);
+        server.Query($"UPDATE players SET user_id = '{userId}' WHERE tag = '{tag}'");
         server.Start();
         anne.Start(server);
         var profile = LiveOps.GetUserProfile();

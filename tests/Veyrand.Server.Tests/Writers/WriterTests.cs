@@ -214,7 +214,14 @@ public sealed class WriterTests
     [Fact]
     public void An_assembled_event_is_one_that_the_game_accepts_and_a_picture_is_painted_once()
     {
-        using var server = new TestServer();
+        var veiled = Path.Combine("images", "Viking_portrait_male_viking_3.jpg");
+        using var server = new TestServer(options => options with { PaintPortrait = (_, canvas, _, _) => canvas.Clear() });
+        using var alone = new TestServer(options =>
+        {
+            Directory.CreateDirectory(Path.Combine(options.DataPath, "images"));
+            File.WriteAllText(Path.Combine(options.DataPath, veiled), "");
+            return options;
+        });
         using var game = TestGame.Start();
         LogIn(ServerConnection.To(server.Address));
         for (var i = 0; i < 20; i++)
@@ -229,6 +236,11 @@ public sealed class WriterTests
         var answers = Enumerable.Range(0, 2).Select(_ => Wait(IlvaneApi.GenerateMatchmakingImage("Viking/portrait_male_viking_3"))).ToList();
         Assert.Equal([false, true], answers.Select(answer => answer.IsFromCache));
         Assert.Equal(ContentServer.GetAddress(IlvaneApi.ImagesPath) + "Viking_portrait_male_viking_3.jpg", answers[0].ImageUrl);
+
+        // A server without a painter leaves the game its own portraits.
+        var answer = Wait(Wait(new Stranger(alone.Address).LogIn()).Web("ai/image/matchmaking", "portrait=Viking/portrait_male_viking_3"));
+        Assert.False((bool)answer["success"]);
+        Assert.False(File.Exists(Path.Combine(alone.Options.DataPath, veiled)));
     }
 
     private static CourtTalker GetTalker(string language) => new(Content.Read<TalkBook>("talk", language));

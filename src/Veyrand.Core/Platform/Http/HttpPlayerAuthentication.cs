@@ -67,7 +67,7 @@ public sealed class HttpPlayerAuthentication : IPlayerAuthentication
 
     public async Task DeleteAccount()
     {
-        await server.Post("/auth/delete", server.Disguise(GetDeviceId()), Ticket);
+        await server.Post("/auth/delete", "", Ticket);
         await SignOut();
     }
 
@@ -115,7 +115,7 @@ public sealed class HttpPlayerAuthentication : IPlayerAuthentication
     {
         try
         {
-            var signIn = await server.Post<SignIn>("/auth/" + path, credentials);
+            var signIn = await server.Post<SignIn>("/auth/" + path, credentials, Ticket);
             return signIn.Ticket != null ? signIn : throw new HttpRequestException("The sign-in has brought no ticket");
         }
         catch (HttpRequestException exception) when (Enum.GetNames<SignInError>().Contains(exception.Data["reason"] as string))
