@@ -103,9 +103,6 @@ public class SaveSettings
 
     public bool IsTutorialInProgress => HasStartedTutorial && !HasCompletedTutorial;
 
-    /// <summary>Nobody goes to war against the player, neither a neighbour nor his own dukes.</summary>
-    public bool IsPlayerLeftInPeace => IsTutorialInProgress || IsPeacefulMode;
-
     public void StartTutorial()
     {
         CurrentTutorialStep = 0;

@@ -15,12 +15,6 @@ public partial class VeyrandPlotEngine
     {
         foreach (var plot in listPlots.ToList())
         {
-            // An heir may have had enemies before he was played.
-            if (GetSaveSettings().IsPeacefulMode && plot.TargetNpcId != null && plot.TargetNpcId == playerNpc?.Id)
-            {
-                plot.CancelPlot();
-            }
-
             if (currentDay % 2 == 0 && plot.TargetNpcId != null)
             {
                 plot.ComputeProgress(GetSaveSettings());

@@ -1,4 +1,3 @@
-using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 
@@ -20,10 +19,6 @@ public partial class LiveOpsManager
 
     /// <summary>Counts a feat of the player where it counts. Returns at once, and never fails.</summary>
     public void OnEventTaskDone(EventTaskTypes taskType, string eventId) => _ = CountTask(taskType, eventId).LogFailure();
-
-    /// <summary>What to ask of this player: who rules no land wins no wars and raises no buildings, so his duels count in their place.</summary>
-    public static EventTaskTypes GetTaskFor(VeyrandNpc player, EventTaskTypes task) =>
-        task is EventTaskTypes.WarWon or EventTaskTypes.BuildingsBuilt && player?.IsRuling() == false ? EventTaskTypes.DuelsWon : task;
 
     public void OnContestDataLoaded(MpLegendsContestData contestData) => this.contestData = contestData;
 
@@ -80,9 +75,6 @@ public partial class LiveOpsManager
         return currentId == null || cached?.ContestId == currentId ? cached : cached = new MpLegendsContestUserData(currentId);
     }
 
-    private static bool IsAsked(EventTaskTypes asked, EventTaskTypes done) =>
-        done == asked || done == GetTaskFor(VeyrandCharacterEngine.Instance.GetPlayerNpc(false), asked);
-
     // The records are asked for by the running contest and event: the legend of an earlier contest must not score in this one.
     private async Task CountTask(EventTaskTypes taskType, string eventId)
     {
@@ -91,14 +83,14 @@ public partial class LiveOpsManager
         if (contestData is { IsFinished: false })
         {
             Logger.LogWarning("OnEventTaskDone: " + taskType);
-            if (IsAsked(EventTaskTypes.WarWon, taskType) && GetLegendsContestUserData(contestData) is { HasSelectedLegend: true } record &&
+            if (taskType == EventTaskTypes.WarWon && GetLegendsContestUserData(contestData) is { HasSelectedLegend: true } record &&
                 record.LastWarId != eventId)
             {
                 posts.Add(OnLegendsContestTaskDone(record, eventId));
             }
         }
 
-        if (weeklyEventData is { IsEnabled: true } && weeklyEventData.Event is { } week && IsAsked(week.ScoringActionType, taskType))
+        if (weeklyEventData is { IsEnabled: true } && weeklyEventData.Event is { } week && week.ScoringActionType == taskType)
         {
             Logger.LogWarning("Weekly event: " + taskType);
             if (GetWeeklyEventUserData(weeklyEventData) is { } record && record.LastWarId != eventId)

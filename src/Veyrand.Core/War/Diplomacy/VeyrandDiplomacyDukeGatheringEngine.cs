@@ -204,11 +204,11 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         Rise(world, ruler, leader, rebels, VeyrandWar.WarType.Conquest, parameters);
     }
 
-    /// <summary>Neither the lessons nor a peaceful game know a war against the player, so none is announced.</summary>
+    /// <summary>Nobody makes war on a player who is still at his lessons, so none is announced.</summary>
     private static void Rise(
         VeyrandWorld world, VeyrandNpc ruler, VeyrandNpc leader, List<VeyrandNpc> rebels, VeyrandWar.WarType type, Dictionary<string, object> parameters)
     {
-        if (ruler.IsPlayer && VeyrandGameEngine.Instance.GetSaveSettings().IsPlayerLeftInPeace)
+        if (ruler.IsPlayer && VeyrandGameEngine.Instance.GetSaveSettings().IsTutorialInProgress)
         {
             return;
         }

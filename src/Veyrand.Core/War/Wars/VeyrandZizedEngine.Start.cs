@@ -14,7 +14,7 @@ public partial class VeyrandZizedEngine
     public VeyrandWar StartWarBetweenNpcs(
         VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, VeyrandNpcJob targetJob, CasusBelli casusBelli, VeyrandPlot plot, VeyrandWar.WarType warType)
     {
-        if (targetNpc.IsPlayer && GetSaveSettings().IsPlayerLeftInPeace)
+        if (targetNpc.IsPlayer && IsTutorialInProgress())
         {
             return null;
         }

@@ -28,10 +28,9 @@ public sealed class NewGameDifficultyPopup : YesOrNoPopup
         {
             askedScenarioId = scenario.Id;
             ListDifficultyToggles.SelectedIndex = Array.IndexOf(FromMildToHard, Enum.Parse<SaveDifficulty>(scenario.Difficulty.ToString()));
+            PeacefulModeToggle.IsOn = scenario.IsPeacefulMode;
         }
 
-        // Some stories have no war in them, whatever the player says here.
-        PeacefulModeToggle.Visible = !scenario.IsPeacefulMode;
         return Show();
     }
 

@@ -48,7 +48,7 @@ public sealed partial class MapController
         var settings = Driver.GetSaveSettings();
         settings.Difficulty = card.DifficultyAtCreation;
         settings.IsIronManMode = card.IsIronMandeMode;
-        settings.IsPeacefulMode = card.IsPeacefulMode || scenario.IsPeacefulMode;
+        settings.IsPeacefulMode = card.IsPeacefulMode;
         settings.IsBattlesV2 |= DataContainer.Instance.GetGameSettingsSync().IsTacticalBattleAlwaysEnabled;
         settings.IsWarAttritionEnabled |= DataContainer.Instance.GetGameSettingsSync().IsWarAttritionAlwaysEnabled;
         isNewSave = true;

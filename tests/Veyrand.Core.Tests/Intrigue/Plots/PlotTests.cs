@@ -46,21 +46,6 @@ public sealed class PlotTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void In_a_peaceful_game_even_the_old_enemies_of_a_new_king_leave_him_alone(bool isPeaceful)
-    {
-        var heir = realm.KingOf(realm.North);
-        Begin(realm.DukeOf(realm.North), heir);
-        VeyrandGameEngine.Instance.GetSaveSettings().IsPeacefulMode = isPeaceful;
-        realm.PlayKing();
-
-        VeyrandPlotEngine.Instance.OnDayPassed(1, realm.World, heir);
-
-        Assert.Equal(isPeaceful ? 0 : 1, VeyrandPlotEngine.Instance.GetListAllPlots().Count);
-    }
-
-    [Theory]
     [InlineData("courtier", 5)]
     [InlineData("count", 9)]
     [InlineData("duke abroad", 7)]

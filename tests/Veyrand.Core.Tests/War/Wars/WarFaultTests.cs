@@ -48,23 +48,20 @@ public sealed class WarFaultTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, false)]
-    [InlineData(true, false)]
-    [InlineData(false, true)]
-    public void Angry_dukes_rise_against_a_player_king_from_the_first_year_but_neither_during_his_lessons_nor_in_a_peaceful_game(
-        bool isLearning, bool isPeaceful)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Angry_dukes_rise_against_a_player_king_from_the_first_year_even_in_a_peaceful_game_but_not_during_his_lessons(bool isLearning)
     {
         var king = realm.KingOf(realm.North);
         king.IsPlayer = true;
         VeyrandGameEngine.Instance.GetSaveSettings().HasStartedTutorial = isLearning;
-        VeyrandGameEngine.Instance.GetSaveSettings().IsPeacefulMode = isPeaceful;
+        VeyrandGameEngine.Instance.GetSaveSettings().IsPeacefulMode = true;
         SmallRealm.Characters.GetRelationshipBetweenNpcs(king, realm.DukeOf(realm.North), true).RelationshipLevel = 5;
 
         VeyrandDiplomacyDukeGatheringEngine.OrganizeDukeAnnualGathering(realm.World, realm.North, king);
 
-        var isSpared = isLearning || isPeaceful;
-        Assert.Equal(isSpared ? 0 : 1, SmallRealm.Wars.ExportListWars().Count);
-        Assert.Equal(!isSpared, ((HeadlessUi)GamePlatform.Ui).ShownEvents.Count + new RemoteGameSave(true).ListQueuedEvents.Count > 0);
+        Assert.Equal(isLearning ? 0 : 1, SmallRealm.Wars.ExportListWars().Count);
+        Assert.Equal(!isLearning, ((HeadlessUi)GamePlatform.Ui).ShownEvents.Count + new RemoteGameSave(true).ListQueuedEvents.Count > 0);
     }
 
     [Fact]

@@ -52,22 +52,6 @@ public sealed class LiveEventTests : IDisposable
         server: server.Address);
 
     [Fact]
-    public void Who_rules_no_land_is_asked_for_duels_where_others_win_wars() => GameDriver.PlayWorld(
-        game =>
-        {
-            game.LogIn();
-            BackALegendAndJoinAClan(game);
-            game.OpenScreen(MpWeeklyEventScreen.GetScreenLink());
-            game.Await("HeaderEventName");
-            game.Look("online-week-courtier");
-            Assert.Contains("duels", game.Get<MpWeeklyEventScreen>().HeaderEventDescription.Text);
-            LiveOps.OnEventTaskDone(LiveOpsManager.EventTaskTypes.DuelsWon, "rival");
-            game.WaitUntil(() => LiveOps.GetLegendsContestUserData(null).CurrentProgress == 1 && LiveOps.GetWeeklyEventUserData(null).CurrentProgress == 1);
-        },
-        "the-back-stairs",
-        server: server.Address);
-
-    [Fact]
     public void Offline_every_screen_says_so_and_closes() => GameDriver.PlayWorld(game =>
     {
         Assert.Null(game.TryFind("LegendsContestButton"));

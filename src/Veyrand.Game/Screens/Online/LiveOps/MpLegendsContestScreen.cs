@@ -157,7 +157,7 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
         Legend1ScoreLabel.Text = $"{first}";
         Legend2ScoreLabel.Text = $"{second}";
         Legend1ProgressBar.UpdateBar(first == second ? 0.5f : first / ((float)first + second), 0f, 1f);
-        var task = GetStringArray("mp_task_goals")[(int)LiveOpsManager.GetTaskFor(GetPlayerNpc(canUseCache: false), LiveOpsManager.EventTaskTypes.WarWon)];
+        var task = GetStringArray("mp_task_goals")[(int)LiveOpsManager.EventTaskTypes.WarWon];
         RewardsCard.UpdateRewardsUi(contestData.ListSteps, contestUserData, GetString("mp_legends_progress_formatter"), task);
         LoadingLayout.Visible = false;
         LegendPickerLayout.Visible = !contestUserData.HasSelectedLegend;

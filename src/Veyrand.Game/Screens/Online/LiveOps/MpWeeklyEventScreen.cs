@@ -86,10 +86,8 @@ public sealed class MpWeeklyEventScreen : AbstractMpScreen
 
         weeklyEventUserData = LiveOps.GetWeeklyEventUserData(weeklyEventData) ?? new MpLegendsContestUserData();
         HeaderEventName.Text = RichText.Escape(week.GetTitle());
-        var asked = LiveOpsManager.GetTaskFor(GetPlayerNpc(canUseCache: false), week.ScoringActionType);
-        var hint = asked == week.ScoringActionType ? "" : $"<br>{GetString("mp_landless_hint")}";
-        HeaderEventDescription.Text = RichText.Escape(week.GetDescription()) + hint;
-        var task = GetStringArray("mp_task_goals").ElementAtOrDefault((int)asked) ?? "{0}";
+        HeaderEventDescription.Text = RichText.Escape(week.GetDescription());
+        var task = GetStringArray("mp_task_goals").ElementAtOrDefault((int)week.ScoringActionType) ?? "{0}";
         RewardsCard.UpdateRewardsUi(week.ListSteps, weeklyEventUserData, task, task);
         Vezavodadodiz.LoadSpriteIntoImageAndForget(HeaderEventImage, Vezavodadodiz.IsRemote(week.ImageUrl) ? week.ImageUrl : null, isUsingMemoryCache: true);
         LoadingLayout.Visible = false;
