@@ -24,7 +24,6 @@ public partial class ChallengesEngine
             hasChanged = true;
         }
 
-        hasChanged |= ReplaceTasksOutOfReach();
         if (hasChanged)
         {
             SaveChallengesAndProfile();
@@ -35,15 +34,14 @@ public partial class ChallengesEngine
 
     public void GenerateDailyChallenges()
     {
-        GenerateChallenges(IsDailyTask, GetDailyChallengesToGenerateCount(), true);
+        GenerateChallenges(model => model.IsDaily && model.Type > ChallengeType.VICTORIA, GetDailyChallengesToGenerateCount(), true);
         Profile.OnDailyChallengesGenerated(GetDailyChallengesToGenerateCount(), GetCurrentTimestamp());
         Logger.Log("Daily challenges generated: " + GetDailyChallengesToGenerateCount());
         BackendService.Instance.SendEvent("EVENT_NEW_CHALLENGES");
     }
 
     public void GenerateWeeklyChallenges() =>
-        GenerateChallenges(
-            model => model.IsWeekly && model.Type != ChallengeType.CHALLENGE_ACCOMPLISHED && CanPlayerDo(model.Type), WeeklyChallengesToGenerate, false);
+        GenerateChallenges(model => model.IsWeekly && model.Type != ChallengeType.CHALLENGE_ACCOMPLISHED, WeeklyChallengesToGenerate, false);
 
     public void ResetChallenges()
     {

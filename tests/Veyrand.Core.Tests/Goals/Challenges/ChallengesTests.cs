@@ -102,30 +102,21 @@ public sealed class ChallengesTests : IDisposable
         Assert.Equal(3, Engine.GetDailyChallenges().Count);
     }
 
+    /// <summary>The tasks are the same for everybody, and who rules nothing has no army, no war and no subjects to invite.</summary>
     [Fact]
-    public void Who_loses_his_land_gets_other_tasks_than_war_and_keeps_what_he_has_begun()
+    public void Even_a_courtier_can_do_at_least_two_of_three_tasks_on_nearly_every_day()
     {
-        Engine.ListCrossSavesChallenges.Clear();
-        var models = Engine.ChallengeModels.ListChallengeModels;
-        var (begun, untouched) = (Draw(ChallengeType.BATTLES), Draw(ChallengeType.ARMY_TRAINING));
-        begun.AddProgress(1);
-        Assert.False(Engine.UpdateChallenges());
-
         game.Player.ClearJobs(shouldAddCourtisan: true);
-        Assert.True(Engine.UpdateChallenges());
-        Assert.Contains(begun, Engine.GetDailyChallenges());
-        var other = Assert.Single(Engine.GetDailyChallenges(), task => task != begun);
-        Assert.Equal((true, untouched.EndChallengeTs), (Engine.CanPlayerDo(other.Type), other.EndChallengeTs));
-        for (var day = 0; day < 30; day++)
+        const int Days = 1000;
+        var badDays = Enumerable.Range(0, Days).Count(_ =>
         {
-            now += 1.1 * TimeUtils.DAY_MS;
-            Engine.UpdateChallenges();
-            Assert.Equal(3, Engine.GetDailyChallenges().Count);
-            Assert.DoesNotContain(
-                Engine.GetDailyChallenges(), task => task.Type is ChallengeType.BATTLES or ChallengeType.ARMY_TRAINING or ChallengeType.ARMY_PERKS);
-        }
+            Engine.ListCrossSavesChallenges.Clear();
+            Engine.GenerateDailyChallenges();
+            return Engine.GetDailyChallenges().Count(
+                task => task.Type is ChallengeType.BATTLES or ChallengeType.ARMY_TRAINING or ChallengeType.ARMY_PERKS or ChallengeType.BANQUET) > 1;
+        });
 
-        Challenge Draw(ChallengeType type) => Engine.GenerateChallengeFromModel(models.Find(model => model.Type == type), true, 5);
+        Assert.InRange(badDays, 1, Days / 10);
     }
 
     [Fact]

@@ -93,7 +93,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
         var prospects = challengeToDisplayType == ChallengeType.VICTORIA ? GetProspects() : [];
         var next = prospects.Find(prospect => prospect is { IsReached: false, IsFar: false });
         var isRoyal = IsRulingKing(GetPlayerNpc(false));
-        var tasks = challenges.FindAll(IsShown).OrderByDescending(task => task.State == Challenge.ChallengeState.WAITING).ToList();
+        var tasks = challenges.FindAll(task => FindModel(task) != null).OrderByDescending(task => task.State == Challenge.ChallengeState.WAITING).ToList();
 
         // A reward that waits is what has brought the player here.
         var hasReward = tasks.Exists(task => task.State == Challenge.ChallengeState.WAITING);
@@ -126,10 +126,6 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
     }
 
     private static bool IsRulingKing(VeyrandNpc player) => player?.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King;
-
-    /// <summary>A task that another game has begun is not asked of a character who can't go on with it.</summary>
-    private bool IsShown(Challenge challenge) => FindModel(challenge) != null
-        && (challenge.IsTutorialType() || challenge.State == Challenge.ChallengeState.WAITING || Engine.CanPlayerDo(challenge.Type));
 
     private void ShowChallenge(ChallengeCell cell, Challenge challenge)
     {
