@@ -33,6 +33,16 @@ public sealed class MenuTests
 
         game.Click("New game");
         game.Look("new-game");
+        game.Click("Other lives");
+        game.WaitSeconds(0.4f);
+        game.Click("The gardener king");
+        game.WaitSeconds(0.4f);
+        Assert.True(game.Find<Toggle>("PeacefulModeToggle").IsOn);
+        game.Look("difficulty-peaceful");
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.4f);
+        game.Click("History");
+        game.WaitSeconds(0.4f);
         game.Click(CatalogueShelf.Get<VeyrandScenarioMetadatas>("scenarios").GetMetadataById("long-live-the-king").GetName());
         game.WaitSeconds(0.4f);
         game.Press(Keys.Right);
