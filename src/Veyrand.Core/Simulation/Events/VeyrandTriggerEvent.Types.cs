@@ -419,6 +419,17 @@ public partial class VeyrandTriggerEvent
         BlameRemembered = 565,
         StewardWrites = 566,
 
+        // An advisor comes back from his mission with nothing (from 580 on):
+        AdvisorMissionEconomyFailed = 580,
+        AdvisorMissionEconomyTaxesFailed = 581,
+        AdvisorMissionDiplomacyDukesFailed = 582,
+        AdvisorMissionSpyTechnologyFailed = 583,
+        AdvisorMissionSpyCourtiersFailed = 584,
+        AdvisorMissionReligiousBelieversFailed = 585,
+        AdvisorMissionReligiousConversionFailed = 586,
+        AdvisorMissionCaptainTrainingFailed = 587,
+        AdvisorMissionWarTrainingFailed = 588,
+
         // Of what comes back year after year (from 600 on):
         RefusedLordReturns = 600,
         PreachersFromAbroad = 601,

@@ -110,6 +110,21 @@ public sealed class EventContentTests : IDisposable
         });
     }
 
+    /// <summary>Of those whom a king can choose from, the second best has a talent of two.</summary>
+    [Fact]
+    public void A_middling_advisor_sometimes_comes_home_with_nothing()
+    {
+        const int Talent = 2;
+        var missions = Driver.ActivityMetadatas.ListActivities
+            .FindAll(activity => activity.CorrespondingUi == VeyrandActivityMetadata.ActivityUiScreen.Advisors);
+        Assert.All(missions, mission =>
+        {
+            Assert.True(mission is { CanHaveFailure: true, StartTriggerEvent: EventType.Generic });
+            Assert.NotEmpty(Driver.EventMetadatas.GetListEventsOfType(mission.FailureTriggerEvent));
+            Assert.InRange(Enumerable.Range(1, 6).Count(roll => Talent + roll < mission.AdvisorEventDifficulty), 1, 2);
+        });
+    }
+
     [Fact]
     public void Whatever_the_screens_can_do_has_its_activity()
     {
@@ -123,7 +138,8 @@ public sealed class EventContentTests : IDisposable
         Assert.Empty(
             Enum.GetValues<EventType>()
                 .Where(type => type.ToString().Contains("Mission", StringComparison.Ordinal))
-                .Except([EventType.AdvisorMissionAvailable, .. starts]));
+                .Except([EventType.AdvisorMissionAvailable])
+                .Except(activities.SelectMany(activity => new[] { activity.EndTriggerEvent, activity.FailureTriggerEvent })));
         Assert.Empty(Enum.GetValues<VeyrandAdvisorsCouncil.AdvisorType>().Except(
             activities.Where(activity => activity.CorrespondingUi == VeyrandActivityMetadata.ActivityUiScreen.Advisors)
                 .Select(mission => mission.RequiredAdvisorType)));

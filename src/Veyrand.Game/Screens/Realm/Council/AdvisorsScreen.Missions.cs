@@ -47,7 +47,7 @@ public sealed partial class AdvisorsScreen
                 }
             },
             advisor,
-            hint => hint.ReplaceName("{TARGET}", advisor.GetDisplayName(true)),
+            hint => $"{hint.ReplaceName("{TARGET}", advisor.GetDisplayName(true))}<br/>{GetString("advisors_mission_risk")}",
             isFailure);
     }
 

@@ -84,7 +84,8 @@ public sealed class RealmTourTests
         Answer("MissionButton");
         game.SavePicture("court-missions");
         game.Click(game.PlaceOf(FindLabel("Find something to tax")));
-        game.WaitSeconds(0.3f);
+        game.WaitSeconds(0.5f);
+        game.SavePicture("court-mission-question");
         var gold = Player.Gold;
         Answer(ActivityPlayer.Proceed);
         Assert.Equal((gold - 10, false), (Player.Gold, council.IsMissionAvailable));
@@ -254,7 +255,7 @@ public sealed class RealmTourTests
     {
         VeyrandGameEngine.Instance.GetSaveSettings().HasEnabledGodMode = true;
         var wife = VeyrandKingdomGenerator.GenerateCourtisanNpc(Kingdom, Player, Npc.GENDER_FEMALE);
-        (Player.SpouseId, wife.SpouseId) = (wife.Id, Player.Id);
+        (Player.SpouseId, wife.SpouseId, wife.GreedynessFactor) = (wife.Id, Player.Id, 0);
         Open(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(Lords[0].Id));
         var gold = Player.Gold;
         Answer("Plot a murder 0–20");
