@@ -351,7 +351,7 @@ public partial class VeyrandTriggerEvent
         // Of the family and of the land (from 450 on):
         CoughNights = 450,
         CoughPhysician = 451,
-        CoughHomecoming = 452,
+        CoughCured = 452,
         SmithsBoyAtNight = 453,
         SmithsBoyWanted = 454,
         SmithsBoyReturns = 455,
@@ -393,7 +393,7 @@ public partial class VeyrandTriggerEvent
         OldGuardsAtNight = 516,
         MoreSickAtTheGate = 517,
         AmberPriceIsKnown = 518,
-        LetterFromTheCountry = 519,
+        LetterInTheGlove = 519,
         LetterIsTracedToYou = 520,
         TreasurerReturnsTheFavour = 521,
         DiceDebtIsOffered = 522,
