@@ -12,7 +12,7 @@ public sealed class CourtTests
 
     [Theory]
     [InlineData(true, "has died")]
-    [InlineData(false, "has married somebody else")]
+    [InlineData(false, "has married Duke ")]
     public void The_player_is_told_once_when_the_courted_one_is_lost(bool dies, string news)
     {
         using var game = TestGame.Start();

@@ -137,7 +137,7 @@ public partial class VeyrandCharacterEngine
             : MatchmakingType.Acceptable;
     }
 
-    /// <summary>Nobody else woos or weds whom the player courts.</summary>
+    /// <summary>Nobody new woos whom the player courts; who began before him may still wed.</summary>
     public bool IsCourtedByPlayer(VeyrandNpc npc, VeyrandNpc player) => player != null
         && player != npc
         && GetRelationshipBetweenNpcs(player, npc, false) is { Type: VeyrandNpcRelationship.RelationshipType.Courting };

@@ -60,9 +60,9 @@ public partial class VeyrandLoveEngine
         if (beloved is not { IsDead: false } || !playerNpc.CanLove(beloved) || !string.IsNullOrEmpty(beloved.SpouseId))
         {
             courtingRelationship.EndCourtship();
-            if (beloved is { IsDead: false, SpouseId.Length: > 0 })
+            if (beloved is { IsDead: false } && GetNpcById(beloved.SpouseId) is { } rival)
             {
-                ToastService.Instance.Toast(TranslationService.Instance.GetString("match_courted_wed", beloved.GetDisplayName()));
+                ToastService.Instance.Toast(TranslationService.Instance.GetString("match_courted_wed", beloved.GetDisplayName(), rival.GetDisplayName()));
             }
 
             return;

@@ -36,7 +36,7 @@ public partial class ChallengesEngine
         KeepPledges(playerNpc, pledge =>
             pledge.PledgeSubtype == pledgeType && pledge.PledgeTargetId == targetNpcId && pledge.PledgeSecondTargetId == secondTargetNpcId);
 
-    /// <summary>Whatever the player begins to build in a county, whoever was promised a building there has it.</summary>
+    /// <summary>One of the five buildings, or a work of its town, keeps the promise to build in a county. Monuments are no county's own.</summary>
     public void OnPlayerBuilds(VeyrandNpc playerNpc, VeyrandCounty county)
     {
         var ruler = VeyrandCharacterEngine.Instance.GetCountyRuler(playerNpc.CurrentKingdomId, county, true, true);

@@ -84,12 +84,12 @@ public partial class VeyrandHuntEngine
         return new(animal, isNew);
     }
 
-    /// <summary>The better the hunt and its budget, the greater the beasts among which chance picks; those that are missing on the wall come first.</summary>
+    /// <summary>The better the hunt, the greater the beasts among which chance picks; those that are missing on the wall come first.</summary>
     public VeyrandHuntAnimal GetAnimalReward(VeyrandHunt hunt)
     {
         var averageProgress = HuntMetadatas.EventsPerHunt == 0 ? 0 : hunt.Progress / HuntMetadatas.EventsPerHunt;
         var animals = HuntMetadatas.ListAnimals.FindAll(animal => animal.Region == hunt.Region);
-        var reachable = animals.FindAll(animal => animal.Level <= averageProgress && animal.GetDifficulty() <= hunt.Difficulty);
+        var reachable = animals.FindAll(animal => animal.Level <= averageProgress);
         if (reachable.Count == 0)
         {
             return animals.MinBy(animal => animal.Level);
@@ -116,11 +116,14 @@ public partial class VeyrandHuntEngine
         return hunters.Where(npc => npc.IsOfAge && npc != player).OrderByDescending(npc => npc.GetTotalWarAttribute()).ToList();
     }
 
-    /// <summary>A hunt that has lost its master goes on under somebody else of the company, or of those who could have led it from the beginning.</summary>
+    /// <summary>
+    /// The stories of a hunt that has lost its master go on with somebody else of the company, or of those who could have led it.
+    /// The talent of the dead is lost to it.
+    /// </summary>
     public void OnNpcDied(VeyrandNpc npc)
     {
         var player = GetPlayerNpc();
-        if (GetHuntSavedData().CurrentHunt?.MasterOfHuntNpcId != npc.Id || GetCurrentHunt(player) is not { } hunt)
+        if (GetCurrentHunt(player) is not { } hunt)
         {
             return;
         }
@@ -129,15 +132,11 @@ public partial class VeyrandHuntEngine
             .Prepend(GetNpcById(hunt.CupBearerNpcId))
             .Concat(VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId))
             .FirstOrDefault(hunter => hunter is { IsDead: false, IsDying: false } && hunter != player);
-        if (successor == null)
+        if (successor != null && VeyrandGameEngine.Instance.RecastHunt(npc, successor))
         {
-            return;
+            ToastService.Instance.Toast(
+                TranslationService.Instance.GetString("hunt_master_died", npc.GetDisplayName(false), successor.GetDisplayName(false)));
         }
-
-        hunt.MasterOfHuntNpcId = successor.Id;
-        VeyrandGameEngine.Instance.RecastHunt(npc, successor);
-        ToastService.Instance.Toast(
-            TranslationService.Instance.GetString("hunt_master_died", npc.GetDisplayName(false), successor.GetDisplayName(false)));
     }
 
     private void AnnounceHunt(VeyrandNpc masterOfHuntNpc, VeyrandNpc player)

@@ -92,22 +92,13 @@ public partial class VeyrandTournamentEngine
         tournamentsSave.AddRetiredKnight(knight);
     }
 
-    /// <summary>Puts a character of the realm into armour; one who has ridden before is the knight he was.</summary>
+    /// <summary>Puts a character of the realm into armour.</summary>
     public VeyrandTournamentKnight GenerateKnightFromNpc(VeyrandNpc npc, bool canBecomePlayer)
     {
         var knight = listKnights.Find(other => other.TiedNpcId == npc.Id);
         if (knight != null)
         {
             knight.IsPlayer |= canBecomePlayer;
-            return knight;
-        }
-
-        knight = tournamentsSave.ListRetiredKnights?.FindLast(retired => retired.TiedNpcId == npc.Id && !retired.IsDead);
-        if (knight != null)
-        {
-            tournamentsSave.ListRetiredKnights.Remove(knight);
-            listKnights.Add(knight);
-            (knight.IsPlayer, knight.Age) = (npc.IsPlayer, npc.Age);
             return knight;
         }
 

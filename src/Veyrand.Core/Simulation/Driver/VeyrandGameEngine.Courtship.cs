@@ -45,8 +45,7 @@ public partial class VeyrandGameEngine
         {
             characters.DeleteRelationshipForNpcs(npc.Id, otherId);
         }
-        else if ((GetSaveSettings().CanWomenRule && npc.IsRuling() && other.IsRuling())
-            || (other != playerNpc && (characters.IsCourtedByPlayer(npc, playerNpc) || characters.IsCourtedByPlayer(other, playerNpc))))
+        else if (GetSaveSettings().CanWomenRule && npc.IsRuling() && other.IsRuling())
         {
             courtship.EndCourtship();
         }

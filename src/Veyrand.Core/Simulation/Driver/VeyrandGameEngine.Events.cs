@@ -87,9 +87,10 @@ public partial class VeyrandGameEngine
         return isSimulating ? Task.CompletedTask : ShowWaitingEvents();
     }
 
-    /// <summary>The stories of a hunt that still wait for their day are told of its new master.</summary>
-    internal void RecastHunt(VeyrandNpc formerMaster, VeyrandNpc master)
+    /// <summary>The stories of a hunt that still wait for their day are told of somebody else; false when they were not about this one.</summary>
+    internal bool RecastHunt(VeyrandNpc formerMaster, VeyrandNpc master)
     {
+        var isRecast = false;
         for (var i = 0; i < listTriggerEvents.Count; i++)
         {
             var pending = listTriggerEvents[i];
@@ -104,8 +105,11 @@ public partial class VeyrandGameEngine
                 story.SetParameters(parameters, VeyrandCharacterEngine.Instance.GetPlayerNpc(false));
                 story.MinimumDayForEvent = pending.MinimumDayForEvent;
                 listTriggerEvents[i] = story;
+                isRecast = true;
             }
         }
+
+        return isRecast;
     }
 
     /// <summary>Another character is played from now on: the evenings, weddings and debts of the one before are not his.</summary>

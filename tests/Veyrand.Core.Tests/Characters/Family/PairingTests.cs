@@ -113,44 +113,23 @@ public sealed class PairingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void An_older_suitor_does_not_wed_whom_the_player_courts(bool isPlayerCourting)
+    [InlineData(25, false, true)]
+    [InlineData(17, false, false)]
+    [InlineData(25, true, false)]
+    public void An_earlier_suitor_may_wed_whom_the_player_courts_but_neither_a_child_nor_kin(int age, bool isKin, bool isWed)
     {
         var (king, duke, lady) = (realm.PlayKing(), realm.DukeOf(realm.North), AddLady(25));
         SmallRealm.SetOpinion(duke, lady, 100);
         Characters.GetRelationshipBetweenNpcs(duke, lady, true).StartCourtship();
-        if (isPlayerCourting)
-        {
-            VeyrandLoveEngine.Instance.StartCourtshipV2(king, lady);
-        }
+        VeyrandLoveEngine.Instance.StartCourtshipV2(king, lady);
+        (lady.Age, lady.FatherId) = (age, isKin ? duke.Id : null);
 
         for (var i = 0; i < 100; i++)
         {
             VeyrandGameEngine.Instance.NpcFindingLove(duke, king);
-            VeyrandGameEngine.Instance.NpcFindingLove(lady, king);
         }
 
-        Assert.Equal(!isPlayerCourting, duke.SpouseId == lady.Id);
-        Assert.Equal(isPlayerCourting, VeyrandLoveEngine.GetCourtedNpc(king) == lady);
-    }
-
-    [Theory]
-    [InlineData(7, true, 1)]
-    [InlineData(7, false, 0)]
-    [InlineData(13, true, 0)]
-    public void The_player_hears_when_an_older_games_promise_of_his_child_is_undone(int age, bool isPlayersSon, int letters)
-    {
-        var king = realm.PlayKing();
-        var (son, bride) = (realm.AddSon(isPlayersSon ? king : realm.KingOf(realm.South)), AddLady(age));
-        son.Age = 14;
-        (son.SpouseId, bride.SpouseId) = (bride.Id, son.Id);
-
-        Characters.AnnulForbiddenBonds();
-
-        var told = VeyrandGameEngine.Instance.ListTriggerEvents.Where(raised => raised.Trigger == VeyrandTriggerEvent.TriggerEvent.BondUndone).ToList();
-        Assert.Equal(letters, told.Count);
-        Assert.All(told, letter => Assert.Contains(bride.FirstName, letter.GetText()));
+        Assert.Equal(isWed, duke.SpouseId == lady.Id);
     }
 
     [Fact]

@@ -78,7 +78,11 @@ public sealed class HuntTests : IDisposable
         var stories = game.Platform.Ui.ShownEvents.FindAll(shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.HuntEvent);
         Assert.Equal(Catalogue.EventsPerHunt, stories.Count);
         Assert.All(stories, story => Assert.DoesNotContain(master.FirstName, story.GetText()));
-        Assert.NotEqual(master.Id, hunt.MasterOfHuntNpcId);
+
+        // Without a talent, a lodge, a weapon or lore, a success brings nothing.
+        hunt.Progress = 0;
+        Engine.AddProgressToCurrentHunt(game.Player, 0);
+        Assert.Equal(0, hunt.Progress);
     }
 
     [Fact]
@@ -120,16 +124,17 @@ public sealed class HuntTests : IDisposable
     }
 
     [Theory]
-    [InlineData(HuntDifficulty.Easy)]
-    [InlineData(HuntDifficulty.Hard)]
-    public void The_best_of_hunts_brings_home_no_greater_beast_than_its_budget_reaches(HuntDifficulty budget)
+    [InlineData(20, 6)]
+    [InlineData(100, 33)]
+    public void Only_its_progress_decides_how_great_a_beast_a_hunt_brings_home(int progress, int greatestLevel)
     {
-        var hunt = new VeyrandHunt(game.Player, HuntRegion.WesternEurope, budget, 0, 60, Master.Id, null, null);
-        hunt.AddProgress(100);
+        var hunt = new VeyrandHunt(game.Player, HuntRegion.WesternEurope, HuntDifficulty.Easy, 0, 60, Master.Id, null, null);
+        hunt.AddProgress(progress);
+        var reachable = Catalogue.ListAnimals.FindAll(animal => animal.Region == hunt.Region && animal.Level <= greatestLevel);
 
-        var beasts = Enumerable.Range(0, 200).Select(_ => Engine.GetAnimalReward(hunt).GetDifficulty()).ToList();
+        var beasts = Enumerable.Range(0, 300).Select(_ => Engine.GetAnimalReward(hunt)).ToHashSet();
 
-        Assert.Equal(budget, beasts.Max());
+        Assert.Equal(reachable.ToHashSet(), beasts);
     }
 
     [Fact]

@@ -102,16 +102,16 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void The_player_who_takes_off_his_armour_and_puts_it_on_again_is_no_better_knight()
+    public void The_player_who_puts_on_his_armour_again_begins_anew()
     {
         game.Player.Age = 20;
         var knight = Engine.GenerateKnightFromNpc(game.Player, true);
         Engine.PlayerDismissesKnight(knight);
         Assert.Null(Engine.GetPlayerKnight());
 
-        Assert.Same(knight, Engine.GenerateKnightFromNpc(game.Player, true));
-        Assert.Same(knight, Engine.GetPlayerKnight());
-        Assert.DoesNotContain(knight, Engine.tournamentsSave.ListRetiredKnights);
+        Assert.Same(Engine.GenerateKnightFromNpc(game.Player, true), Engine.GetPlayerKnight());
+        Assert.NotSame(knight, Engine.GetPlayerKnight());
+        Assert.Contains(knight, Engine.tournamentsSave.ListRetiredKnights);
     }
 
     [Theory]

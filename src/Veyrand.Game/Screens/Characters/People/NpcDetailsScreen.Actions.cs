@@ -216,7 +216,7 @@ public sealed partial class NpcDetailsScreen
     /// <summary>Why the two can't do this now, whatever it costs; null when they can.</summary>
     private string GetHindrance(VeyrandNpcActivityMetadata activity)
     {
-        if (VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true))
+        if (activity.ShouldFilterOutPrisoners && VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, true))
         {
             return GetString("common_error_prison");
         }

@@ -134,7 +134,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
 
         var reach = Engine.GetMaxReachableScoreWithSetup(selectedRegionIndex, selectedItemId, masterOfHuntNpc);
         Logger.Log("Max reachable score with setup: " + reach);
-        var reachable = regionAnimals.FindAll(animal => (int)animal.GetDifficulty() <= selectedBudgetIndex && animal.Level <= reach);
+        var reachable = regionAnimals.FindAll(animal => animal.Level <= reach);
         ReachLabel.Text = GetString("hunt_reach", reach);
         ReachLabel.Tooltip = GetString("hunt_reach_hint");
         UnlockableAnimalsLabel.Text = GetString("hunt_start_budget_unlockable_animals", reachable.Count(animal => !Engine.HasCapturedAnimal(animal)));
@@ -144,7 +144,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         StartButton.Text = $"{GetString("hunt_start_go")} {Engine.HuntMetadatas.HuntDifficultyPrices[selectedBudgetIndex]} COINS".FromHtmlComplete();
     }
 
-    /// <summary>What lives here; what the party or its budget could not even come near is faint.</summary>
+    /// <summary>What lives here; what the party could not even come near is faint.</summary>
     private void ShowAnimals(List<VeyrandHuntAnimal> regionAnimals, List<VeyrandHuntAnimal> reachable)
     {
         animals.Begin();

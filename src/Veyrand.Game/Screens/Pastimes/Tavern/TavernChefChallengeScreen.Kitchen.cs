@@ -29,7 +29,6 @@ public sealed partial class TavernChefChallengeScreen
     private async Task ShowResults()
     {
         playerGrade = chefChallenge.GetChefRoundGrade(Player.Id);
-        EndRound();
         ResultIntroLabel.Text = ReplaceMeal(Catalogue.ListShowResultIntros.Sample().GetText());
         GradePanel.Visible = false;
         for (var i = 0; i < Judges.Length; i++)

@@ -108,6 +108,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
                 ShowRecap();
                 break;
             case ChallengeStep.Recap:
+                chefChallenge.EndCurrentRound();
                 ShowConclusion();
                 break;
             case ChallengeStep.Conclusion when GoesOn:
@@ -176,24 +177,19 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>From the first verdict on the round counts, whenever the player leaves.</summary>
-    private void EndRound()
+    private void ShowRecap()
     {
         var kept = chefChallenge.GetParticipantsToKeepInThisRound();
+        var ranking = chefChallenge.GetListCurrentRoundGrades();
         var rows = new RowList(this, Ranking);
-        foreach (var (index, cook) in chefChallenge.GetListCurrentRoundGrades().Index())
+        foreach (var (index, cook) in ranking.Index())
         {
             rows.Add<TavernContestantCell>(null).SetContestant(
                 index + 1, cook, chefChallenge.GetChefRoundMeal(cook.Id).GetName(), chefChallenge.GetChefRoundGrade(cook.Id), index >= kept);
         }
 
         rows.End();
-        chefChallenge.EndCurrentRound();
-    }
-
-    private void ShowRecap()
-    {
-        this.PlayAny(IsIn(Player) ? ListRoundWinSounds : ListRoundLostSounds);
+        this.PlayAny(ranking.FindIndex(cook => cook.Id == Player.Id) < kept ? ListRoundWinSounds : ListRoundLostSounds);
         Open(ChallengeStep.Recap, "common_continue");
     }
 

@@ -10,7 +10,7 @@ using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Pastimes;
 
-/// <summary>The poem contest: a topic, a handful of words, and what the web service makes of them. It counts once the grade is shown.</summary>
+/// <summary>The poem contest: a topic, a handful of words, and what the web service makes of them. It counts only when played to its end.</summary>
 public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 {
     private const int FewestKeywords = 2;
@@ -100,7 +100,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
             PoemChallengePage.CompositionResult => ShowGrade,
             PoemChallengePage.Grade => ShowResults,
             PoemChallengePage.Results => ShowConclusion,
-            _ => () => Finish(),
+            _ => CloseContest,
         };
         next();
     }
@@ -198,8 +198,6 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 
     private void ShowGrade()
     {
-        ranking = poemChallenge.GetSortedListParticipants(evaluationGrade);
-        Engine.ClosePoemShow(poemChallenge);
         GradeJudgeAvatarView.SetNpc(selectedJudge);
         GradeJudgeLabel.Text = Glossary.Translate(selectedJudge.GetCompleteName());
         EvaluationLabel.Text = RichText.Escape(evaluationResult);
@@ -209,6 +207,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 
     private void ShowResults()
     {
+        ranking = poemChallenge.GetSortedListParticipants(evaluationGrade);
         var rows = new RowList(this, Ranking);
         foreach (var (index, poet) in ranking.Index())
         {
@@ -228,6 +227,12 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
             .Replace("{{REWARD}}", $"{Engine.GetPoemChallengeGoldReward(Player)}")
             .ReplaceName("{{WINNER}}", RichText.Escape(winner.GetDisplayName()))).FromHtmlComplete();
         Open(PoemChallengePage.Conclusion, "tavern_challenge_leave");
+    }
+
+    private void CloseContest()
+    {
+        Engine.ClosePoemShow(poemChallenge);
+        Finish();
     }
 
     private void Open(PoemChallengePage page, string nextKey)

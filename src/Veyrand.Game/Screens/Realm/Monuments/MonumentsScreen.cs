@@ -1,7 +1,6 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Goals;
 using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
@@ -157,7 +156,6 @@ public sealed class MonumentsScreen : AbstractPlayerScreen
         // Days have passed while the player was thinking, and others build too.
         if (!IsStartRefused(metadata) && engine.StartNewMonumentConstruction(GetPlayerNpc(false), metadata, selectedKingdom, selectedCounty, king))
         {
-            ChallengesEngine.GetInstance().OnPlayerBuilds(GetPlayerNpc(false), selectedCounty);
             ShowSuccess("monuments_build_start_success", metadata);
         }
 

@@ -130,6 +130,15 @@ public sealed class NpcDetailsTests
             game.WaitSeconds(0.4f);
             Assert.Equal(gold, Player.Gold);
         }
+
+        // A cell is no hindrance to a prayer.
+        Player.ConvertToReligion(lord.CurrentReligionId = VeyrandGameEngine.Instance.VeyrandReligionMetadatas.ListReligions[0].Id);
+        game.OpenScreen(NpcDetailsScreen.GetScreenLink(), new NpcDetailsArgs(lord.Id));
+        game.Click("Pray together");
+        game.WaitSeconds(0.4f);
+        game.Click("Proceed");
+        game.WaitSeconds(0.4f);
+        Assert.Contains(VeyrandGameEngine.Instance.ListTriggerEvents, pending => pending.Trigger == VeyrandTriggerEvent.TriggerEvent.PrayTogether);
     });
 
     // The one who likes the player least: nobody can be made to like him more than wholly.

@@ -23,7 +23,7 @@ public sealed class PoemTests : IDisposable
     public void Dispose() => server.Dispose();
 
     [Fact]
-    public void The_service_writes_the_poem_and_a_contest_counts_once_its_grade_is_shown() => GameDriver.PlayWorld(
+    public void The_service_writes_the_poem_and_a_contest_counts_only_when_it_is_played_to_its_end() => GameDriver.PlayWorld(
         game =>
         {
             game.LogIn();
@@ -35,14 +35,13 @@ public sealed class PoemTests : IDisposable
             Tavern.SetNewEvent(EventType.PoemChallenge);
             game.OpenScreen(TavernScreen.GetScreenLink());
             PlayToTheGrade(game);
+            Turn(game, "GradeLabel");
+            Turn(game, "Ranking");
             game.Press(Keys.Escape);
-            Assert.Equal((gold, EventType.None), (player.Gold, Tavern.CurrentTavernEvent));
-            game.BackToMap();
+            Assert.Equal((gold, EventType.PoemChallenge), (player.Gold, Tavern.CurrentTavernEvent));
 
             player.AttributeDiplomacy = 20;
             others.ForEach(npc => npc.AttributeDiplomacy = 0);
-            Tavern.SetNewEvent(EventType.PoemChallenge);
-            game.OpenScreen(TavernScreen.GetScreenLink());
             PlayToTheGrade(game);
             Turn(game, "GradeLabel");
             Turn(game, "Ranking");

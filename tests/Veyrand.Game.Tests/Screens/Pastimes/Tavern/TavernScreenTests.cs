@@ -52,7 +52,7 @@ public sealed class TavernScreenTests
     });
 
     [Fact]
-    public void A_round_of_cooking_counts_from_its_first_verdict_and_pays_after_its_conclusion() => GameDriver.PlayWorld(game =>
+    public void A_round_of_cooking_pays_after_its_conclusion_and_is_cooked_again_when_it_was_left() => GameDriver.PlayWorld(game =>
     {
         Engine.GetTavernData().SetNewEvent(EventType.ChefChallenge);
         game.OpenScreen(TavernScreen.GetScreenLink());
@@ -93,7 +93,7 @@ public sealed class TavernScreenTests
         Assert.NotNull(game.Get<TavernScreen>());
         game.BackToMap();
 
-        // A lost round is no better for being left.
+        // A lost round that was left is cooked again.
         Engine.GetTavernData().SetNewEvent(EventType.ChefChallenge);
         game.OpenScreen(TavernScreen.GetScreenLink());
         game.Click("Take part");
@@ -105,7 +105,8 @@ public sealed class TavernScreenTests
         game.WaitSeconds(6f);
         game.Press(Keys.Escape);
         Assert.NotNull(game.Get<TavernScreen>());
-        Assert.Equal((null, EventType.None), (Engine.GetTavernData().ChefChallenge, Engine.GetTavernData().CurrentTavernEvent));
+        show = Engine.GetTavernData().ChefChallenge;
+        Assert.Equal((0, 10, EventType.ChefChallenge), (show.CurrentRound, show.ListRemainingParticipants.Count, Engine.GetTavernData().CurrentTavernEvent));
     });
 
     /// <summary>A whole game for three clicks: on, off to look at the table, and on again.</summary>
