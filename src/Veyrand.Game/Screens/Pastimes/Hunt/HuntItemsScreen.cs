@@ -4,19 +4,22 @@ using Veyrand.Core.Pastimes;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
-using HuntRegion = Veyrand.Core.Pastimes.VeyrandHuntAnimal.HuntRegion;
 
 namespace Veyrand.Game.Screens.Pastimes;
 
-/// <summary>Everything one can hunt with, to buy; or, opened for a hunt, what the player owns, to take one of them along.</summary>
+/// <summary>
+/// Everything one can hunt with, to buy; or, opened for a hunt, what the player owns, to take one of them along. What is bought on
+/// the way to a hunt is taken along.
+/// </summary>
 public sealed class HuntItemsScreen : AbstractPickerScreen<VeyrandHuntItem, HuntItemCell>
 {
-    private bool isPickerMode;
-    private HuntRegion pickerRegion;
+    private HuntItemsPickerArgs hunt;
 
     public RichLabel HintLabel;
     public Figure GoldLabel;
     public Button ShopButton;
+
+    private bool IsPickerMode => hunt is { IsBuying: false };
 
     private static VeyrandHuntEngine Engine => VeyrandHuntEngine.Instance;
 
@@ -26,31 +29,34 @@ public sealed class HuntItemsScreen : AbstractPickerScreen<VeyrandHuntItem, Hunt
 
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
-        if (!fromBack && args is HuntItemsPickerArgs picker)
+        if (!fromBack)
         {
-            isPickerMode = true;
-            pickerRegion = picker.Region;
+            hunt = args as HuntItemsPickerArgs;
         }
 
         base.OnNavigateTo(args, fromBack);
+        if (fromBack && args is GenericPickerResultArgs bought)
+        {
+            GetScreenManager().GoBack(true, bought);
+        }
     }
 
-    public void OnShopClick() => NavigateToScreen(GetScreenLink());
+    public void OnShopClick() => NavigateToScreen(GetScreenLink(), new HuntItemsPickerArgs(hunt.Region, hunt.ChosenId) { IsBuying = true });
 
     protected override string GetTitle() => GetString("hunt_items");
 
-    protected override List<VeyrandHuntItem> GetItems() => isPickerMode
-        ? Engine.HuntMetadatas.ListItems.Where(Engine.HasPurchasedItem).OrderByDescending(item => item.GetBonusForRegion(pickerRegion)).ToList()
+    protected override List<VeyrandHuntItem> GetItems() => IsPickerMode
+        ? Engine.HuntMetadatas.ListItems.Where(Engine.HasPurchasedItem).OrderByDescending(item => item.GetBonusForRegion(hunt.Region)).ToList()
         : Engine.HuntMetadatas.GetOrderedListItems();
 
     protected override HuntItemCell AddCell(VeyrandHuntItem item)
     {
         var cell = base.AddCell(item);
         var isOwned = Engine.HasPurchasedItem(item);
-        cell.SetItem(item, isOwned);
+        cell.SetItem(item, isOwned, isChosen: isOwned && item.Id == hunt?.ChosenId);
         cell.CellButton.RemoveAllListeners();
-        cell.CellButton.Enabled = isPickerMode || !isOwned;
-        if (isPickerMode)
+        cell.CellButton.Enabled = hunt != null || !isOwned;
+        if (isOwned && hunt != null)
         {
             cell.CellButton.Clicked += () => GetScreenManager().GoBack(true, new GenericPickerResultArgs(item.Id));
         }
@@ -65,11 +71,11 @@ public sealed class HuntItemsScreen : AbstractPickerScreen<VeyrandHuntItem, Hunt
     protected override void UpdateUi()
     {
         base.UpdateUi();
-        var isEmpty = isPickerMode && GetItems().Count == 0;
-        HintLabel.Text = isEmpty ? GetString("hunt_items_none") : isPickerMode
-            ? GetString("hunt_items_pick_hint", GetStringArray("hunt_regions")[(int)pickerRegion])
+        var isEmpty = IsPickerMode && GetItems().Count == 0;
+        HintLabel.Text = isEmpty ? GetString("hunt_items_none") : IsPickerMode
+            ? GetString("hunt_items_pick_hint", GetStringArray("hunt_regions")[(int)hunt.Region])
             : GetString("hunt_items_hint");
-        ShopButton.Visible = isPickerMode;
+        ShopButton.Visible = IsPickerMode;
         ShowGold();
     }
 
@@ -91,6 +97,12 @@ public sealed class HuntItemsScreen : AbstractPickerScreen<VeyrandHuntItem, Hunt
         else if (Engine.Buyitem(player, item))
         {
             PlaySound(FxManager.AvailableSounds.SUCCESS);
+            if (hunt != null)
+            {
+                GetScreenManager().GoBack(true, new GenericPickerResultArgs(item.Id));
+                return;
+            }
+
             ShouldScrollToTopOnRefresh = false;
             UpdateUi();
         }

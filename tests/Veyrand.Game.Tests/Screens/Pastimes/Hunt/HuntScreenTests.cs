@@ -5,6 +5,7 @@ using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Pastimes;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
 using Xunit;
 
 namespace Veyrand.Game.Tests.Screens.Pastimes;
@@ -42,6 +43,16 @@ public sealed class HuntScreenTests
         game.WaitSeconds(0.6f);
         game.Click("Boar spear with a crossbar");
         game.WaitSeconds(0.6f);
+
+        // What is bought on the way to a hunt is taken along.
+        var bow = Engine.HuntMetadatas.GetOrderedListItems().First(item => !Engine.HasPurchasedItem(item));
+        game.ClickThrough("ItemLabel");
+        game.SavePicture("hunt-3-own");
+        game.ClickThrough("ShopButton");
+        game.SavePicture("hunt-3-shop");
+        game.ClickThrough(bow.GetName(), "Proceed");
+        Assert.Equal(bow.GetName(), game.Find<RichLabel>("ItemLabel").Text);
+
         game.Click("Master of the hunt");
         game.WaitSeconds(0.6f);
         game.SavePicture("hunt-3-picker");
