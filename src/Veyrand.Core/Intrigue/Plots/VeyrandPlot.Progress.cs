@@ -95,6 +95,7 @@ public partial class VeyrandPlot
 
         loopsWithoutProgress = power > currentPowerLevel ? 0 : loopsWithoutProgress + 1;
         currentPowerLevel = power;
+        IsBonusCounted = true;
     }
 
     private int GetContribution(VeyrandNpc npc, VeyrandNpc target)

@@ -53,6 +53,9 @@ public partial class VeyrandPlot
 
     public int PlotBonus { get; set; }
 
+    /// <summary>False from the day on which the bonus was bought until the plot next gathers its power.</summary>
+    public bool IsBonusCounted = true;
+
     public string AssassinNpcId { get; set; }
 
     public List<string> listInvolvedNpcIds = [];
@@ -165,5 +168,6 @@ public partial class VeyrandPlot
             $"{assassinNpc.AttributeIntrigue} and bonus {bonus}");
         loopsWithoutProgress = 0;
         PlotBonus = bonus;
+        IsBonusCounted = false;
     }
 }

@@ -23,7 +23,7 @@ public sealed class GuildAssassinCell : OrvantaComponent
     public RichLabel PriceLabel;
     public RichLabel UnavailableLabel;
 
-    public void SetAssassin(VeyrandNpc npc, VeyrandAssassinProfile assassinProfile, int price)
+    public void SetAssassin(VeyrandNpc npc, VeyrandAssassinProfile assassinProfile, int price, bool isHired)
     {
         var nickname = string.IsNullOrEmpty(assassinProfile.Nickname) ? "" : GetString("common_quoted", RichText.Escape(assassinProfile.Nickname));
         AvatarView.SetNpc(npc);
@@ -45,6 +45,7 @@ public sealed class GuildAssassinCell : OrvantaComponent
         PriceLabel.Text = price.ToString(CultureInfo.CurrentCulture);
         PriceLayout.Visible = !assassinProfile.IsBusy;
         UnavailableLabel.Visible = assassinProfile.IsBusy;
-        CellButton.Opacity = assassinProfile.IsBusy ? 0.6f : 1f;
+        UnavailableLabel.Text = GetString(isHired ? "guild_assassins_hired" : "guild_assassins_busy");
+        CellButton.Opacity = assassinProfile.IsBusy && !isHired ? 0.6f : 1f;
     }
 }

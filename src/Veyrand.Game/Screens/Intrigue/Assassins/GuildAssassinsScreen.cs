@@ -84,6 +84,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
     private string GetRefusal(VeyrandNpc player, VeyrandPlot plot, VeyrandNpc assassin, VeyrandAssassinProfile profile, int price) =>
         player.Gold < price ? TellPrice(price)
         : plot == null ? GetString("guild_assassins_plot_needed")
+        : plot.AssassinNpcId == assassin.Id ? GetString("guild_assassins_hired")
         : !plot.CanHireMasterOfScheme ? GetString("guild_assassins_hire_already")
         : profile.IsBusy ? GetString("guild_assassins_busy")
         : !Engine.CanAssassinAcceptMission(player, assassin, GetNpcById(plot.TargetNpcId)) ? GetString("guild_assassins_hire_refused")
@@ -116,7 +117,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
     private void AddAssassin(VeyrandNpc assassin, VeyrandAssassinProfile profile, int price)
     {
         var cell = InstantiateTemplate<GuildAssassinCell>(AssassinCellTemplate, Content);
-        cell.SetAssassin(assassin, profile, price);
+        cell.SetAssassin(assassin, profile, price, isHired: GetPlot()?.AssassinNpcId == assassin.Id);
         cell.CellButton.Clicked += () => OnAssassinClick(assassin, profile);
         cell.PortraitButton.Enabled = profile.IsRevelead;
         cell.PortraitButton.Clicked += () => SeeNpcDetails(assassin);
@@ -139,7 +140,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
         PlotLabel.Text = GetString("guild_assassins_plot_target", target.GetDisplayName());
         PlotHintLabel.Text = plot.CanHireMasterOfScheme
             ? GetString("guild_assassins_plot_open", plot.PowerLevel)
-            : GetString("guild_assassins_plot_manned", plot.PowerLevel, plot.GetShareOfPower(plot.PlotBonus));
+            : GetString(plot.IsBonusCounted || plot.IsReadyToExecute ? "guild_assassins_plot_manned" : "guild_assassins_plot_joining", plot.PowerLevel, plot.GetShareOfPower(plot.PlotBonus));
         PlotPowerBar.UpdateBar(Math.Min(100, plot.PowerLevel), 0, 100);
     }
 }
