@@ -130,6 +130,13 @@ public sealed class RichLabel : Widget, IPointerTarget
         InvalidateMeasure();
     }
 
+    /// <summary>How much of a height its lines fill, in a column of this width, so that none is cut through.</summary>
+    public int GetHeightOfWholeLines(int width, int height)
+    {
+        EnsureLayout(width - Margin.Width - Padding.Width, height);
+        return layout.Pieces.Select(piece => piece.Bounds.Bottom).Where(bottom => bottom <= height).DefaultIfEmpty(height).Max();
+    }
+
     /// <summary>The id of the link at this place of the window, or null.</summary>
     public string GetLinkAt(Point windowPosition)
     {

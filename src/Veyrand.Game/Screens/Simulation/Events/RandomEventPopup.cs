@@ -32,6 +32,7 @@ public sealed partial class RandomEventPopup : GamePopup
     private VeyrandNpc player;
     private bool isOutcomeShown;
     private float secondsToRead;
+    private int fittedHeight;
 
     public Widget ImageFrame;
     public Picture EventImage;
@@ -122,6 +123,11 @@ public sealed partial class RandomEventPopup : GamePopup
 
     protected override void Update(float seconds)
     {
+        if (fittedHeight != Stage.Current.Root.ActualBounds.Height)
+        {
+            FitIntoWindow();
+        }
+
         // The same keys set the game's speed: a press that comes with the event was meant for that.
         secondsToRead = ActionButtonsContainerCanvas.IsInteractive ? secondsToRead + seconds : 0f;
         if (secondsToRead == 0f)
@@ -175,15 +181,17 @@ public sealed partial class RandomEventPopup : GamePopup
     /// <summary>The picture gives way to a long story; what still has no room is scrolled.</summary>
     private void FitIntoWindow()
     {
+        fittedHeight = Stage.Current.Root.ActualBounds.Height;
         ImageFrame.Height = HighestImage;
         TooLongTextScrollView.MaxHeight = null;
-        var tooHigh = CanvasGroup.Measure(new Point(CanvasGroup.Width ?? 0, int.MaxValue / 2)).Y - Stage.Current.Root.ActualBounds.Height + (2 * WindowMargin);
+        var tooHigh = CanvasGroup.Measure(new Point(CanvasGroup.Width ?? 0, int.MaxValue / 2)).Y - fittedHeight + (2 * WindowMargin);
         ImageFrame.Height = Math.Clamp(HighestImage - Math.Max(0, tooHigh), LowestImage, HighestImage);
         var stillTooHigh = tooHigh - (HighestImage - LowestImage);
         if (stillTooHigh > 0)
         {
-            var width = CanvasGroup.Width - CanvasGroup.Margin.Width - CanvasGroup.Padding.Width;
-            TooLongTextScrollView.MaxHeight = Math.Max(LowestText, EventText.Measure(new Point(width ?? 0, int.MaxValue / 2)).Y - stillTooHigh);
+            var width = (CanvasGroup.Width - CanvasGroup.Margin.Width - CanvasGroup.Padding.Width) ?? 0;
+            var room = Math.Max(LowestText, EventText.Measure(new Point(width, int.MaxValue / 2)).Y - stillTooHigh);
+            TooLongTextScrollView.MaxHeight = EventText.GetHeightOfWholeLines(width, room);
         }
     }
 

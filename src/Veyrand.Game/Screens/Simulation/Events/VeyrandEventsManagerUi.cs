@@ -80,9 +80,10 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
         }
     }
 
-    // Events that come together are told to the end first.
+    // Events that come together are told to the end first. The next one must not cover what this one has opened.
     private async Task OpenAfterEvents(string link, INavigationArgs args)
     {
+        using var hold = VeyrandGameEngine.Instance.HoldPause(Life);
         do
         {
             await DelayAsync(LinkDelayMs);
@@ -90,5 +91,6 @@ public sealed class VeyrandEventsManagerUi : OrvantaComponent
         while (popup.IsOpen);
 
         ScreenManager.LoadScreen(link, true, args);
+        ScreenManager.CurrentScreen?.HoldGame();
     }
 }

@@ -1,3 +1,4 @@
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Realm;
@@ -55,7 +56,10 @@ public sealed class EventTests
         game.WaitSeconds(1);
         Assert.Equal(gold + 50, player.Gold);
         Assert.NotNull(game.TryFind("Under way"));
-        Assert.False(driver.IsGamePaused);
+
+        // What an answer has opened can be read before the next event comes.
+        Assert.Equal((true, day), (driver.IsGamePaused, driver.CurrentDayIndex));
+        game.Press(Keys.Space);
         game.WaitUntil(() => driver.CurrentDayIndex > day);
 
         Show(player, duke, new EventChoice { Label = "Try", HasTest = true, SuccessText = "It worked.", FailureText = "It did not." });
@@ -119,6 +123,15 @@ public sealed class EventTests
             Answer("Close");
             Assert.Equal(gold + 50, player.Gold);
 
+            // The window shrinks under a story that just had room; lines are cut off whole.
+            game.Window.WindowSize = new Point(1280, 800);
+            game.WaitSeconds(0.5f);
+            Show(player, stranger, [new EventChoice { Label = "Stay" }, new EventChoice { Label = "Go" }], lines: 14);
+            game.WaitSeconds(0.9f);
+            game.SavePicture("event-before-shrinking");
+            game.Window.WindowSize = new Point(1280, 720);
+            Answer("Go");
+
             Show(player, stranger, new EventChoice { Label = "Break it", ShouldShowReward = false, ListSuccessRewards = [null] });
             Answer("Break it");
             Assert.NotEmpty(game.Failures);
@@ -128,6 +141,7 @@ public sealed class EventTests
             {
                 game.WaitSeconds(0.9f);
                 game.SavePicture("event-" + label);
+                Assert.True(game.PlaceOf(game.Find(label)).Y < game.Window.PixelSize.Y - 20);
                 game.Click(label);
                 game.WaitSeconds(0.4f);
                 Assert.False(driver.IsGamePaused);
@@ -246,13 +260,13 @@ public sealed class EventTests
 
     private static void Show(VeyrandNpc player, VeyrandNpc target, EventChoice choice, string id = "found-purse") => Show(player, target, [choice], id);
 
-    private static void Show(VeyrandNpc player, VeyrandNpc target, List<EventChoice> choices, string id = "found-purse")
+    private static void Show(VeyrandNpc player, VeyrandNpc target, List<EventChoice> choices, string id = "found-purse", int lines = 0)
     {
         var triggerEvent = new VeyrandTriggerEvent
         {
             Id = id,
             Title = "A purse on the road",
-            ListPossibleTexts = ["{TARGET} has found a purse, and it isn't empty."],
+            ListPossibleTexts = ["{TARGET} has found a purse, and it isn't empty." + string.Concat(Enumerable.Repeat(" It holds a little more than one would think.", lines))],
             ListChoices = choices,
             ShouldDisplayTargetPortrait = true,
         };
