@@ -85,10 +85,10 @@ public sealed partial class ExpeditionStoryScreen
         }
 
         Logger.Log("Test success: " + isSuccess);
-        await DelayAsync(MsPerSecond / 2);
-        QteButtonsContainer.Visible = false;
         var morale = selectedExpedition.CurrentMorale;
         Engine.ApplyStoryTestResult(selectedExpedition, choice, isSuccess);
+        await DelayAsync(MsPerSecond / 2);
+        QteButtonsContainer.Visible = false;
         DisplayChoiceResult(choice, isSuccess, morale);
         SendEvent(isSuccess ? "EVENT_EXPEDITION_QTE_SUCCESS" : "EVENT_EXPEDITION_QTE_FAIL");
     }

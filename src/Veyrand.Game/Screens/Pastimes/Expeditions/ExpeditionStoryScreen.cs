@@ -105,10 +105,9 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         Finish();
     }
 
-    // The way to the map leaves no room for a popup.
-    protected override void OnDestroyed()
+    /// <summary>The way to the map leaves no room for a popup.</summary>
+    public override void Settle()
     {
-        base.OnDestroyed();
         if (IsLossUntold)
         {
             Engine.FinishExpedition(selectedExpedition, GetPlayerNpc(false));
@@ -190,7 +189,7 @@ public sealed partial class ExpeditionStoryScreen : AbstractPlayerScreen
         StoryText.Text = TransformText(isSuccess ? choice.GetSuccessText() : choice.GetFailureText()) + outcome;
         UpdateMoraleUi();
         ClearActions();
-        AddActionButton(GetString("close"), null, () => Run(FinishExpedition));
+        AddActionButton(GetString("common_continue"), null, () => Run(FinishExpedition));
     }
 
     /// <summary>What becomes of the voyage after the letter: orders for the living, the news of the dead.</summary>

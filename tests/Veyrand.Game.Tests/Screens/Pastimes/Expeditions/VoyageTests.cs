@@ -82,13 +82,13 @@ public sealed class VoyageTests
         game.WaitSeconds(3.6f);
         game.SavePicture("voyage-timers");
         game.Click(game.PlaceOf(ObjectTreeUtils.FindDeepChild(game.Find("QteButtonsContainer"), "BackgroundImage")));
+
+        // No key undoes it.
+        game.Press(Keys.Escape);
         game.WaitSeconds(1);
         Assert.Equal(morale - (int)story.ListChoices[0].ListFailureRewards.Sum(loss => loss.RewardNumberValue), voyage.CurrentMorale);
         Assert.Equal(1, voyage.NextStepIndex);
 
-        game.Click("Close");
-        game.Click("Sail on");
-        game.WaitFrames(2);
         Assert.False(driver.IsGamePaused);
     });
 
@@ -131,7 +131,7 @@ public sealed class VoyageTests
             game.ClickThrough("PlayerNameLabel");
             game.Press(Keys.Escape);
             game.WaitSeconds(0.5f);
-            game.ClickThrough("Close");
+            game.ClickThrough("Go on");
         }
     });
 }
