@@ -8,6 +8,9 @@ public partial class TranslationService
 {
     private const string ReferenceMark = "@string/";
 
+    /// <summary>Why a file of texts can't be read, without which half of the game would be mute; null when all is well.</summary>
+    public InvalidDataException Fault { get; private set; }
+
     /// <summary>Reads the texts of a folder: all its files, then those in "override", then "fr" and the like with their own "override".</summary>
     public static TranslationService CreateFromFolder(string folder)
     {
@@ -54,7 +57,7 @@ public partial class TranslationService
         replacements.ForEach(document => ReadArrays(document, arrays, true));
     }
 
-    private static List<XmlDocument> ReadDocuments(string folder)
+    private List<XmlDocument> ReadDocuments(string folder)
     {
         var documents = new List<XmlDocument>();
         if (!Directory.Exists(folder))
@@ -73,7 +76,8 @@ public partial class TranslationService
             }
             catch (Exception e) when (e is XmlException or IOException or UnauthorizedAccessException)
             {
-                Logger.LogException(new InvalidDataException($"The texts of {file} can't be read: {e.Message}", e), true);
+                Fault = new InvalidDataException($"The texts of {file} can't be read: {e.Message}", e);
+                Logger.LogException(Fault, true);
             }
         }
 

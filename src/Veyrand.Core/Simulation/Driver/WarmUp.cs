@@ -18,12 +18,15 @@ public static class WarmUp
     /// <summary>Ends when all is done. Nobody has to wait for it: what isn't ready yet is made when it is needed.</summary>
     public static Task Work { get; private set; } = Task.CompletedTask;
 
+    /// <summary>Why a catalogue can't be read, so that there can be no game; null when all is well.</summary>
+    public static Exception Fault { get; private set; }
+
     /// <summary>Readies the core, and then compiles whatever else is given.</summary>
     public static void Begin(params Assembly[] more) => Work = Task.Factory.StartNew(
         () =>
         {
             RandomExtension.KeepThisThreadApart();
-            Try(VeyrandGameEngine.ReadCataloguesAhead);
+            Fault = Try(VeyrandGameEngine.ReadCataloguesAhead);
             Try(SaveSerializer.Prepare);
             Try(() => JsonConverter.Prepare(typeof(VeyrandTriggerEvent), typeof(VeyrandRandomEvent)));
             Try(UseLibraryForms);
@@ -36,15 +39,17 @@ public static class WarmUp
         TaskCreationOptions.LongRunning,
         TaskScheduler.Default);
 
-    private static void Try(Action step)
+    private static Exception Try(Action step)
     {
         try
         {
             step();
+            return null;
         }
         catch (Exception exception)
         {
             Logger.LogException(exception);
+            return exception;
         }
     }
 
