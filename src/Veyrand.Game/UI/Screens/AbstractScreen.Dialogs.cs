@@ -25,7 +25,7 @@ public abstract partial class AbstractScreen
         }
 
         using var hold = HoldGame(popup, shouldPauseGame);
-        return await popup.Show();
+        return UnlessOver(await popup.Show());
     }
 
     public Task<int> OpenOptionsMenu(string title, string arraysResKey) => OpenOptionsMenu(title, GetStringArray(arraysResKey));
@@ -38,13 +38,13 @@ public abstract partial class AbstractScreen
         var popup = GenericStringPickerPopup.InstantiateNewPopup(this, GetScreenManager().GenericStringPickerPopupTemplate, true);
         popup.ShouldUseLargeCellTemplate = shouldUseLargeTemplate;
         using var hold = HoldGame(popup, shouldPauseGame);
-        return await popup.Show(title, listLabels, -1);
+        return UnlessOver(await popup.Show(title, listLabels, -1));
     }
 
     /// <summary>Lets the player choose a picture; the former one when he closes the dialog.</summary>
     public async Task<int> PickSprite(string title, IReadOnlyList<Sprite> sprites, int chosen)
     {
-        var index = await GenericSpritePicker.InstantiateNewPopup(this, null, true).Show(title, sprites, chosen);
+        var index = UnlessOver(await GenericSpritePicker.InstantiateNewPopup(this, null, true).Show(title, sprites, chosen));
         return index < 0 ? chosen : index;
     }
 
@@ -53,8 +53,15 @@ public abstract partial class AbstractScreen
     {
         colorPicker ??= InstantiateTemplate<ColorPickerDialog>(null, Canvas);
         colorPicker.AlphaFactor = alphaFactor;
-        var picked = await colorPicker.Show(color, canClear);
+        var picked = UnlessOver(await colorPicker.Show(color, canClear));
         return string.IsNullOrEmpty(picked) ? color : picked;
+    }
+
+    // A question that went with its screen ends the flow that asked it: the game may be gone too.
+    private T UnlessOver<T>(T answer)
+    {
+        Life.ThrowIfCancellationRequested();
+        return answer;
     }
 
     // Given back however the dialog ends, so that no dialog leaves the game standing still.

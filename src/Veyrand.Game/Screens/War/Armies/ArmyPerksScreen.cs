@@ -34,14 +34,14 @@ public sealed class ArmyPerksScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        ShowOrLeave(GetPlayerNpc(false).GetPlayerArmy() != null, UpdateUi);
+        ShowPerks();
     }
 
     public void UpdateTabIndex(int index)
     {
         selectedUnitType = (UnitType)index;
         ScrollRect.ScrollToTop();
-        UpdateUi();
+        ShowPerks();
     }
 
     public void OnUnlockPerkClick(VeyrandArmyPerk perk)
@@ -71,6 +71,9 @@ public sealed class ArmyPerksScreen : AbstractPlayerScreen
         Rarity.Uncommon => Subtype.MilitaryArmyPerksLvl2Uncommon,
         _ => Subtype.MilitaryArmyPerksLvl3Epic,
     };
+
+    /// <summary>The army goes with the crown, which may be lost while the page stands open.</summary>
+    private void ShowPerks() => ShowOrLeave(GetPlayerNpc(false)?.GetPlayerArmy() != null, UpdateUi);
 
     private void UpdateUi()
     {
