@@ -1,6 +1,6 @@
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Platform;
+using Veyrand.Core.Pastimes;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Pastimes;
@@ -12,6 +12,7 @@ public sealed class GuildForgePopup : GamePopup
 
     public RichLabel TitleLabel;
     public Picture IconImage;
+    public ForgedSwordView Sword;
     public TrainingStarsContainer StarsLayout;
     public RichLabel RewardLabel;
     public HorizontalStackPanel LootLayout;
@@ -26,13 +27,14 @@ public sealed class GuildForgePopup : GamePopup
         IronOreLabel.Text = GetString("guild_forge_loot_amount", ironOre);
     }
 
-    public void ShowItem(string name, Sprite icon, int stars, int reward)
+    /// <summary>The sword as it lay on the anvil.</summary>
+    public void ShowItem(string name, IReadOnlyList<string> parts, VeyrandForgeCraftedItem item, int reward)
     {
-        Begin(name, icon?.Name, false);
-        StarsLayout.SetLevel(stars);
+        Begin(name, null, false);
+        Sword.Show(parts, item);
+        StarsLayout.SetLevel(item.GetQualityStars());
         StarsLayout.SetHighestLevel(ComponentsOfASword);
         RewardLabel.Text = reward > 0 ? "+{0}COINS".Format(reward).FromHtmlComplete() : GetString("guild_forge_craft_failed");
-        IconImage.Opacity = stars > 0 ? 1f : 0.4f;
     }
 
     private void Begin(string title, string sprite, bool isLoot)
@@ -40,6 +42,8 @@ public sealed class GuildForgePopup : GamePopup
         ShouldDestroyAfterHide = true;
         TitleLabel.Text = title;
         IconImage.Sprite = sprite;
+        IconImage.Visible = isLoot;
+        Sword.SetActive(!isLoot);
         LootLayout.Visible = isLoot;
         StarsLayout.Widget.Visible = !isLoot;
         Show();

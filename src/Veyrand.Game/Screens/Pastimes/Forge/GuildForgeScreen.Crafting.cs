@@ -11,14 +11,13 @@ namespace Veyrand.Game.Screens.Pastimes;
 public partial class GuildForgeScreen
 {
     private const float DimmedOpacity = 0.5f;
-    private const float UnforgedOpacity = 0.3f;
     private const int ColumnsInPicker = 2;
 
     private bool isCurrentlyCrafting;
     private VeyrandForgeCraftedItem currentCraftItem;
 
     public GuildForgeComponentCell[] ListCraftComponentCells;
-    public Picture[] SwordPictures;
+    public ForgedSwordView Sword;
     public Figure CoalTotalLabel;
     public Figure IronTotalLabel;
     public Button CraftButton;
@@ -86,8 +85,11 @@ public partial class GuildForgeScreen
         }
     }
 
-    private void ShowCraftItemRewardPopup(VeyrandForgeCraftedItem item, int reward) => InstantiateTemplate<GuildForgePopup>(null, Canvas)
-        .ShowItem(Engine.GetCraftedItemName(item), Engine.GetCraftRecipeFromItem(item).Icon, item.GetQualityStars(), reward);
+    private void ShowCraftItemRewardPopup(VeyrandForgeCraftedItem item, int reward) =>
+        InstantiateTemplate<GuildForgePopup>(null, Canvas).ShowItem(Engine.GetCraftedItemName(item), GetPartPictures(), item, reward);
+
+    private List<string> GetPartPictures() =>
+        [.. ListCraftComponentCells.Select(cell => cell.SelectedComponent == null ? null : cell.GetSprite(cell.SelectedComponent))];
 
     private async Task PickComponent(int typeIndex)
     {
@@ -139,26 +141,13 @@ public partial class GuildForgeScreen
             }
         }
 
-        ShowSword();
+        Sword.Show(GetPartPictures(), currentCraftItem);
         ShowTotal(CoalTotalLabel, ForgeResourceType.Coal);
         ShowTotal(IronTotalLabel, ForgeResourceType.IronLingot);
         CraftButton.Enabled = isCurrentlyCrafting || CanStartCraft();
         CraftButton.Text = isCurrentlyCrafting ? GetString("guild_forge_forge") : GetString("guild_forge_validate", EnergyTotal);
         CraftStatusLabel.Text = GetStatus();
         EmbersEffect.Visible = isCurrentlyCrafting && !GetGameSettings().IsBatterySavingModeEnabled;
-    }
-
-    /// <summary>The sword as it will be; at the anvil, as far as it has got.</summary>
-    private void ShowSword()
-    {
-        for (var i = 0; i < SwordPictures.Length; i++)
-        {
-            var component = ListCraftComponentCells[i].SelectedComponent;
-            var status = currentCraftItem?.GetComponentStatusAtIndex(i);
-            SwordPictures[i].Sprite = component == null ? null : ListCraftComponentCells[i].GetSprite(component);
-            SwordPictures[i].Visible = status is not { IsTotalFailure: true };
-            SwordPictures[i].Opacity = status is { HasBeenForged: false } ? UnforgedOpacity : 1f;
-        }
     }
 
     private string GetStatus()
