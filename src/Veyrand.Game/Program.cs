@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.Game.Host;
@@ -7,24 +8,57 @@ namespace Veyrand.Game;
 /// <summary>The program's entry point.</summary>
 public static class Program
 {
+    private static readonly Lock Telling = new();
+    private static bool hasTold;
+
     public static void Main(string[] args)
     {
         AppDomain.CurrentDomain.UnhandledException += (_, fault) => TellWhy((Exception)fault.ExceptionObject);
         var options = args.Contains("--gallery") ? new WindowOptions { FirstScene = SceneNames.Gallery } : new WindowOptions();
         using var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args), IsDebugBuild = args.Contains("--debug") });
+        using var endOfSession = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        {
+            signal.Cancel = true;
+            GamePlatform.MainThread.Post(window.ExitUnasked);
+        });
         window.Run();
     }
 
-    /// <summary>Whatever thread it happens on, the log and the player hear why the game has ended.</summary>
+    /// <summary>
+    /// Whatever thread it happens on, the log and the player hear why the game has ended. One fault brings others, and the program
+    /// would be gone with the first of their threads: they wait until the player has read it.
+    /// </summary>
     private static void TellWhy(Exception fault)
     {
         GamePlatform.Host?.WriteLog(LogKind.Exception, "The game has ended by a fault", fault.ToString());
-        var advice = TranslationService.Instance.GetString("program_fault");
-        if (advice.Length == 0)
+        lock (Telling)
         {
-            advice = "The files of the game are missing. Please install it anew.";
+            if (hasTold)
+            {
+                return;
+            }
+
+            hasTold = true;
+            var text = $"{FindAdvice()}\n\n{fault.Message}";
+            Console.Error.WriteLine(text);
+            WindowLibrary.ShowError(AppConsts.GetGameName(), text, VeyrandWindow.Current?.Window?.Handle ?? 0);
+        }
+    }
+
+    private static string FindAdvice()
+    {
+        try
+        {
+            if (TranslationService.Instance.GetString("program_fault") is { Length: > 0 } advice)
+            {
+                return advice;
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or TypeInitializationException)
+        {
+            // The texts are what can't be read.
         }
 
-        WindowLibrary.ShowError(AppConsts.GetGameName(), $"{advice}\n\n{fault.Message}", VeyrandWindow.Current?.Window?.Handle ?? 0);
+        return "The files of the game are missing. Please install it anew.";
     }
 }

@@ -40,6 +40,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     private Desktop desktop;
     private SafeDrawing drawing;
     private Tooltips tooltips;
+    private bool isExitingUnasked;
 
     public VeyrandWindow(WindowOptions options)
     {
@@ -148,6 +149,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
     {
         mainThread.Install();
         ExceptionHandler.Instance.Init();
+        EndIf(TranslationService.Instance.Fault);
         UiDraw.Reset();
         MyraEnvironment.Game = this;
         MyraEnvironment.SmoothText = true;
@@ -214,6 +216,7 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
             return;
         }
 
+        EndIf(WarmUp.Fault);
         Seconds += seconds;
         UpdateScale();
         mainThread.Advance(seconds);
@@ -258,9 +261,17 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         }
     }
 
+    /// <summary>The system ends its programs when the player logs out: there is no time for questions.</summary>
+    public void ExitUnasked()
+    {
+        isExitingUnasked = true;
+        Safely.Run(() => Stage?.Root?.GetComponentInChildren<MapController>()?.SaveIronGame());
+        Exit();
+    }
+
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        Safely.Run(() => args.Cancel = Stage?.Root?.GetComponentInChildren<MapController>()?.MayCloseWindow() == false);
+        Safely.Run(() => args.Cancel = !isExitingUnasked && Stage?.Root?.GetComponentInChildren<MapController>()?.MayCloseWindow() == false);
         if (args.Cancel)
         {
             // Nobody could answer the question in a window that was put away.
@@ -295,6 +306,15 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         }
 
         base.Dispose(disposing);
+    }
+
+    // Without its texts or a catalogue there is no game to be had; without a picture or a sound there is.
+    private static void EndIf(Exception fault)
+    {
+        if (fault != null)
+        {
+            throw new InvalidDataException(fault.Message, fault);
+        }
     }
 
     // Screens keep what the player changed when they end; it must reach the disk.

@@ -120,8 +120,37 @@ public partial class VeyrandTournamentEngine
             LiveOpsManager.Instance.OnEventTaskDone(LiveOpsManager.EventTaskTypes.TournamentsWon, competition.Id);
         }
 
-        CurrentCompetition = null;
+        AbandonCompetition();
         ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TOURNAMENT, 1, true);
+    }
+
+    /// <summary>Nobody fights, nobody is paid, and a saved game doesn't keep it.</summary>
+    public void AbandonCompetition() => tournamentsSave.CurrentCompetition = CurrentCompetition = null;
+
+    /// <summary>What the player doesn't stay for is fought and paid without him. Answers the champion.</summary>
+    public VeyrandTournamentKnight FightOutCompetition()
+    {
+        SimulateRestOfCompetition();
+        var champion = GetKnightById(CurrentCompetition.ChampionId);
+        FinishCompetitionForGood();
+        return champion;
+    }
+
+    /// <summary>
+    /// A game that was saved during a competition has it fought out, if everybody is still there; answers the champion, else null.
+    /// Games of former versions also hold some that were over and paid.
+    /// </summary>
+    public VeyrandTournamentKnight SettleLoadedCompetition()
+    {
+        if (CurrentCompetition is { IsOver: false } competition
+            && TournamentsMetadatas.GetCompetitionMetadataById(competition.MetadataId) != null
+            && competition.ListParticipantsIds.TrueForAll(id => GetKnightById(id) != null))
+        {
+            return FightOutCompetition();
+        }
+
+        AbandonCompetition();
+        return null;
     }
 
     /// <summary>The champion's prize; the player's own career as a knight adds to it.</summary>

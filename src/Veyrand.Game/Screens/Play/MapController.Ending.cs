@@ -17,7 +17,17 @@ public sealed partial class MapController
     {
         if (closingSince is { } since)
         {
-            return isClosingAgreed || VeyrandWindow.Current.Seconds - since > DoubleClickSeconds;
+            if (!isClosingAgreed && VeyrandWindow.Current.Seconds - since <= DoubleClickSeconds)
+            {
+                return false;
+            }
+
+            if (ScreenManager.IsUnsettled)
+            {
+                SaveIronGame();
+            }
+
+            return true;
         }
 
         if (!isInit || Driver.World == null || !(Driver.GetSaveSettings().IsIronManMode || (PauseMenu.HasUnsavedGame && !Driver.IsScenarioFinished())))
@@ -27,6 +37,16 @@ public sealed partial class MapController
 
         Run(PrepareToClose);
         return false;
+    }
+
+    /// <summary>Nobody gets out of an iron game by not answering, nor by ending the program in another way.</summary>
+    public void SaveIronGame()
+    {
+        if (isInit && Driver.World != null && Driver.GetSaveSettings().IsIronManMode)
+        {
+            ScreenManager.SettleAndClose();
+            Driver.SaveGame();
+        }
     }
 
     private async Task PrepareToClose()

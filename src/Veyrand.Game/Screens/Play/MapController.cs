@@ -2,6 +2,7 @@ using Myra.Graphics2D;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
+using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
@@ -184,7 +185,16 @@ public sealed partial class MapController : OrvantaComponent
             LogForPerformance("MapController - Loading screen destroyed");
         });
         SlotRestore.Confirm();
+        Safely.Run(SettleTournament);
         await FinishMapInitialization();
+    }
+
+    private void SettleTournament()
+    {
+        if (VeyrandTournamentEngine.Instance.SettleLoadedCompetition() is { } champion)
+        {
+            Toast(GetString("tournaments_settled", RichText.Escape(champion.GetCompleteName())));
+        }
     }
 
     private void InitMapController()

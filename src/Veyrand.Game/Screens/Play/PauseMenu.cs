@@ -4,6 +4,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
+using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Menu;
@@ -37,7 +38,9 @@ public sealed class PauseMenu : GamePopup
     public int SecondsSinceLastSaveCooldown = 30;
 
     public bool HasUnsavedGame => Driver.World != null
-        && (!Driver.LastSave.IsCompletedSuccessfully || !DataContainer.Instance.IsSavedWithin(TimeSpan.FromSeconds(SecondsSinceLastSaveCooldown)));
+        && (ScreenManager.IsUnsettled
+            || !Driver.LastSave.IsCompletedSuccessfully
+            || !DataContainer.Instance.IsSavedWithin(TimeSpan.FromSeconds(SecondsSinceLastSaveCooldown)));
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 
@@ -46,6 +49,7 @@ public sealed class PauseMenu : GamePopup
     {
         try
         {
+            Stage.Current.Root.GetComponentInChildren<ScreenManager>().SettleFinished();
             Driver.SaveGame();
         }
         catch (Exception exception)
@@ -91,12 +95,16 @@ public sealed class PauseMenu : GamePopup
         }
     });
 
-    /// <summary>Offers to save first if anything would be lost, and saves an iron game unasked; false when the player stays in the game.</summary>
+    /// <summary>
+    /// Offers to save first if anything would be lost, and saves an iron game unasked, unless an open page would lose something by it;
+    /// false when the player stays in the game.
+    /// </summary>
     public async Task<bool> AskToLeave(Container place)
     {
         if (Driver.GetSaveSettings().IsIronManMode)
         {
-            return await SaveToLeave(place);
+            return (ScreenManager.LeavingWarning is not { } loss || await CreateQuestion(loss, place, "common_proceed").Show())
+                && await SaveToLeave(place);
         }
 
         // A save that is under way may still fail.
@@ -154,7 +162,11 @@ public sealed class PauseMenu : GamePopup
     protected override bool OnEscape() => !SaveButton.Enabled || base.OnEscape();
 
     /// <summary>Saves; when that fails, the player decides whether he leaves all the same.</summary>
-    private async Task<bool> SaveToLeave(Container place) => await Save() || await CreateQuestion("pause_menu_quit_unsaved", place).Show();
+    private async Task<bool> SaveToLeave(Container place)
+    {
+        ScreenManager.SettleAndClose();
+        return await Save() || await CreateQuestion(GetString("pause_menu_quit_unsaved"), place).Show();
+    }
 
     private static Task SendCloudBugReport()
     {
@@ -203,19 +215,20 @@ public sealed class PauseMenu : GamePopup
     /// <summary>Yes, no, or null to stay in the game.</summary>
     private async Task<bool?> AskToSave(Container place)
     {
-        var popup = CreateQuestion("pause_menu_quit_save", place);
+        var question = GetString("pause_menu_quit_save");
+        var popup = CreateQuestion(ScreenManager.LeavingWarning is { } loss ? $"{loss}<br><br>{question}" : question, place);
         var leavesUnsaved = false;
         popup.ConfirmButton.Text = GetString("pause_menu_save");
         popup.SetupSecondaryActionButton(GetString("pause_menu_quit_no_save"), () => leavesUnsaved = true);
         return await popup.Show() ? true : leavesUnsaved ? false : null;
     }
 
-    private ConfirmPopup CreateQuestion(string textKey, Container place)
+    private ConfirmPopup CreateQuestion(string text, Container place, string yesKey = "yes")
     {
         var popup = InstantiateTemplate<ConfirmPopup>(ScreenManager.ConfirmPopupTemplate, place);
         popup.Title.Text = GetString("pause_menu_quit");
-        popup.Hint.UpdateText(GetString(textKey));
-        popup.ConfirmButton.Text = GetString("yes");
+        popup.Hint.UpdateText(text);
+        popup.ConfirmButton.Text = GetString(yesKey);
         popup.ShouldDestroyAfterHide = true;
         return popup;
     }

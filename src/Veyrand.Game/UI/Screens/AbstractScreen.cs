@@ -33,8 +33,11 @@ public abstract partial class AbstractScreen : OrvantaComponent
     /// <summary>True for a screen that the way back to the map never closes.</summary>
     public virtual bool IsFinal => false;
 
-    /// <summary>What would be lost with this screen: asked before a click beside it closes it. Null when nothing is.</summary>
+    /// <summary>What would be lost with this screen: asked before a click beside it closes it, or the game is left. Null when nothing is.</summary>
     public virtual string LeavingWarning => null;
+
+    /// <summary>True while something that was paid for or won here is not yet in the game.</summary>
+    public virtual bool IsUnsettled => LeavingWarning != null;
 
     /// <summary>The screen was opened, or the one above it was closed and may hand over a result.</summary>
     public abstract void OnNavigateTo(INavigationArgs args, bool fromBack);
@@ -59,6 +62,14 @@ public abstract partial class AbstractScreen : OrvantaComponent
 
     /// <summary>Makes the links of a text lead where they say, on a screen that knows the way; elsewhere they stay text.</summary>
     public virtual void OpenLinksOf(Widget label)
+    {
+    }
+
+    /// <summary>
+    /// Gives and takes at once what is still open here. It comes on every way out, and before the game is saved to be left;
+    /// a second time it does nothing.
+    /// </summary>
+    public virtual void Settle()
     {
     }
 
@@ -128,6 +139,7 @@ public abstract partial class AbstractScreen : OrvantaComponent
     {
         // The cross beside the map closes screens without asking them.
         RestoreMainMusic();
+        Settle();
         if (escapeHandler != null)
         {
             VeyrandWindow.Current.Keys.RemoveBackHandler(escapeHandler);

@@ -29,11 +29,19 @@ public sealed class ScreenManager : OrvantaComponent
     /// <summary>Screens stand on the map, which can do without any.</summary>
     public bool IsBesideMap;
 
+    /// <summary>What would be lost if all screens were closed now; null when nothing would.</summary>
+    public string LeavingWarning => Pages.Select(page => page.LeavingWarning).FirstOrDefault(warning => warning != null);
+
+    /// <summary>True while an open screen holds something that is not yet in the game.</summary>
+    public bool IsUnsettled => Pages.Any(page => page.IsUnsettled);
+
     /// <summary>The screen on top; null when there is none.</summary>
     public AbstractScreen CurrentScreen => currentScreen is { IsDestroyed: false } ? currentScreen : null;
 
     // A screen that was closed keeps its place until the frame ends.
     private List<Widget> OpenScreens => [.. ScreensContainer.Widgets.Where(screen => !Stage.Current.IsDying(screen))];
+
+    private IEnumerable<AbstractScreen> Pages => OpenScreens.Select(screen => screen.GetComponent<AbstractScreen>()).Where(page => page != null);
 
     /// <summary>Replaces the scene.</summary>
     public static void DisplayScene(string name) => Stage.Current.Load(name);
@@ -155,12 +163,24 @@ public sealed class ScreenManager : OrvantaComponent
     /// <summary>Does what closes the open screens, after a question when one of them would take a loss with it.</summary>
     public void Leave(Action closeScreens) => Run(async () =>
     {
-        var warning = ScreensContainer.Widgets.Select(screen => screen.GetComponent<AbstractScreen>()?.LeavingWarning).FirstOrDefault(text => text != null);
-        if (warning == null || await CurrentScreen.DisplayConfirmPopup(GetString("toolbar_map"), warning))
+        if (LeavingWarning is not { } warning || await CurrentScreen.DisplayConfirmPopup(GetString("toolbar_map"), warning))
         {
             closeScreens();
         }
     });
+
+    /// <summary>Before the game is saved to be left: screens that still hold something hand it over and close.</summary>
+    public void SettleAndClose()
+    {
+        foreach (var page in Pages.Where(page => page.IsUnsettled).Reverse().ToList())
+        {
+            page.Settle();
+            Close(page);
+        }
+    }
+
+    /// <summary>Before the game is saved to be played on: what is over on the open screens, and only waits for a last click, is handed over.</summary>
+    public void SettleFinished() => Pages.Where(page => page.IsUnsettled && page.LeavingWarning == null).ToList().ForEach(page => page.Settle());
 
     /// <summary>Leaves the bare map: the panel that lies on it goes too.</summary>
     public void CloseAll()

@@ -202,6 +202,34 @@ public sealed class TournamentTests : IDisposable
         Assert.Null(Engine.GetPlayerKnight());
     }
 
+    [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void A_competition_in_a_saved_game_is_fought_out_once_if_everybody_is_still_there(bool isOver, bool isOneGone, bool isPaid)
+    {
+        var knight = Hire();
+        var competition = Engine.StartCompetition(Catalogue.ListCompetitionMetadatas[0]);
+        Engine.SimulateRestOfCompetition();
+        competition.PlayerPlacesBet(Engine.GetKnightById(competition.ChampionId), 10000);
+        competition.ChampionId = isOver ? competition.ChampionId : null;
+        if (isOneGone)
+        {
+            Engine.RemoveKnight(Engine.GetKnightById(competition.ListParticipantsIds.First(id => id != knight.Id)));
+        }
+
+        game.Driver.SaveGame(false);
+        game.Leave();
+        game.Load();
+        var gold = game.Player.Gold;
+        Engine.SettleLoadedCompetition();
+        Engine.SettleLoadedCompetition();
+
+        Assert.Equal(isPaid, game.Player.Gold >= gold + 10000);
+        Assert.True(game.Player.Gold < gold + 20000);
+        Assert.Null(Engine.tournamentsSave.CurrentCompetition);
+    }
+
     [Fact]
     public void Every_year_has_a_competition_for_a_beginner_and_the_fourth_belongs_to_the_great_ones()
     {

@@ -133,13 +133,18 @@ public sealed class CloudSavesScreen : AbstractScreen
 
     private async Task OnLoadSaveClick(string key)
     {
-        if (!await Confirm("cloud_saves_load_confirm"))
+        var question = GetString("cloud_saves_load_confirm");
+        if (!await DisplayConfirmPopup(
+            GetString("cloud_saves_title"),
+            GetScreenManager().LeavingWarning is { } loss ? $"{loss}<br><br>{question}" : question,
+            shouldPauseGame: true))
         {
             return;
         }
 
         await AskCloud(async () =>
         {
+            GetScreenManager().SettleAndClose();
             if (await SaveRunningGame())
             {
                 await CloudSaveHelper.RestoreCloudSaveFromKey(DataContainer.Instance.DataSaver, key, isSuccess => OnCloudSaveRestored(key, isSuccess));

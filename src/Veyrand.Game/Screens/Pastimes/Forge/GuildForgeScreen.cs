@@ -74,11 +74,38 @@ public sealed partial class GuildForgeScreen : AbstractPlayerScreen
     }
 
     /// <summary>Nobody leaves red-hot iron by accident.</summary>
-    public override string LeavingWarning => isCurrentlyCrafting ? GetString("guild_forge_leave_hint") : null;
+    public override string LeavingWarning => isCurrentlyCrafting && !IsSwordReady ? GetString("guild_forge_leave_hint") : null;
+
+    public override bool IsUnsettled => isCurrentlyCrafting;
+
+    private bool IsSwordReady => currentCraftItem?.Status == VeyrandForgeCraftedItem.CraftingStatus.Completed;
+
+    /// <summary>A sword that only waits to be picked up is paid.</summary>
+    public override void Settle()
+    {
+        if (IsSwordReady && GetPlayerNpc(false) is { } player)
+        {
+            var reward = Engine.GetCraftedItemGoldReward(currentCraftItem);
+            Engine.CompleteCraftItem(player, currentCraftItem);
+            Toast(GetString("common_labelled", Engine.GetCraftedItemName(currentCraftItem), $"+{reward}COINS"));
+        }
+
+        isCurrentlyCrafting = false;
+        currentCraftItem = null;
+        if (!IsDestroyed)
+        {
+            UpdateUi();
+        }
+    }
 
     public override void OnBackPressed() => Run(async () =>
     {
-        if (!isCurrentlyCrafting || await DisplayConfirmPopup(GetString("guild_forge_leave"), GetString("guild_forge_leave_hint")))
+        if (IsSwordReady)
+        {
+            // Its price is seen first.
+            OnCraftValidateClick();
+        }
+        else if (LeavingWarning is not { } warning || await DisplayConfirmPopup(GetString("guild_forge_leave"), warning))
         {
             base.OnBackPressed();
         }

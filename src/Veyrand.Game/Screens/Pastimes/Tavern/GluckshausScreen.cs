@@ -95,6 +95,10 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
 
     public override string LeavingWarning => Table.HasWinner ? null : GetString("tavern_game_early_exit");
 
+    public override bool IsUnsettled => !hasDistributedGains;
+
+    public override void Settle() => DistributeGains();
+
     /// <summary>Whoever gets up before the end leaves his stake on the table.</summary>
     public override void OnBackPressed()
     {
@@ -121,13 +125,6 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
         {
             field.Number = number;
         }
-    }
-
-    /// <summary>Every way out of a finished game ends here, the one to the map too.</summary>
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        DistributeGains();
     }
 
     private void InitPlayers()

@@ -64,7 +64,24 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
         OnNextStepClick();
     }
 
-    public override string LeavingWarning => selectedCompetition == null || BackButton.Visible ? null : GetString("tournaments_leave_fight");
+    public override string LeavingWarning => !IsUnsettled || BackButton.Visible ? null : GetString("tournaments_leave_fight");
+
+    public override bool IsUnsettled => selectedCompetition != null && selectedCompetition == Engine.CurrentCompetition;
+
+    /// <summary>Whoever slips away misses the rest, which is fought and paid without him.</summary>
+    public override void Settle()
+    {
+        if (!IsUnsettled)
+        {
+            return;
+        }
+
+        var champion = Engine.FightOutCompetition();
+        if (!BackButton.Visible)
+        {
+            Toast(GetString("tournaments_settled", RichText.Escape(champion.GetCompleteName())));
+        }
+    }
 
     /// <summary>The way out is the last button of the last fight.</summary>
     public override void OnBackPressed()
@@ -119,24 +136,12 @@ public sealed partial class TournamentCompetitionScreen : AbstractPlayerScreen
             SendEvent("EVENT_TOURNAMENT_WIN");
         }
 
-        Engine.FinishCompetitionForGood();
+        Settle();
         SendEvent("EVENT_TOURNAMENT_END");
         Finish();
     }
 
     protected override void OnCreated() => IgnoreEscape();
-
-    // Whoever slips away to the map misses the rest, which is fought and paid without him.
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (selectedCompetition != null && selectedCompetition == Engine.CurrentCompetition)
-        {
-            Engine.SimulateRestOfCompetition();
-            Toast(GetString("tournaments_settled", RichText.Escape(Engine.GetKnightById(selectedCompetition.ChampionId).GetCompleteName())));
-            Engine.FinishCompetitionForGood();
-        }
-    }
 
     private static string Draw(List<Translation> texts) => Translation.GetTranslationFromListOrDefault(texts, false) ?? "";
 

@@ -77,6 +77,7 @@ public sealed partial class TournamentPreActivityScreen
             return;
         }
 
+        hasChosen = true;
         var player = GetPlayerNpc(false);
         var spouse = string.IsNullOrEmpty(player.SpouseId) ? null : GetNpcById(player.SpouseId);
         var favor = Engine.GetListAvailableActivities().Find(activity => activity.Type == VeyrandTournamentPreActivityMetadata.TournamentActivityType.NpcFavor);

@@ -14,6 +14,7 @@ public sealed partial class TournamentPreActivityScreen : AbstractPickerScreen<V
     private VeyrandCompetition selectedCompetition;
     private VeyrandCompetitionMetadata selectedCompetitionMetadata;
     private List<VeyrandTournamentPreActivityMetadata> listActivities = [];
+    private bool hasChosen;
 
     public RichLabel ActivityHint;
     public int ActivitiesToShowCount = 3;
@@ -26,7 +27,28 @@ public sealed partial class TournamentPreActivityScreen : AbstractPickerScreen<V
 
     public override bool ShouldPauseGameWhenEntering() => true;
 
-    public override string LeavingWarning => selectedCompetition == null ? null : GetString("tournaments_leave_evening");
+    public override string LeavingWarning =>
+        !IsUnsettled ? null : GetString(hasChosen ? "tournaments_leave_fight" : "tournaments_leave_evening");
+
+    public override bool IsUnsettled => selectedCompetition != null && selectedCompetition == Engine.CurrentCompetition;
+
+    /// <summary>Whoever has paid for the evening rides, and his wager stands; whoever hasn't goes home.</summary>
+    public override void Settle()
+    {
+        if (!IsUnsettled)
+        {
+            return;
+        }
+
+        if (hasChosen)
+        {
+            Toast(GetString("tournaments_settled", RichText.Escape(Engine.FightOutCompetition().GetCompleteName())));
+        }
+        else
+        {
+            Engine.AbandonCompetition();
+        }
+    }
 
     /// <summary>The entry is not paid back, and the next chance comes in a year.</summary>
     public override void OnBackPressed() => Run(async () =>
@@ -68,6 +90,7 @@ public sealed partial class TournamentPreActivityScreen : AbstractPickerScreen<V
     /// <summary>The night is over; the trumpets sound.</summary>
     public void StartCompetition()
     {
+        selectedCompetition = null;
         Finish(false);
         NavigateToScreen(TournamentCompetitionScreen.GetScreenLink());
     }
@@ -95,14 +118,15 @@ public sealed partial class TournamentPreActivityScreen : AbstractPickerScreen<V
     private void OnActivityClick(VeyrandTournamentPreActivityMetadata activity, Sprite sprite) => Run(async () =>
     {
         GetPlayerNpc(false).ChangeGold(-activity.Price, "tournament_activity");
+        hasChosen = activity.Type != ActivityType.NpcFavor;
         switch (activity.Type)
         {
             case ActivityType.Attack:
             case ActivityType.Defense:
             case ActivityType.Health:
             case ActivityType.Critical:
-                await ShowOutcome(activity, activity.GetSuccessText(), sprite);
                 Engine.ApplyTemporaryBonus(activity);
+                await ShowOutcome(activity, activity.GetSuccessText(), sprite);
                 StartCompetition();
                 break;
             case ActivityType.Sabotage:

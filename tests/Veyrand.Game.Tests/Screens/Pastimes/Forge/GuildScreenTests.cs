@@ -106,16 +106,20 @@ public sealed class GuildScreenTests
         var gold = Player.Gold;
         for (var blow = 0; blow < 4; blow++)
         {
+            if (blow == 3)
+            {
+                game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
+                game.WaitSeconds(0.6f);
+                game.SavePicture("forge-7-leave");
+                game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
+                game.WaitSeconds(0.6f);
+            }
+
             game.Click("CraftButton");
             game.WaitSeconds(0.3f);
         }
 
-        game.SavePicture("forge-7-forged");
-        game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
-        game.WaitSeconds(0.6f);
-        game.SavePicture("forge-8-leave");
-        game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
-        game.WaitSeconds(0.6f);
+        game.SavePicture("forge-8-forged");
         game.Click("CraftButton");
         game.WaitSeconds(0.6f);
         game.SavePicture("forge-9-sold");

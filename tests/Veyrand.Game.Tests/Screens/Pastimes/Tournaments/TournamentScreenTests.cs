@@ -184,10 +184,10 @@ public sealed class TournamentScreenTests
         // Each eve offers only a few of the things that can be done.
         void Choose(string activity)
         {
-            Engine.StartCompetition(Engine.TournamentsMetadatas.ListCompetitionMetadatas[0]);
             for (var eves = 0; game.TryFind(activity) == null; eves++)
             {
                 Assert.True(eves < 60, $"No eve offers: {activity}");
+                Engine.StartCompetition(Engine.TournamentsMetadatas.ListCompetitionMetadatas[0]);
                 game.OpenScreen(TournamentPreActivityScreen.GetScreenLink());
             }
 
