@@ -45,8 +45,9 @@ public static class RaisedEvents
         PlotPlayerJoins : attacker target
         AllianceOfferSuccess AllianceOfferFailure AllianceBroken : target
         WarPlayerAttacked : target province
-        WarSubjectCallForHelp WarAllyCallForHelp : target attacker war
-        WarDraggedByAllies LordContestingPlayerOnBattlefield LordContestingPlayerMissingFromBattlefield : target
+        WarSubjectCallForHelp : target attacker war
+        WarDraggedByAllies : target war
+        LordContestingPlayerOnBattlefield LordContestingPlayerMissingFromBattlefield : target
         DuelWon DuelLost : target {OUTCOME}
         WarEndVictory WarEndDefeat WarBattleDuelWithPlayerV2 : target war
         WarReward : target gold

@@ -17,9 +17,6 @@ internal sealed class DeathOfNpc
     public string NameWithLink;
     public bool WasPlayer;
     public bool WasRulingKing;
-
-    /// <summary>How many the computer's king of the land leads when the death begins; 0 where the player is king.</summary>
-    public int Soldiers;
     public bool IsWorthChronicle;
     public VeyrandNpc Spouse;
     public VeyrandNpc Overlord;

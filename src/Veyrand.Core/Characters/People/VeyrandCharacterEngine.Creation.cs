@@ -1,6 +1,5 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Realm;
-using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
@@ -59,10 +58,7 @@ public partial class VeyrandCharacterEngine
         return npc;
     }
 
-    /// <summary>
-    /// Whom the player picks when a game begins, he plays. A king has as many soldiers as the one whom the scenario proposed, since he
-    /// pays for them now; one who is about to sail for a claim keeps his whole army.
-    /// </summary>
+    /// <summary>Whom the player picks when a game begins, he plays.</summary>
     public void PlayAs(VeyrandNpc chosen)
     {
         var former = GetPlayerNpc(false);
@@ -71,29 +67,12 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        var soldiers = 0;
         if (former != null)
         {
-            soldiers = former.GetPlayerArmy()?.GetArmySize() ?? 0;
             former.IsPlayer = false;
         }
 
-        if (chosen.ListCasusBelli.Count > 0)
-        {
-            soldiers = VeyrandZizedEngine.Instance.GetKingdomArmySize(chosen, chosen.CurrentKingdomId);
-        }
-
         chosen.BecomesPlayerNpc();
-        RaiseArmyTo(chosen, soldiers);
-    }
-
-    /// <summary>A new army is small; who takes over a realm has the men who are there.</summary>
-    private static void RaiseArmyTo(VeyrandNpc king, int soldiers)
-    {
-        if (king.GetPlayerArmy() is { } army)
-        {
-            army.ForceUnitCreation(VeyrandArmyUnit.UnitType.Infantry, VeyrandArmyUnit.SoldiersInUnit * Math.Max(0, soldiers - army.GetArmySize()));
-        }
     }
 
     /// <summary>Somebody new at the lord's court, who likes the one who pays; null when he can't.</summary>

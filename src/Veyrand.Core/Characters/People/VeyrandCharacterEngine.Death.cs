@@ -3,7 +3,6 @@ using Veyrand.Core.Goals;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
-using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
@@ -30,7 +29,6 @@ public partial class VeyrandCharacterEngine
         if (death.Heir != null)
         {
             ApplyInheritanceLaw(death);
-            PassSoldiers(death);
             AnnounceNewPlayer(death);
         }
 
@@ -99,9 +97,6 @@ public partial class VeyrandCharacterEngine
             NameWithLink = npc.GetDisplayName(true),
             WasPlayer = npc.IsPlayer,
             WasRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King },
-            Soldiers = GetKingdomKing(npc.CurrentKingdomId) is { IsPlayer: false } king
-                ? VeyrandZizedEngine.Instance.GetKingdomArmySize(king, npc.CurrentKingdomId)
-                : 0,
         };
         death.Fortune = new TurnOfFortune(death.Player);
         death.IsWorthChronicle = IsDeathWorthChronicle(npc, death.Player);
@@ -255,15 +250,6 @@ public partial class VeyrandCharacterEngine
 
         // The dynasty's permanent skills pass to the heir at the first question about him.
         VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(heir, VeyrandDynastySkill.DynastySkillSubtype.WarAttribute);
-    }
-
-    /// <summary>The computer's kings keep no army of their own to hand on. Their men serve the player who is king now.</summary>
-    private void PassSoldiers(DeathOfNpc death)
-    {
-        if (death.Soldiers > 0 && GetKingdomKing(death.Kingdom.Id) is { IsPlayer: true } king)
-        {
-            RaiseArmyTo(king, death.Soldiers);
-        }
     }
 
     /// <summary>Widow and children find a lord; an heir with land of his own keeps the one he was given.</summary>

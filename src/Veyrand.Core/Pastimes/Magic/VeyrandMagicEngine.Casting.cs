@@ -128,8 +128,7 @@ public partial class VeyrandMagicEngine
                 break;
             case SpellEffectType.AddSoldiersToWar:
                 var war = VeyrandZizedEngine.Instance.GetNpcWars(playerNpc).FirstOrDefault();
-                var army = war?.GetArmy(war.IsNpcOnOffense(playerNpc));
-                army?.AddMercenaries(army.MercenariesCount + value);
+                war?.GetArmy(war.IsNpcOnOffense(playerNpc)).AddMercenaries(value);
                 break;
             case SpellEffectType.ChangeAttribute:
                 targetNpc.ChangeAttribute(effect.AffectedAttribute, value);

@@ -17,7 +17,7 @@ public partial class VeyrandKingdomEngine
     public void OnIndependenceWarWon(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
     {
         Logger.Log("Independence war won by " + attacker.FirstName + "!");
-        var dukeJob = attacker.GetListRulingJobs().Find(job => job.Type == VeyrandNpcJob.JobType.Duke) ?? WinDuchyOfCounty(attacker, defender);
+        var dukeJob = attacker.GetListRulingJobs().Find(job => job.Type == VeyrandNpcJob.JobType.Duke);
         var world = GetWorld();
         var province = dukeJob == null ? null : world.GetProvinceById(dukeJob.ProvinceId);
         if (province == null)
@@ -68,22 +68,6 @@ public partial class VeyrandKingdomEngine
         VeyrandKingdomGenerator.GenerateCourtForKing(kingdom, attacker, DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata);
         MakeTruces(world, kingdom, defenderKingdom);
         ExpandIndependentKingdomIfPossible(war, attacker, formerRuler, kingdom, defenderKingdom, war.ListOffenseParticipantIds);
-    }
-
-    /// <summary>A rebel who is only a count takes the province around his county, when the lord whom he has beaten holds it.</summary>
-    private VeyrandNpcJob WinDuchyOfCounty(VeyrandNpc attacker, VeyrandNpc defender)
-    {
-        var province = attacker.GetListRulingJobs()
-            .Where(job => job.Type == VeyrandNpcJob.JobType.Count)
-            .Select(job => GetWorld().GetProvinceById(job.ProvinceId))
-            .FirstOrDefault(province => defender.GetDukeJobForProvince(province) is { IsRuling: true });
-        if (province == null)
-        {
-            return null;
-        }
-
-        Characters.SwapJobBetweenNpcs(defender, attacker, province, defender.GetDukeJobForProvince(province), false);
-        return attacker.GetDukeJobForProvince(province);
     }
 
     private static List<VeyrandNpc> GetHousehold(VeyrandNpc attacker) =>

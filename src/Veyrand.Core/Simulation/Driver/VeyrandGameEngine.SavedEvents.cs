@@ -6,6 +6,9 @@ namespace Veyrand.Core.Simulation;
 /// <summary>Storing the events that wait, and bringing the same ones back.</summary>
 public partial class VeyrandGameEngine
 {
+    /// <summary>In older games a friend abroad called for help in a letter of its own.</summary>
+    private const int FormerAllyCallForHelp = 605;
+
     private static readonly string[] TargetKeys =
     [
         VeyrandTriggerEvent.CONST_KEY_TARGET,
@@ -80,7 +83,8 @@ public partial class VeyrandGameEngine
         var parameters = VeyrandTriggerEvent.ReattachParametersAfterSerialization(World, savedEvent.EventParameters ?? []);
 
         // A record that an older edition had may be gone; another one of its type tells the same.
-        var record = EventMetadatas.GetEventById(savedEvent.EventId) ?? EventMetadatas.GetListEventsOfType(savedEvent.EventType).FirstOrDefault();
+        var type = (int)savedEvent.EventType == FormerAllyCallForHelp ? VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp : savedEvent.EventType;
+        var record = EventMetadatas.GetEventById(savedEvent.EventId) ?? EventMetadatas.GetListEventsOfType(type).FirstOrDefault();
         if (record == null || TargetKeys.Any(key => parameters.TryGetValue(key, out var target) && target == null))
         {
             return;

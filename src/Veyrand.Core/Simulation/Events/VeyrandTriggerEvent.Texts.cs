@@ -117,8 +117,10 @@ public partial class VeyrandTriggerEvent
                 return Fill(text, "COUNTY", county.GetName(true).Bold());
             case CONST_KEY_GOLD when value is int gold:
                 return text.Replace("GOLD", gold.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
-            case CONST_KEY_PLOT or CONST_KEY_WAR:
+            case CONST_KEY_PLOT:
                 return text;
+            case CONST_KEY_WAR when value is VeyrandWar war:
+                return ReplaceWar(text, war);
             case CONST_KEY_RELIGION:
                 return ReplaceReligion(text, value);
             case CONST_KEY_ORDER:
@@ -151,6 +153,15 @@ public partial class VeyrandTriggerEvent
 
     private static string ReplaceCharacter(string text, string word, VeyrandNpc npc, bool withLink) =>
         TextEngine.ReplaceGenderTexts(Fill(text, word, npc.GetDisplayName(withLink, false, false)), npc);
+
+    /// <summary>Against whom the player fights, and where he last did.</summary>
+    private static string ReplaceWar(string text, VeyrandWar war)
+    {
+        var enemy = VeyrandCharacterEngine.Instance.GetPlayerNpc(false) is { } player ? war.GetEnemyOf(player) : null;
+        return text
+            .ReplaceName("{ENEMY}", enemy?.GetDisplayName(true, false, false) ?? "")
+            .ReplaceName("{BATTLEFIELD}", war.ListBattleHistory?.LastOrDefault()?.CountyName ?? "");
+    }
 
     private string ReplaceReligion(string text, object value)
     {

@@ -436,8 +436,5 @@ public partial class VeyrandTriggerEvent
         PreachersAtHome = 602,
         FugitivesWantToStay = 603,
         MoneyComesLate = 604,
-
-        // A friend abroad is attacked by his own countrymen.
-        WarAllyCallForHelp = 605,
     }
 }

@@ -11,26 +11,6 @@ public partial class VeyrandWar
     private const int TravelDaysPerDistance = 25;
     private const double TravelFactor = 1.75;
 
-    /// <summary>Set in a war that is only imagined: the counties that have been counted, in place of being called up.</summary>
-    [NonSerialized]
-    private HashSet<VeyrandCounty> countedCounties;
-
-    /// <summary>The power that these lords would bring to one side of a war, without mercenaries. Nobody is called up.</summary>
-    public static int CountMuster(VeyrandNpc attacker, VeyrandNpc target, List<VeyrandNpc> lords, bool isOffense, bool isInternalWar)
-    {
-        var war = RandomExtension.ReadWithOwnDice("muster", () => new VeyrandWar
-        {
-            countedCounties = [],
-            OriginAttackerId = attacker.Id,
-            IsInternalWar = isInternalWar,
-            OffenseArmy = new VeyrandWarArmy(isDefender: false),
-            DefenseArmy = new VeyrandWarArmy(isDefender: true),
-        });
-        war.RaiseLeviesInProvince(lords, isOffense, target);
-        EnsureArmyExists(war.GetArmy(isOffense));
-        return war.GetArmy(isOffense).GetPowerForBattle(isLedByPlayerInBattle: false, isFirstBattle: false);
-    }
-
     public void Init(
         VeyrandNpc playerNpc,
         VeyrandNpc originAttackerNpc,
@@ -116,7 +96,7 @@ public partial class VeyrandWar
 
     public void RaiseLeviesInCounty(bool isOffense, VeyrandCounty county, VeyrandNpc givingOrderNpc, bool isOrderGiverDifferentNpc)
     {
-        if (!county.AreLeviesAvailable || countedCounties?.Add(county) == false)
+        if (!county.AreLeviesAvailable)
         {
             return;
         }
@@ -125,11 +105,6 @@ public partial class VeyrandWar
         foreach (var (militiaId, count) in county.GetMapMilitiaIdAndCountToRaise())
         {
             GetArmy(isOffense).IncreaseMilitiaUnitCount(catalogue.GetMilitiaUnitMetadataById(militiaId), count);
-        }
-
-        if (countedCounties != null)
-        {
-            return;
         }
 
         // Raised levies no longer count, so the muster was read first.
@@ -163,7 +138,7 @@ public partial class VeyrandWar
         }
 
         army.ImportKingArmy(royalArmy);
-        if (!IsInternalWar && countedCounties == null)
+        if (!IsInternalWar)
         {
             royalArmy.EntersForeignWar();
         }

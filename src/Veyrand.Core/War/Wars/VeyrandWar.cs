@@ -136,6 +136,9 @@ public partial class VeyrandWar
 
     public bool IsNpcOnOffense(VeyrandNpc npc) => ListOffenseParticipantIds.Contains(npc.Id);
 
+    /// <summary>Who leads the side against which the fighter stands.</summary>
+    public VeyrandNpc GetEnemyOf(VeyrandNpc npc) => VeyrandCharacterEngine.Instance.GetNpcById(IsNpcOnOffense(npc) ? OriginTargetId : OriginAttackerId);
+
     public void CheckGeneralsIntegrity()
     {
         CheckGeneralIntegrityForArmy(true);

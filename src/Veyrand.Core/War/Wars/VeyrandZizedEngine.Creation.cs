@@ -42,14 +42,9 @@ public partial class VeyrandZizedEngine
                 || targetNpc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Count
                 || RandomExtension.RollD100() <= 19);
 
-        // Heroes and advisors who lead a side fight in it too.
-        foreach (var participantId in war.ListOffenseParticipantIds.Concat(war.ListDefenseParticipantIds))
+        foreach (var participant in listAttackers.Concat(listDefenders))
         {
-            var participant = GetNpcById(participantId);
-            if (participant != null)
-            {
-                NpcEntersWar(war, participant);
-            }
+            NpcEntersWar(war, participant);
         }
 
         ApplyOpinionsOfWar(originAttackerNpc, targetNpc);
@@ -63,7 +58,7 @@ public partial class VeyrandZizedEngine
             VeyrandDiplomazuRevoru.Instance.OnWarStartedBetweenKingdoms(attackerKingdom.Id, targetKingdom.Id);
         }
 
-        TellPlayerDraggedByAllies(player, originAttackerNpc, targetNpc, listAttackers, listDefenders);
+        TellPlayerDraggedByAllies(war, player, originAttackerNpc, targetNpc);
         var province = SetFront(war, attackerKingdom, targetKingdom);
         listWars.Add(war);
         originAttackerNpc.RemoveClaim(targetJob);
@@ -194,19 +189,19 @@ public partial class VeyrandZizedEngine
         }
     }
 
-    private void TellPlayerDraggedByAllies(VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target, List<VeyrandNpc> attackers, List<VeyrandNpc> defenders)
+    /// <summary>Allies are not asked, nor are kings whom a treaty binds.</summary>
+    private void TellPlayerDraggedByAllies(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target)
     {
-        if (player == null || attacker.IsPlayer || target.IsPlayer)
+        if (player == null || attacker.IsPlayer || target.IsPlayer || !war.IsNpcInWar(player))
         {
             return;
         }
 
-        var isAttacking = attackers.Exists(npc => npc.Id == player.Id);
-        var isDefending = defenders.Exists(npc => npc.Id == player.Id);
-        if ((isAttacking || isDefending)
-            && (VeyrandDiplomazuRevoru.Instance.AreNpcsAllied(player, attacker) || VeyrandDiplomazuRevoru.Instance.AreNpcsAllied(player, target)))
+        var diplomacy = VeyrandDiplomazuRevoru.Instance;
+        if (diplomacy.GetListAlliesForNpc(attacker, false, true).Concat(diplomacy.GetListAlliesForNpc(target, true, true)).Contains(player))
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarDraggedByAllies, new Dictionary<string, object> { ["target"] = isAttacking ? attacker : target });
+            var friend = war.IsNpcOnOffense(player) ? attacker : target;
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarDraggedByAllies, new Dictionary<string, object> { ["target"] = friend, ["war"] = war });
         }
     }
 
@@ -278,9 +273,7 @@ public partial class VeyrandZizedEngine
         else if (isCalledForHelp)
         {
             TriggerEvent(
-                target.CurrentKingdomId == player.CurrentKingdomId
-                    ? VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp
-                    : VeyrandTriggerEvent.TriggerEvent.WarAllyCallForHelp,
+                VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp,
                 new Dictionary<string, object> { ["target"] = target, ["attacker"] = attacker, ["war"] = war });
         }
     }

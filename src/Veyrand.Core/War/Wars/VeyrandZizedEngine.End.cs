@@ -311,7 +311,7 @@ public partial class VeyrandZizedEngine
         var reparations = GetReparations(attacker, attackerKingdom);
         attacker.ChangeGold(-reparations, "war_reparations");
         defender.ChangeGold(reparations, "war_reparations");
-        StripBeatenCount(war, attacker, defender);
+        StripBeatenCount(attacker, defender);
         if (attacker.GetHighestJob()?.Type is VeyrandNpcJob.JobType.King or VeyrandNpcJob.JobType.Count &&
             attacker.Ambition == VeyrandNpc.NpcAmbition.ExpandTerritory)
         {
@@ -326,18 +326,21 @@ public partial class VeyrandZizedEngine
         return reparations;
     }
 
-    /// <summary>An aggressive duke takes the county of a count who attacked him.</summary>
-    private static void StripBeatenCount(VeyrandWar war, VeyrandNpc attacker, VeyrandNpc defender)
+    /// <summary>An aggressive duke takes the county of a countryman, a count, who attacks him and loses.</summary>
+    public static bool TakesCountyOfBeaten(VeyrandNpc attacker, VeyrandNpc defender) =>
+        attacker.CurrentKingdomId == defender.CurrentKingdomId
+        && defender.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Duke
+        && attacker.GetHighestJob() is { Type: VeyrandNpcJob.JobType.Count, IsRuling: true }
+        && defender.IsOverallAggressive;
+
+    private static void StripBeatenCount(VeyrandNpc attacker, VeyrandNpc defender)
     {
-        var title = attacker.GetHighestJob();
-        if (!war.IsInternalWar
-            || defender.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Duke
-            || title is not { Type: VeyrandNpcJob.JobType.Count, IsRuling: true }
-            || !defender.IsOverallAggressive)
+        if (!TakesCountyOfBeaten(attacker, defender))
         {
             return;
         }
 
+        var title = attacker.GetHighestJob();
         var characters = VeyrandCharacterEngine.Instance;
         characters.RemoveJobFromFamily(attacker, title);
         characters.AddJobToFamily(defender, title, false, false, false);
@@ -392,27 +395,6 @@ public partial class VeyrandZizedEngine
             if (!npc.IsInWar)
             {
                 county.UnraiseLevies();
-            }
-        }
-    }
-
-    /// <summary>Levies whose lord died, lost his county or was called up by a duke go home once nobody there is at war.</summary>
-    private void StandDownForgottenLevies()
-    {
-        var characters = VeyrandCharacterEngine.Instance;
-        foreach (var province in GetWorld().GetAllProvinces())
-        {
-            if (!province.ListCounties.Exists(county => county.AreLeviesRaised) || characters.GetProvinceRuler(province.MapProvinceId) is { IsInWar: true })
-            {
-                continue;
-            }
-
-            foreach (var county in province.ListCounties)
-            {
-                if (county.AreLeviesRaised && characters.GetCountyRuler(province.AttachedKingdomId, county, true, true) is not { IsInWar: true })
-                {
-                    county.UnraiseLevies();
-                }
             }
         }
     }

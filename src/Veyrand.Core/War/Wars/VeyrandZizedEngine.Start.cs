@@ -8,9 +8,6 @@ namespace Veyrand.Core.War;
 /// <content>How a war begins and who joins it.</content>
 public partial class VeyrandZizedEngine
 {
-    private const int OwnScramblingRange = 10;
-    private const int EnemyScramblingRange = 30;
-
     public VeyrandWar StartWarBetweenNpcs(
         VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc, VeyrandNpcJob targetJob, CasusBelli casusBelli, VeyrandPlot plot, VeyrandWar.WarType warType)
     {
@@ -30,44 +27,17 @@ public partial class VeyrandZizedEngine
         return GenerateWar(originAttackerNpc, targetNpc, attackers, defenders, isInternalWar, targetJob, casusBelli, warType);
     }
 
-    /// <summary>False when the claim is gone, one of the two is dead, the title has changed hands, or they are at war already.</summary>
+    /// <summary>False when the claim is gone, one of the two is dead, or the title has changed hands.</summary>
     public bool CanPressClaim(VeyrandNpc attacker, VeyrandNpc target, VeyrandNpcJob title) =>
-        !attacker.IsDead
-        && !target.IsDead
-        && attacker.GetCasusBelliByJob(title) != null
-        && HoldsTitle(target, title)
-        && GetWarBetweenTwoNpcs(attacker.Id, target.Id) == null;
+        !attacker.IsDead && !target.IsDead && attacker.GetCasusBelliByJob(title) != null && HoldsTitle(target, title);
 
-    /// <summary>What the player's captains expect of a war over this title; what they say of the enemy needs spies.</summary>
-    public WarForecast ForeseeWar(VeyrandNpc player, VeyrandNpc target, VeyrandNpcJob title)
-    {
-        var isInternalWar = player.CurrentKingdomId == title.KingdomId;
-        var attackers = GetPotentialAttackersInConflict(player, target, null, isInternalWar, false);
-        var defenders = GetPotentialDefendersInConflict(player, target, attackers, isInternalWar);
-        var ownMuster = VeyrandWar.CountMuster(player, target, attackers, isOffense: true, isInternalWar);
-        var enemyMuster = VeyrandWar.CountMuster(player, target, defenders, isOffense: false, isInternalWar);
-        return new(
-            attackers,
-            defenders,
-            EstimateArmySize(player, isForeignWar: false, ownMuster, OwnScramblingRange),
-            EstimateArmySize(target, !isInternalWar, enemyMuster, EnemyScramblingRange));
-    }
-
-    /// <summary>
-    /// A span around a side's strength. It is drawn around what the land could send, unless those who really come are outside of it:
-    /// then around them.
-    /// </summary>
-    public (int Low, int High) EstimateArmySize(VeyrandNpc leader, bool isForeignWar, int muster, int scramblingRange)
+    /// <summary>A span around what the leader's land could send: that of his kingdom, or his own. Whether anybody comes is another matter.</summary>
+    public (int Low, int High) EstimateArmySize(VeyrandNpc leader, bool isForeignWar, int scramblingRange)
     {
         var size = isForeignWar || leader.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King }
             ? GetKingdomApproximateArmySize(leader, leader.CurrentKingdomId, withMercenaries: false)
             : GetDukeOrCountApproximateArmySize(leader);
         var rounded = size / 10 * 10;
-        if (Math.Abs(muster - rounded) > scramblingRange)
-        {
-            rounded = muster / 10 * 10;
-        }
-
         return (Math.Max(1, rounded - scramblingRange), rounded + scramblingRange);
     }
 

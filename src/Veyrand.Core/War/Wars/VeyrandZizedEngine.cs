@@ -61,10 +61,7 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
             }
         }
 
-        if (listWars.RemoveAll(war => war.HasEnded) > 0)
-        {
-            StandDownForgottenLevies();
-        }
+        listWars.RemoveAll(war => war.HasEnded);
     }
 
     /// <summary>Whoever is played from now on has not ridden out with the army, though the one before him may have.</summary>

@@ -51,7 +51,9 @@ public static class IncomeReport
             lines.Add(strings.GetString("economy_income_details_rest", rest.Count, Sign(rest.Sum(entry => entry.Income), good, bad)));
         }
 
-        if (titles.Exists(entry => entry.Title is { Type: VeyrandNpcJob.JobType.Count, IsRuling: true } title
+        var wars = player.HasAnyRulingTitle() ? VeyrandZizedEngine.Instance.GetNpcWars(player).FindAll(war => !war.HasEnded) : [];
+        lines.AddRange(wars.ConvertAll(war => strings.GetString("economy_income_details_war", war.GetEnemyOf(player)?.GetDisplayName())));
+        if (wars.Count == 0 && titles.Exists(entry => entry.Title is { Type: VeyrandNpcJob.JobType.Count, IsRuling: true } title
             && world.GetCountyById(title.ProvinceId, title.CountyId)?.AreLeviesRaised == true))
         {
             lines.Add(strings.GetString("economy_income_details_levies"));

@@ -42,8 +42,8 @@ public sealed partial class NotificationsToolbarUi
 
         foreach (var war in VeyrandZizedEngine.Instance.GetNpcWars(player).Where(war => !war.HasEnded))
         {
-            var enemyId = war.IsNpcOnOffense(player) ? war.OriginTargetId : war.OriginAttackerId;
-            yield return new Notice($"war_{war.Id}_{war.HasUnreadBattle}", "army", GetString("notifications_war", NameOf(enemyId)), () => OnWarClick(war))
+            var text = GetString("notifications_war", RichText.Escape(war.GetEnemyOf(player)?.GetDisplayName()));
+            yield return new Notice($"war_{war.Id}_{war.HasUnreadBattle}", "army", text, () => OnWarClick(war))
             {
                 IsUrgent = true,
                 HasChip = war.HasUnreadBattle,

@@ -1,8 +1,6 @@
 using Veyrand.Core.Characters;
-using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
-using Veyrand.Core.War;
 using Xunit;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
@@ -150,21 +148,6 @@ public sealed class AllegianceTests
         Assert.All(
             ["Subject in different kingdom: ", "lives in another kingdom", "both ruling"],
             finding => Assert.Contains(game.Platform.Host.Log, line => line.Message.Contains(finding)));
-    }
-
-    [Fact]
-    public void A_count_who_wins_his_freedom_from_the_lord_of_his_province_founds_a_kingdom_there()
-    {
-        using var game = TestGame.Start();
-        var (duke, count) = FindDukeAndCount(game);
-        var province = game.World.GetProvinceById(count.GetHighestJob().ProvinceId);
-        Characters.SwapJobBetweenNpcs(duke, game.Player, province, duke.GetDukeJobForProvince(province), false);
-
-        VeyrandKingdomEngine.Instance.OnIndependenceWarWon(new VeyrandWar(), count, game.Kingdom, game.Player, game.Kingdom);
-
-        Assert.NotEqual(game.Kingdom.Id, province.AttachedKingdomId);
-        Assert.Same(count, Characters.GetKingdomKing(province.AttachedKingdomId));
-        Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
     }
 
     [Fact]

@@ -219,13 +219,11 @@ public sealed class SuccessionTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_becomes_king_by_a_death_leads_the_men_of_the_computers_king(bool isSon)
+    public void Whoever_becomes_king_after_one_of_the_computers_begins_with_ten_foot_soldiers(bool isSon)
     {
         var characters = VeyrandCharacterEngine.Instance;
         var kingdom = game.World.GetListCurrentKingdoms().Where(land => land != game.Kingdom).MaxBy(land => land.ComputedProvincesCount);
         var king = characters.GetKingdomKing(kingdom.Id);
-        var soldiers = VeyrandZizedEngine.Instance.GetKingdomArmySize(king, kingdom.Id);
-        Assert.True(soldiers > 1);
         var player = isSon
             ? AddChild(king, 40, Npc.GENDER_MALE)
             : characters.GetListDirectSubjects(king).Find(lord => lord.IsRuling() && characters.GetExpectedHeir(lord) == null);
@@ -235,7 +233,8 @@ public sealed class SuccessionTests : IDisposable
         Die(isSon ? king : player);
 
         Assert.Same(characters.GetKingdomKing(kingdom.Id), game.Player);
-        Assert.Equal(soldiers, game.Player.GetPlayerArmy().GetArmySize());
+        var unit = Assert.Single(game.Player.GetPlayerArmy().ListUnits);
+        Assert.Equal((VeyrandArmyUnit.UnitType.Infantry, 10), (unit.Type, unit.Count));
     }
 
     [Fact]

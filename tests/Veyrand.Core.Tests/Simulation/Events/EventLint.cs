@@ -66,7 +66,6 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
         [EventType.AdvisorEconomy] = RewardType.GIVE_GOLD_PLAYER,
         [EventType.ChildBorn] = RewardType.RENAME_CHILD,
         [EventType.WarSubjectCallForHelp] = RewardType.JOIN_WAR_DEFENDER,
-        [EventType.WarAllyCallForHelp] = RewardType.JOIN_WAR_DEFENDER,
         [EventType.DukesGatheringHappy] = RewardType.GIVE_GOLD_PLAYER,
         [EventType.WayTooManyTitles] = RewardType.GIVE_GOLD_PLAYER,
         [EventType.ActivityDiplomaticVisit] = RewardType.CHANGE_RELATIONSHIP_WITH_TARGET,

@@ -52,25 +52,6 @@ public sealed class CommandTests
         Assert.Equal(["Harald", "William"], invaders.Order());
     }
 
-    [Fact]
-    public void Who_plays_a_claimant_has_his_army_and_who_plays_another_king_as_many_soldiers_as_the_one_proposed()
-    {
-        using var game = TestGame.StartRealWorld("the-year-of-the-comet");
-        var characters = VeyrandCharacterEngine.Instance;
-        var kings = game.World.GetListCurrentKingdoms().ConvertAll(kingdom => characters.GetKingdomKing(kingdom.Id));
-        var (harold, william) = (game.Player, kings.Find(king => king.FirstName == "William"));
-        var proposed = harold.GetPlayerArmy().GetArmySize();
-        var other = kings.Find(king => king != harold && king.ListCasusBelli.Count == 0);
-
-        characters.PlayAs(other);
-        Assert.Equal((other, proposed), (game.Player, other.GetPlayerArmy().GetArmySize()));
-
-        var fleet = VeyrandZizedEngine.Instance.GetKingdomArmySize(william, william.CurrentKingdomId);
-        characters.PlayAs(william);
-        Assert.Equal((william, fleet), (game.Player, william.GetPlayerArmy().GetArmySize()));
-        Assert.True(fleet > proposed);
-    }
-
     /// <summary>Whoever follows the lessons to their war has done nothing yet to become strong.</summary>
     [Fact]
     public void A_newcomer_wins_the_war_to_which_the_lessons_lead()

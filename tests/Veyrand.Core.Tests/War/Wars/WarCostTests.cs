@@ -1,4 +1,3 @@
-using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Realm;
@@ -86,7 +85,9 @@ public sealed class WarCostTests : IDisposable
 
         foreach (var lord in new[] { realm.KingOf(realm.South), realm.DukeOf(realm.South), realm.DukeOf(realm.North) })
         {
-            Wars.ForeseeWar(king, lord, lord.GetHighestRulingJob());
+            var isInternal = lord.CurrentKingdomId == king.CurrentKingdomId;
+            Wars.GetPotentialDefendersInConflict(king, lord, Wars.GetPotentialAttackersInConflict(king, lord, null, isInternal, false), isInternal);
+            Wars.EstimateArmySize(lord, !isInternal, 30);
         }
 
         VeyrandTradeEngine.Instance.EstimateTradeAgreement(realm.World, king, realm.South.Id);
@@ -175,20 +176,23 @@ public sealed class WarCostTests : IDisposable
         Assert.Equal((left, isHired ? 3 : 0), (king.Gold, war.OffenseArmy.GetPowerForBattle(false, false) - power));
     }
 
-    [Fact]
-    public void Believers_ask_for_no_gold_and_come_to_a_king_in_debt()
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void Believers_ask_for_no_gold_but_stay_away_from_a_king_in_debt(int gold, bool areHired)
     {
         var king = realm.PlayKing();
         var war = StartWar(king, realm.DukeOf(realm.South));
-        king.Gold = -40;
-        king.AddSacredPoints(VeyrandReligionEngine.Instance.ReligionMetadatas.MercenarySacredPointsCost - king.SacredPoints);
+        var price = VeyrandReligionEngine.Instance.ReligionMetadatas.MercenarySacredPointsCost;
+        king.Gold = gold;
+        king.AddSacredPoints(price - king.SacredPoints);
 
-        Assert.True(Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: true));
-        Assert.Equal((-40, 0), (king.Gold, king.SacredPoints));
+        Assert.Equal(areHired, Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: true));
+        Assert.Equal((gold, areHired ? 0 : price), (king.Gold, king.SacredPoints));
     }
 
     [Fact]
-    public void Soldiers_from_a_spell_fight_beside_the_hired_ones()
+    public void Soldiers_from_a_spell_take_the_place_of_the_hired_ones()
     {
         var (king, magic) = (realm.PlayKing(), VeyrandMagicEngine.Instance);
         var war = StartWar(king, realm.DukeOf(realm.South));
@@ -201,7 +205,7 @@ public sealed class WarCostTests : IDisposable
             Assert.Equal(3, war.OffenseArmy.MercenariesCount);
         }
 
-        Assert.Equal(3 + spell.ListEffects[0].ValueInt, war.OffenseArmy.MercenariesCount);
+        Assert.Equal(spell.ListEffects[0].ValueInt, war.OffenseArmy.MercenariesCount);
     }
 
     [Theory]
@@ -220,24 +224,20 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 40)]
-    [InlineData(true, -40)]
-    [InlineData(false, 40)]
-    public void The_forecast_calls_nobody_up_and_holds_what_really_comes(bool isForeign, int opinion)
+    [InlineData(JobType.Count, false, 10, 1, 10)]
+    [InlineData(JobType.Count, false, 30, 1, 30)]
+    [InlineData(JobType.Count, true, 30, 20, 80)]
+    [InlineData(JobType.King, false, 10, 40, 60)]
+    public void An_army_is_estimated_by_the_titles_of_a_lord_or_the_land_of_a_kingdom(JobType rank, bool isForeign, int range, int low, int high)
     {
-        var (king, target) = (realm.PlayKing(), realm.DukeOf(isForeign ? realm.South : realm.North));
-        GetSubjects(king).ForEach(subject => SetOpinion(king, subject, opinion));
-        realm.World.GetProvinceById(2).Size = 40;
-        var attackers = Wars.GetPotentialAttackersInConflict(king, target, null, !isForeign, isCallForWar: false);
-        var defenders = Wars.GetPotentialDefendersInConflict(king, target, attackers, !isForeign);
+        var land = realm.World.GetAllCountiesInKingdom(realm.South.Id);
+        land.ForEach(county => county.ForceSetOpinion(0));
 
-        var own = VeyrandWar.CountMuster(king, target, attackers, isOffense: true, !isForeign);
-        var other = VeyrandWar.CountMuster(king, target, defenders, isOffense: false, !isForeign);
-        var (low, high) = Wars.EstimateArmySize(king, isForeignWar: false, own, 10);
+        // Four counties and two provinces count 6; the men of this one make it 57.
+        land[0].ForceSetOpinion(50);
+        (land[0].Population, land[0].LevelArmy) = (0, 102);
 
-        var war = StartWar(king, target);
-        Assert.Equal((own, other), (war.OffenseArmy.GetPowerForBattle(false, false), war.DefenseArmy.GetPowerForBattle(false, false)));
-        Assert.InRange(own, low, high);
+        Assert.Equal((low, high), Wars.EstimateArmySize(rank == JobType.King ? realm.KingOf(realm.South) : realm.CountOf(realm.South), isForeign, range));
     }
 
     [Theory]
@@ -255,16 +255,10 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Fact]
-    public void A_claim_is_not_pressed_against_a_former_holder_nor_in_a_second_war()
+    public void A_claim_is_not_pressed_against_a_former_holder()
     {
         var (king, duke, count) = (realm.PlayKing(), realm.DukeOf(realm.South), realm.CountOf(realm.South));
         var title = Wars.CreateCasusBelliToStartWar(king, duke, VeyrandWar.WarType.Conquest);
         Assert.Equal((true, false), (Wars.CanPressClaim(king, duke, title), Wars.CanPressClaim(king, count, title)));
-
-        StartWar(duke, king);
-
-        Assert.False(Wars.CanPressClaim(king, duke, title));
     }
-
-    private static List<VeyrandNpc> GetSubjects(VeyrandNpc lord) => VeyrandCharacterEngine.Instance.GetListDirectSubjectsForWar(lord);
 }

@@ -35,7 +35,6 @@ public sealed class WarTests : IDisposable
         Assert.True(VeyrandDiplomazuRevoru.Instance.IsThereTruceBetweenKingdoms(realm.South.Id, realm.North.Id));
         Assert.Contains(realm.KingOf(realm.South).ListCasusBelli, claim => claim.NpcTargetId == attacker.Id && claim.IsFinished);
         Assert.False(attacker.IsInWar || defender.IsInWar || realm.KingOf(realm.South).IsInWar);
-        Assert.DoesNotContain(realm.World.GetAllProvinces().SelectMany(land => land.ListCounties), county => county.AreLeviesRaised);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using ActivitySubtype = Veyrand.Core.Simulation.VeyrandActivityMetadata.OrderActivitySubtype;
 using ActivityType = Veyrand.Core.Simulation.VeyrandActivityMetadata.ActivityType;
@@ -50,23 +51,28 @@ public sealed partial class OrderDetailsScreen
             return;
         }
 
+        var war = IsCallToWar(activity) ? await PickWar(player, activity) : null;
+        if (IsCallToWar(activity) && (war == null || IsRefused(WarTexts.GetRefusalOfMen(war, player, activity.BonusValue))))
+        {
+            return;
+        }
+
         var hint = orderMetadata.FormatTextWithOrderLabels(activity.GetFormattedConfirmMessage(player))
             .Replace("{BONUS}", orderMetadata.GoldDonationXp.ToString(System.Globalization.CultureInfo.CurrentCulture), StringComparison.Ordinal);
+        hint = war == null ? hint : $"{hint} {WarTexts.GetReplacementWarning(war, player)}";
         if (!await DisplayConfirmPopup(activity.GetConfirmTitle(), WithGains(hint, activity), false, activity.ActivityConfirmPopupImage))
         {
             return;
         }
 
-        var war = IsCallToWar(activity) ? await PickWar(player, activity) : null;
-
         // The events tell of the order and reward the player in it.
         var launch = new ActivityLaunch(player, activity) { Parameters = new() { [VeyrandTriggerEvent.CONST_KEY_ORDER] = orderMetadata.Id } };
-        if ((IsCallToWar(activity) && war == null) || IsHindered(player, activity))
+        if (IsHindered(player, activity))
         {
             return;
         }
 
-        // The war may have ended while he chose between two.
+        // The war may have ended over the question.
         if (war is { HasEnded: true })
         {
             ToastWithTranslation("activities_not_any_more");
@@ -87,15 +93,12 @@ public sealed partial class OrderDetailsScreen
         UpdateUi();
     });
 
-    private bool IsHindered(VeyrandNpc player, VeyrandActivityMetadata activity)
-    {
-        var hindrance = GetHindrance(player, activity);
-        if (hindrance != null)
-        {
-            Toast(hindrance);
-        }
+    private bool IsHindered(VeyrandNpc player, VeyrandActivityMetadata activity) => IsRefused(GetHindrance(player, activity));
 
-        return hindrance != null;
+    private bool IsRefused(string reason)
+    {
+        Toast(reason);
+        return reason != null;
     }
 
     private void Carry(VeyrandNpc player, VeyrandActivityMetadata activity, VeyrandWar war)
@@ -106,7 +109,7 @@ public sealed partial class OrderDetailsScreen
         }
         else if (war != null)
         {
-            CallToWar(player, activity, war);
+            war.GetArmy(war.IsNpcOnOffense(player)).AddMercenaries(activity.BonusValue);
         }
         else if (activity.OrderSubtype is ActivitySubtype.Pray or ActivitySubtype.Meditate)
         {
@@ -118,12 +121,6 @@ public sealed partial class OrderDetailsScreen
         }
     }
 
-    private static void CallToWar(VeyrandNpc player, VeyrandActivityMetadata activity, VeyrandWar war)
-    {
-        var army = war.GetArmy(war.IsNpcOnOffense(player));
-        army.AddMercenaries(army.MercenariesCount + activity.BonusValue);
-    }
-
     /// <summary>The war that the brothers shall ride to; null when the player thinks better of it.</summary>
     private async Task<VeyrandWar> PickWar(VeyrandNpc player, VeyrandActivityMetadata activity)
     {
@@ -133,8 +130,7 @@ public sealed partial class OrderDetailsScreen
             return wars[0];
         }
 
-        var labels = wars.ConvertAll(war =>
-            GetString("war_against", GetNpcById(war.IsNpcOnOffense(player) ? war.OriginTargetId : war.OriginAttackerId)?.GetDisplayName()));
+        var labels = wars.ConvertAll(war => GetString("war_against", war.GetEnemyOf(player)?.GetDisplayName()));
         var index = await OpenOptionsMenu(activity.GetName(), labels, false, false);
         return index < 0 ? null : wars[index];
     }

@@ -219,7 +219,13 @@ public sealed class RankLadder(VeyrandNpc player)
         var overlord = Characters.GetNpcOverlord(lord);
         var isDefender = overlord != null && overlord != player
             && VeyrandZizedEngine.Instance.GetPotentialDefendersInConflict(player, lord, [player], isInternalWar: true).Contains(overlord);
-        return isDefender ? $"{Text(key, NameOf(lord))} {Text("prospects_claim_defender", NameOf(overlord))}" : Text(key, NameOf(lord));
+        string[] sentences =
+        [
+            Text(key, NameOf(lord)),
+            isDefender ? Text("prospects_claim_defender", NameOf(overlord)) : null,
+            WarTexts.GetCountyAtStake(player, lord),
+        ];
+        return string.Join(" ", sentences.OfType<string>());
     }
 
     private string TellPriceOfMen()

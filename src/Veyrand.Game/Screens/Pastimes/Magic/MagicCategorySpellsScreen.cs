@@ -7,6 +7,7 @@ using Veyrand.Core.Platform;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using SpellCastingResult = Veyrand.Core.Pastimes.VeyrandSpellMetadata.SpellCastingResult;
 using SpellEffectType = Veyrand.Core.Pastimes.VeyrandSpellMetadata.VeyrandSpellEffect.SpellEffectType;
@@ -125,7 +126,8 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
         var question = isMagician
             ? GetString("magic_cast_npc_confirm", spell.GetName().Bold(), spell.MagicPointsCost)
             : GetString("magic_cast_witch_confirm", spell.GetName().Bold(), spell.GetGoldPrice());
-        if (!await DisplayConfirmPopup(spell.GetName(), question, false, ConfirmPopupSprite, true, RemoteHeaderImageUrl))
+        var warning = SendsSoldiers(spell) ? WarTexts.GetReplacementWarning(VeyrandZizedEngine.Instance.GetNpcWars(player)[0], player) : "";
+        if (!await DisplayConfirmPopup(spell.GetName(), $"{question} {warning}", false, ConfirmPopupSprite, true, RemoteHeaderImageUrl))
         {
             return;
         }
@@ -161,15 +163,18 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
             : Engine.IsNpcMagician(player)
                 ? Engine.GetMagicPoints(player) < spell.MagicPointsCost ? GetString("common_error_magic_points") : null
                 : player.Gold < spell.GetGoldPrice() ? TellPrice(spell.GetGoldPrice()) : null;
-        if (refusal == null && spell.ListEffects.Exists(effect => effect.Type == SpellEffectType.AddSoldiersToWar) &&
-            VeyrandZizedEngine.Instance.GetNpcWars(player).Count == 0)
+        if (refusal == null && SendsSoldiers(spell))
         {
-            refusal = GetString("magic_error_no_war");
+            var war = VeyrandZizedEngine.Instance.GetNpcWars(player).FirstOrDefault();
+            var soldiers = spell.ListEffects.Find(effect => effect.Type == SpellEffectType.AddSoldiersToWar).ValueInt;
+            refusal = war == null ? GetString("magic_error_no_war") : WarTexts.GetRefusalOfMen(war, player, soldiers);
         }
 
         Toast(refusal);
         return refusal != null;
     }
+
+    private static bool SendsSoldiers(VeyrandSpellMetadata spell) => spell.ListEffects.Exists(effect => effect.Type == SpellEffectType.AddSoldiersToWar);
 
     private static string TransformText(string text, VeyrandNpc target)
     {

@@ -12,6 +12,8 @@ public sealed class ScenarioNpcPickerScreen : AbstractPickerScreen<VeyrandNpc, S
 {
     private List<VeyrandNpc> listNpcs = [];
 
+    public RichLabel ArmyLabel;
+
     public static string GetScreenLink() => "Common/ScenarioNpcPicker";
 
     public override string GetScreenNameForAnalytics() => "";
@@ -24,6 +26,7 @@ public sealed class ScenarioNpcPickerScreen : AbstractPickerScreen<VeyrandNpc, S
             listNpcs = GetKings(kingdom => countries.Contains(kingdom.OriginalCountryName));
         }
 
+        ArmyLabel.Text = GetString("scenario_picker_army", GetPlayerNpc(false).GetDisplayName());
         base.OnNavigateTo(args, fromBack);
     }
 

@@ -42,7 +42,6 @@ public sealed class WarTacticPickerScreen : AbstractPickerScreen<VeyrandWarTacti
 
     protected override List<VeyrandWarTacticMetadata> GetItems() => VeyrandZizedEngine.Instance.VeyrandZizedMetadatas.ListWarTactics
         .OrderByDescending(tactic => tactic.Id == selectedTactic?.Id)
-        .ThenByDescending(IsMastered)
         .ThenByDescending(tactic => tactic.MinRequiredWarRating)
         .ToList();
 

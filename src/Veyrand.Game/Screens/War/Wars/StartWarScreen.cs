@@ -21,6 +21,7 @@ public sealed class StartWarScreen : AbstractPlayerScreen
     public RichLabel VassalsLabel;
     public RichLabel SpiesLabel;
     public RichLabel IncomeLabel;
+    public RichLabel StakeLabel;
     public RichLabel TitlesLabel;
     public Button StartWarButton;
 
@@ -61,6 +62,12 @@ public sealed class StartWarScreen : AbstractPlayerScreen
             return;
         }
 
+        if (VeyrandZizedEngine.Instance.GetWarBetweenTwoNpcs(player.Id, npcWarTarget.Id) != null)
+        {
+            Toast(GetString("war_start_error_already_war", npcWarTarget.GetDisplayName()));
+            return;
+        }
+
         var casusBelli = player.GetCasusBelliByJob(claimedJob);
         var war = VeyrandZizedEngine.Instance.StartWarBetweenNpcs(player, npcWarTarget, claimedJob, casusBelli, null, VeyrandWar.WarType.Conquest);
         ToastWithTranslation("war_started");
@@ -82,14 +89,18 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         TargetJobTitle.Text = WarTexts.GetReason(
             player.GetCasusBelliByJob(claimedJob).CasusBelliType, player, npcWarTarget, claimedJob, kingdom, targetKingdom);
 
-        var forecast = VeyrandZizedEngine.Instance.ForeseeWar(player, npcWarTarget, claimedJob);
-        Offense.SetSide(true, player, kingdom, forecast.Attackers);
-        Defense.SetSide(false, npcWarTarget, targetKingdom, forecast.Defenders);
-        UpdateArmyEstimatedSizeUi(Offense, forecast.Own);
-        UpdateArmyEstimatedSizeUi(Defense, forecast.Enemy);
+        var isInternalWar = player.CurrentKingdomId == claimedJob.KingdomId;
+        var attackers = VeyrandZizedEngine.Instance.GetPotentialAttackersInConflict(player, npcWarTarget, null, isInternalWar, false);
+        var defenders = VeyrandZizedEngine.Instance.GetPotentialDefendersInConflict(player, npcWarTarget, attackers, isInternalWar);
+        Offense.SetSide(true, player, kingdom, attackers);
+        Defense.SetSide(false, npcWarTarget, targetKingdom, defenders);
+        UpdateArmyEstimatedSizeUi(Offense, WarTexts.EstimateOwn(player));
+        UpdateArmyEstimatedSizeUi(Defense, WarTexts.EstimateEnemy(player, npcWarTarget, claimedJob));
         HideEnemyWithoutSpies(player, targetKingdom);
-        ShowAbsentVassals(player, forecast.Attackers);
+        ShowAbsentVassals(player, attackers);
         ShowIncome(player, kingdom);
+        StakeLabel.Text = WarTexts.GetCountyAtStake(player, npcWarTarget);
+        StakeLabel.Visible = !string.IsNullOrEmpty(StakeLabel.Text);
         TitlesLabel.Text = WarTexts.GetTitlesWarning(player.GetCasusBelliByJob(claimedJob).CasusBelliType, player, claimedJob);
         TitlesLabel.Visible = !string.IsNullOrEmpty(TitlesLabel.Text);
         CountyLevisRaisedLabel.Visible = player.GetListJobs().Exists(job => job.Type == VeyrandNpcJob.JobType.Count
@@ -97,9 +108,8 @@ public sealed class StartWarScreen : AbstractPlayerScreen
         TreatyLabel.Visible = GetPreventingTreaty() != null;
     }
 
-    private void UpdateArmyEstimatedSizeUi(WarSideView side, (int Low, int High) estimate)
+    private void UpdateArmyEstimatedSizeUi(WarSideView side, string span)
     {
-        var span = WarTexts.GetSpan(estimate);
         side.CohortsLabel.Text = span;
         side.CohortsLabel.Tooltip = GetString("war_estimated_troops_number", span);
     }

@@ -139,7 +139,9 @@ public sealed partial class WarDetailsScreen
         }
         else
         {
-            Toast(isSacred ? GetString("common_error_sacred") : TellPrice(Engine.GetCostOfMercenaryUnits(player, counts[index], battles)));
+            Toast(isSacred && player.Gold < 0 ? GetString("economy_income_details_debt", -player.Gold).FromHtmlComplete()
+                : isSacred ? GetString("common_error_sacred")
+                : TellPrice(Engine.GetCostOfMercenaryUnits(player, counts[index], battles)));
         }
     });
 

@@ -40,18 +40,21 @@ public static class WarTexts
             : TranslationService.Instance.GetString("war_titles_hint", held, allowed, opinionLost);
     }
 
-    /// <summary>How strong both sides would be today, as far as the player can know it.</summary>
+    /// <summary>What both lands could send, as far as the player can know it.</summary>
     public static string GetStrengths(VeyrandNpc player, VeyrandNpc target, VeyrandNpcJob title)
     {
-        var forecast = VeyrandZizedEngine.Instance.ForeseeWar(player, target, title);
         var warning = GetSpiesWarning(player, VeyrandGameEngine.Instance.World.GetKingdomById(target.CurrentKingdomId));
-        var enemy = warning == null ? GetSpan(forecast.Enemy) : "?";
-        var text = TranslationService.Instance.GetString("war_strengths", GetSpan(forecast.Own).Bold(), enemy.Bold());
+        var enemy = warning == null ? EstimateEnemy(player, target, title) : "?";
+        var text = TranslationService.Instance.GetString("war_strengths", EstimateOwn(player).Bold(), enemy.Bold());
         return warning == null ? text : $"{text}<br>{warning}";
     }
 
-    /// <summary>"20–80".</summary>
-    public static string GetSpan((int Low, int High) estimate) => string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
+    /// <summary>"1–20".</summary>
+    public static string EstimateOwn(VeyrandNpc player) => GetSpan(VeyrandZizedEngine.Instance.EstimateArmySize(player, isForeignWar: false, 10));
+
+    /// <summary>"20–80", for who has spies.</summary>
+    public static string EstimateEnemy(VeyrandNpc player, VeyrandNpc target, VeyrandNpcJob title) =>
+        GetSpan(VeyrandZizedEngine.Instance.EstimateArmySize(target, player.CurrentKingdomId != title.KingdomId, 30));
 
     /// <summary>Why the enemy has not been counted, and what everybody knows of a foreign army; null for who has spies.</summary>
     public static string GetSpiesWarning(VeyrandNpc player, VeyrandKingdom targetKingdom)
@@ -73,6 +76,16 @@ public static class WarTexts
         return $"{text}<br>{strings.GetString("war_army_third", third)}";
     }
 
+    /// <summary>That men who are sent to the player's army take the place of those hired before; empty when there are none.</summary>
+    public static string GetReplacementWarning(VeyrandWar war, VeyrandNpc player) => GetHiredMen(war, player) is > 0 and var hired
+        ? TranslationService.Instance.GetString("war_men_replaced", hired)
+        : "";
+
+    /// <summary>Why nobody is sent to the player's army: as many hired men are there already. Null when it would gain by them.</summary>
+    public static string GetRefusalOfMen(VeyrandWar war, VeyrandNpc player, int count) => GetHiredMen(war, player) is var hired && hired >= count
+        ? TranslationService.Instance.GetString("war_men_enough", hired, count)
+        : null;
+
     /// <summary>What is still to be done before this land can be won by war; null while the war is on.</summary>
     public static string GetWayToWar(VeyrandNpc player, string kingdomId, int? provinceId, string textWithoutClaim)
     {
@@ -89,4 +102,13 @@ public static class WarTexts
             ? TranslationService.Instance.GetString(claim.IsFinished ? "war_hint_claimed" : "war_hint_claiming", RichText.Escape(lord.GetDisplayName()))
             : textWithoutClaim;
     }
+
+    /// <summary>What else a count risks who attacks this lord; null for nothing.</summary>
+    public static string GetCountyAtStake(VeyrandNpc player, VeyrandNpc target) => VeyrandZizedEngine.TakesCountyOfBeaten(player, target)
+        ? TranslationService.Instance.GetString("war_county_at_stake", RichText.Escape(target.GetDisplayName()))
+        : null;
+
+    private static string GetSpan((int Low, int High) estimate) => string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
+
+    private static int GetHiredMen(VeyrandWar war, VeyrandNpc player) => war.GetArmy(war.IsNpcOnOffense(player)).MercenariesCount;
 }
