@@ -64,7 +64,7 @@ public partial class VeyrandTriggerEvent
         text = text.Replace("<u>", "", StringComparison.Ordinal).Replace("</u>", "", StringComparison.Ordinal);
         if (playerNpc != null)
         {
-            text = text
+            text = ReplaceEnemy(text, playerNpc)
                 .ReplaceName("{PLAYER}", playerNpc.GetDisplayName(false, false, false))
                 .Replace("{f:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal)
                 .Replace("{fn:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal);
@@ -117,10 +117,8 @@ public partial class VeyrandTriggerEvent
                 return Fill(text, "COUNTY", county.GetName(true).Bold());
             case CONST_KEY_GOLD when value is int gold:
                 return text.Replace("GOLD", gold.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
-            case CONST_KEY_PLOT:
+            case CONST_KEY_PLOT or CONST_KEY_WAR:
                 return text;
-            case CONST_KEY_WAR when value is VeyrandWar war:
-                return ReplaceWar(text, war);
             case CONST_KEY_RELIGION:
                 return ReplaceReligion(text, value);
             case CONST_KEY_ORDER:
@@ -154,13 +152,18 @@ public partial class VeyrandTriggerEvent
     private static string ReplaceCharacter(string text, string word, VeyrandNpc npc, bool withLink) =>
         TextEngine.ReplaceGenderTexts(Fill(text, word, npc.GetDisplayName(withLink, false, false)), npc);
 
-    /// <summary>Against whom the player fights, and where he last did.</summary>
-    private static string ReplaceWar(string text, VeyrandWar war)
+    /// <summary>Against whom the player fights, and where he last did. Older games didn't say in which war they were raised.</summary>
+    private string ReplaceEnemy(string text, VeyrandNpc player)
     {
-        var enemy = VeyrandCharacterEngine.Instance.GetPlayerNpc(false) is { } player ? war.GetEnemyOf(player) : null;
+        if (!text.Contains("{ENEMY}", StringComparison.Ordinal))
+        {
+            return text;
+        }
+
+        var war = GetWarFromParameters() ?? VeyrandZizedEngine.Instance.GetNpcWars(player).LastOrDefault();
         return text
-            .ReplaceName("{ENEMY}", enemy?.GetDisplayName(true, false, false) ?? "")
-            .ReplaceName("{BATTLEFIELD}", war.ListBattleHistory?.LastOrDefault()?.CountyName ?? "");
+            .ReplaceName("{ENEMY}", war?.GetEnemyOf(player)?.GetDisplayName(true, false, false) ?? "")
+            .ReplaceName("{BATTLEFIELD}", war?.ListBattleHistory?.LastOrDefault()?.CountyName ?? "");
     }
 
     private string ReplaceReligion(string text, object value)

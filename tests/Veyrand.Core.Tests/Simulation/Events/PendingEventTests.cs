@@ -301,22 +301,22 @@ public sealed class PendingEventTests
         Assert.Empty(VeyrandEventDirectorEngine.Instance.GetListEventsInQueue());
     }
 
-    [Fact]
-    public void A_waiting_event_whose_record_is_gone_is_told_by_another_of_its_type()
+    /// <summary>605 was the call of a friend abroad.</summary>
+    [Theory]
+    [InlineData(EventType.WarEndVictory, EventType.WarEndVictory)]
+    [InlineData((EventType)605, EventType.WarSubjectCallForHelp)]
+    public void A_waiting_event_whose_record_is_gone_is_told_by_another_of_its_type(EventType saved, EventType told)
     {
         using var game = TestGame.Start();
-        game.Driver.TriggerEvent(EventType.WarEndVictory, new Dictionary<string, object> { ["target"] = game.Player }, 5);
-        var gone = game.Driver.ListTriggerEvents[^1].Id;
+        game.Driver.TriggerEvent(told, new Dictionary<string, object> { ["target"] = game.Player }, 5);
+        var waiting = game.Driver.ListTriggerEvents[^1];
+        (waiting.Id, waiting.Trigger) = ("gone", saved);
         game.Driver.SaveGame();
         game.Leave();
 
-        game.Load(driver => driver.EventMetadatas = new VeyrandEventMetadatas
-        {
-            ListTriggerEvents = driver.EventMetadatas.ListTriggerEvents.FindAll(record => record.Id != gone),
-        });
+        game.Load();
 
-        var waiting = Assert.Single(game.Driver.ListTriggerEvents, pending => pending.Trigger == EventType.WarEndVictory);
-        Assert.NotEqual(gone, waiting.Id);
+        Assert.Single(game.Driver.ListTriggerEvents, pending => pending.Trigger == told);
     }
 
     [Fact]

@@ -1,3 +1,6 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
 
@@ -12,6 +15,31 @@ public sealed class AgreementTests
 
         Assert.Equal(130, truce.DayOfExpiration);
         Assert.Equal([false, false, true], new[] { 100, 130, 131 }.Select(truce.IsExpired));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_king_reads_into_whose_war_his_word_has_drawn_him_and_against_whom(bool isTreaty)
+    {
+        using var game = TestGame.StartRealWorld();
+        var kings = game.World.GetListCurrentKingdoms().ConvertAll(kingdom => VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id));
+        var (friend, enemy) = (kings.Find(king => king != game.Player), kings.FindLast(king => king != game.Player));
+        if (isTreaty)
+        {
+            VeyrandDiplomazuRevoru.Instance.EasyCreateTreatyBetweenKingdoms(
+                game.Kingdom, game.World.GetKingdomById(friend.CurrentKingdomId), VeyrandTreaty.VeyrandTreatyClause.ClauseType.DefensivePact, 5);
+        }
+        else
+        {
+            VeyrandDiplomazuRevoru.Instance.CreateAllianceBetweenNpc(game.Player, friend);
+        }
+
+        SmallRealm.StartWar(enemy, friend);
+
+        var letter = Assert.Single(game.Driver.ListTriggerEvents, waiting => waiting.Trigger == VeyrandTriggerEvent.TriggerEvent.WarDraggedByAllies);
+        Assert.Contains(friend.FirstName, letter.GetText());
+        Assert.Contains(enemy.FirstName, letter.GetText());
     }
 
     [Theory]

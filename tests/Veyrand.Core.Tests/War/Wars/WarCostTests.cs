@@ -119,13 +119,15 @@ public sealed class WarCostTests : IDisposable
     public void A_beaten_count_pays_sixteen_weeks_and_a_fierce_duke_takes_his_county_too(int temper, bool isStripped)
     {
         var (count, duke) = (realm.CountOf(realm.North), realm.DukeOf(realm.North));
-        duke.AggressivenessFactor = temper;
+        (duke.AggressivenessFactor, count.IsPlayer) = (temper, true);
+        Assert.Equal(isStripped, VeyrandZizedEngine.TakesCountyOfBeaten(count, duke));
         var war = StartWar(count, duke);
 
         war.SideSurrenders(isOffenseSurrendering: true);
         Wars.EndWar(war);
 
         Assert.Equal((-160, 160, isStripped ? duke : count), (count.Gold, duke.Gold, realm.CountOf(realm.North)));
+        Assert.Equal(isStripped, realm.Raised.Contains(Trigger.LandLost));
     }
 
     [Theory]

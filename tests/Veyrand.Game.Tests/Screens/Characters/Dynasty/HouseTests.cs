@@ -96,10 +96,10 @@ public sealed class HouseTests
         game.Get<OrderDetailsScreen>().UpdateUi();
         game.Click("Call the warriors to arms");
         game.WaitSeconds(0.5f);
+        game.Find("take the place of your hired men");
         game.Click("Proceed");
         game.WaitSeconds(0.5f);
-        Assert.Equal(6, army.MercenariesCount);
-        Assert.Equal(gold - 40, Player.Gold);
+        Assert.Equal((4, gold - 40), (army.MercenariesCount, Player.Gold));
 
         game.CloseDialogs();
         game.ClickThrough(TranslationService.Instance.GetString("orders_leave_button"), "Proceed");

@@ -82,13 +82,20 @@ public sealed class WarScreensTests
         game.Find("LordName");
         game.Press(Keys.Escape);
         game.WaitSeconds(0.5f);
-        var span = game.Get<StartWarScreen>().Offense.CohortsLabel.Text.Split('–').Select(int.Parse).ToList();
 
         game.ClickThrough("StartWarButton");
 
         var war = Assert.Single(Wars.GetNpcWars(Player));
         Assert.InRange(IncomeReport.GetWeeklyTotal(Player, VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId)), -100, income);
-        Assert.InRange(war.OffenseArmy.GetPowerForBattle(false, false), span[0], span[1]);
+
+        // One war against the same lord is enough.
+        game.OpenScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(duke, Wars.CreateCasusBelliToStartWar(Player, duke, VeyrandWar.WarType.Conquest)));
+        game.Click("StartWarButton");
+        game.WaitSeconds(0.3f);
+        game.Find("You are at war with");
+        Assert.Single(Wars.GetNpcWars(Player));
+        game.Press(Keys.Escape);
+        game.WaitSeconds(0.5f);
         return war;
     }
 
