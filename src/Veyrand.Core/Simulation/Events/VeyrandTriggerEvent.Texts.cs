@@ -52,7 +52,7 @@ public partial class VeyrandTriggerEvent
             return transformedText;
         }
 
-        var text = playerNpc == null ? transformedText : TextEngine.ReplaceLordNpcText(transformedText, playerNpc);
+        var text = playerNpc == null ? transformedText : ReplaceEnemy(TextEngine.ReplaceLordNpcText(transformedText, playerNpc), playerNpc);
         foreach (var (key, value) in (parameters ?? []).OrderBy(pair => SecondTargetKeys.Contains(pair.Key) ? 0 : 1).ToList())
         {
             if (value != null)
@@ -64,7 +64,7 @@ public partial class VeyrandTriggerEvent
         text = text.Replace("<u>", "", StringComparison.Ordinal).Replace("</u>", "", StringComparison.Ordinal);
         if (playerNpc != null)
         {
-            text = ReplaceEnemy(text, playerNpc)
+            text = text
                 .ReplaceName("{PLAYER}", playerNpc.GetDisplayName(false, false, false))
                 .Replace("{f:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal)
                 .Replace("{fn:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal);
