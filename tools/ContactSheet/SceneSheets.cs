@@ -10,7 +10,8 @@ internal static class SceneSheets
         (string File, SceneTelling Telling)[] tellings =
         [
             ("events", SceneTelling.AsDrawn),
-            ("women", new SceneTelling { IsPlayerWoman = true, Other = new(IsWoman: true), Second = new(IsWoman: true) }),
+            ("women", new SceneTelling { Player = new(IsWoman: true), Other = new(IsWoman: true), Second = new(IsWoman: true) }),
+            ("children", new SceneTelling { Player = new(IsWoman: false, IsChild: true), Other = new(IsWoman: true), Second = new(IsWoman: false) }),
             ("men", new SceneTelling { Other = new(IsWoman: false), Second = new(IsWoman: false) }),
             ("autumn", new SceneTelling { Season = SceneSeason.Autumn }),
             ("winter", new SceneTelling { Season = SceneSeason.Winter }),

@@ -31,7 +31,7 @@ public static class RaisedEvents
         ExpeditionCaptainDead DeathPartner : {TARGET}
         NewCasusBelli FabricatingClaimNotValidAnymore : target
         Mariage MariageCeremonyPay Betrothal BondUndone : HUSBAND WIFE target
-        ChildWithSecretMariage ChildNotHappyWithMatchmaking ChildHappyWithMatchmaking : {TARGET} {TARGET2}
+        ChildWithSecretMariage ChildNotHappyWithMatchmaking ChildHappyWithMatchmaking PromiseKept : {TARGET} {TARGET2}
         ChildBorn : child
         ChildConceived ChildReachesAgeEight ChildReachesAgeTwelve : target
         AssassinationSuccessWithReveal AssassinationSuccessWithoutReveal AssassinationFailureWithReveal : {TARGET2} target

@@ -23,6 +23,7 @@ public partial class VeyrandCharacterEngine
             }
         }
 
+        BringPromisedHome();
         foreach (var relationship in listRelationships)
         {
             if (relationship.Type == VeyrandNpcRelationship.RelationshipType.Courting

@@ -37,11 +37,11 @@ public partial class VeyrandCharacterEngine
         .Concat(GetDeadSiblingsOfNpc(npc).Select(sibling => new FamilyNpc(sibling)))
         .ToList();
 
-    /// <summary>The living spouse, then the living children.</summary>
+    /// <summary>The living spouse, then the living children. A promised child belongs to the parents until the wedding.</summary>
     public List<VeyrandNpc> GetAliveListDependants(VeyrandNpc npc, bool shouldExcludeChildrenOfAge)
     {
         var dependants = new List<VeyrandNpc>();
-        if (GetNpcById(npc.SpouseId) is { IsDead: false } spouse)
+        if (npc.GetWeddedSpouse() is { IsDead: false } spouse)
         {
             dependants.Add(spouse);
         }
@@ -49,7 +49,7 @@ public partial class VeyrandCharacterEngine
         if (npc.ChildrenCount > 0)
         {
             dependants.AddRange(GetListNpcChildren(npc).FindAll(child =>
-                !shouldExcludeChildrenOfAge || !child.IsOfAge && string.IsNullOrEmpty(child.SpouseId)));
+                !shouldExcludeChildrenOfAge || !child.IsOfAge || child.GetPromised() != null));
         }
 
         return dependants;

@@ -21,8 +21,8 @@ public partial class VeyrandCharacterEngine
         var isPlayerMarrying = player != null && (npc == player || secondNpc == player);
         var areOfAge = npc.IsGrownUp && secondNpc.IsGrownUp;
         npc.BecomeSpouse(secondNpc);
-        ChangeRelationshipBetweenNpcs(
-            npc, secondNpc, true, MARRIAGE_RELATIONSHIP_BONUS, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.Marriage);
+        var reason = areOfAge ? VeyrandNpcRelationship.RelationshipChangeReason.Marriage : VeyrandNpcRelationship.RelationshipChangeReason.None;
+        ChangeRelationshipBetweenNpcs(npc, secondNpc, true, MARRIAGE_RELATIONSHIP_BONUS, true, "generic", reason);
         Chronicle chronicle = null;
         if (isPlayerMarrying || player != null && (organizerNpc1 == player || organizerNpc2 == player))
         {
@@ -45,7 +45,11 @@ public partial class VeyrandCharacterEngine
         var isFirstTheHead = canWomenRule ? npc.IsRuling() : npc.IsMale();
         var head = isFirstTheHead ? npc : secondNpc;
         var consort = isFirstTheHead ? secondNpc : npc;
-        JoinHouseholds(head, consort);
+        if (areOfAge)
+        {
+            JoinHouseholds(head, consort);
+        }
+
         if (isPlayerMarrying)
         {
             AnnouncePlayerMarriage(head, consort, areOfAge);
@@ -206,12 +210,16 @@ public partial class VeyrandCharacterEngine
             consort.ClearJobs(true);
         }
 
+        BearTitlesOfSpouse(consort, head);
+        consort.SetNewRuler(head.Id);
+    }
+
+    private static void BearTitlesOfSpouse(VeyrandNpc consort, VeyrandNpc head)
+    {
         foreach (var job in head.GetListRulingJobs())
         {
             consort.StartJob(job.CopyForChild(true));
         }
-
-        consort.SetNewRuler(head.Id);
     }
 
     private void AnnouncePlayerMarriage(VeyrandNpc head, VeyrandNpc consort, bool areOfAge)

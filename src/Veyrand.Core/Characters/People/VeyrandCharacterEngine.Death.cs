@@ -260,9 +260,9 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        if (death.Spouse is { IsDead: false } && !death.Spouse.CanRule())
+        if (death.Deceased.GetWeddedSpouse() is { IsDead: false } widow && !widow.CanRule())
         {
-            SetOverlordIfAny(death.Spouse, death.King);
+            SetOverlordIfAny(widow, death.King);
         }
 
         foreach (var child in death.Children)

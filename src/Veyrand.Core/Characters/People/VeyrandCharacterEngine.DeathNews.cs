@@ -2,6 +2,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
@@ -84,9 +85,13 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        if (npc.SpouseId == death.Player.Id)
+        if (npc.GetWeddedSpouse() == death.Player)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DeathPartner, npc, 0);
+        }
+        else if (npc.SpouseId == death.Player.Id)
+        {
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("match_promised_died", npc.GetDisplayName()));
         }
         else if (death.Heir != death.Player)
         {

@@ -9,7 +9,7 @@ public partial class VeyrandCharacterEngine
     /// <summary>Moves a character out of its kingdom, to one of its own culture when there is one.</summary>
     public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandWorld world)
     {
-        if (!npc.CanRule() && !string.IsNullOrEmpty(npc.SpouseId))
+        if (!npc.CanRule() && npc.GetWeddedSpouse() != null)
         {
             return;
         }

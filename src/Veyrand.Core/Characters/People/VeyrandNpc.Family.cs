@@ -8,12 +8,25 @@ public partial class VeyrandNpc
     /// <summary>The spouse once both are of age; until then the bond is a betrothal, and no story treats it as a marriage.</summary>
     public VeyrandNpc GetWeddedSpouse() => IsGrownUp && VeyrandCharacterEngine.Instance.GetNpcById(SpouseId) is { IsGrownUp: true } spouse ? spouse : null;
 
+    /// <summary>Who was promised to this character as a child, until both are of age and wed; null for everybody else.</summary>
+    public VeyrandNpc GetPromised() => !string.IsNullOrEmpty(SpouseId)
+        && VeyrandCharacterEngine.Instance.GetNpcById(SpouseId) is { IsDead: false } promised
+        && !(IsGrownUp && promised.IsGrownUp)
+            ? promised
+            : null;
+
     public bool CanMarry() => !IsReligiousNpc && !IsDead;
 
+    /// <summary>Binds the two to each other. Children are only promised: rank, wishes and history change with the wedding.</summary>
     public void BecomeSpouse(VeyrandNpc spouse)
     {
         SpouseId = spouse.Id;
         spouse.SpouseId = Id;
+        if (!IsGrownUp || !spouse.IsGrownUp)
+        {
+            return;
+        }
+
         foreach (var npc in new[] { this, spouse })
         {
             if (npc.Ambition == NpcAmbition.FindLove)
@@ -162,7 +175,7 @@ public partial class VeyrandNpc
 
         if (playerNpc.SpouseId == Id)
         {
-            return "relationship_spouse_" + gender;
+            return playerNpc.GetPromised() == null ? "relationship_spouse_" + gender : "npc_spouse_betrothed";
         }
 
         if (!string.IsNullOrEmpty(MotherId) && MotherId == playerNpc.MotherId)
@@ -180,7 +193,7 @@ public partial class VeyrandNpc
             return "relationship_great_children_" + gender;
         }
 
-        if (engine.GetNpcById(SpouseId)?.IsChildrenOf(playerNpc) == true)
+        if (GetWeddedSpouse()?.IsChildrenOf(playerNpc) == true)
         {
             return "relationship_step_child_" + gender;
         }

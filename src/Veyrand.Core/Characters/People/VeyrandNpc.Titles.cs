@@ -190,13 +190,7 @@ public partial class VeyrandNpc
             return false;
         }
 
-        if (!VeyrandGameEngine.Instance.GetSaveSettings().CanWomenRule || string.IsNullOrEmpty(SpouseId) || IsRuling())
-        {
-            return true;
-        }
-
-        var spouse = VeyrandCharacterEngine.Instance.GetNpcById(SpouseId);
-        return spouse == null || !spouse.IsRuling();
+        return !VeyrandGameEngine.Instance.GetSaveSettings().CanWomenRule || IsRuling() || GetWeddedSpouse()?.IsRuling() != true;
     }
 
     private static int CountOpinionLost(int titles, int allowed) => Math.Max(0, titles - allowed) * OpinionLostForEachTitle;

@@ -26,7 +26,7 @@ public sealed class NpcConversation(VeyrandNpc playerNpc, VeyrandNpc partner, bo
 
     /// <summary>What the other one is to the player, in the service's word, and the key of what the player is to the other one.</summary>
     public (string Label, string RoleKey) Kinship =>
-        playerNpc.Id == partner.SpouseId ? ("spouse", playerNpc.IsFemale() ? "npc_dialog_rel_wife" : "npc_dialog_rel_husband")
+        playerNpc.GetWeddedSpouse() == partner ? ("spouse", playerNpc.IsFemale() ? "npc_dialog_rel_wife" : "npc_dialog_rel_husband")
         : IsParent(playerNpc, partner) ? ("child", playerNpc.IsFemale() ? "npc_dialog_rel_mother" : "npc_dialog_rel_father")
         : AreSiblings ? ("sibling", "npc_dialog_rel_sibling")
         : IsParent(partner, playerNpc) ? ("parent", playerNpc.IsFemale() ? "npc_dialog_rel_daughter" : "npc_dialog_rel_son")

@@ -51,6 +51,6 @@ public partial class VeyrandCharacterEngine
         return king == null
             || (GetNpcById(npc.RulerId) is { IsDead: false } lord
                 && lord.CurrentKingdomId == npc.CurrentKingdomId
-                && (lord.HasAnyRulingTitle() || lord.IsPlayer || lord.SpouseId == npc.Id || npc.IsChildrenOf(lord)));
+                && (lord.HasAnyRulingTitle() || lord.IsPlayer || npc.GetWeddedSpouse() == lord || npc.IsChildrenOf(lord)));
     }
 }

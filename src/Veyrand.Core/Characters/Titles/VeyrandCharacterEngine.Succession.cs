@@ -148,7 +148,7 @@ public partial class VeyrandCharacterEngine
 
     private VeyrandNpc FindHusbandOfDaughter(VeyrandNpc deceased, List<VeyrandNpc> children) => GetEldest(children
         .Where(child => child.IsFemale())
-        .Select(child => GetNpcById(child.SpouseId))
+        .Select(child => child.GetWeddedSpouse())
         .Where(spouse => spouse != null && IsEligibleHeir(spouse, deceased)));
 
     private VeyrandNpc FindUsurper(VeyrandKingdom kingdom)

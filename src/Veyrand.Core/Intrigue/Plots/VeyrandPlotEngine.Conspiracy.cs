@@ -16,7 +16,7 @@ public partial class VeyrandPlotEngine
         initiatorNpc.StartPlot(PLOT_CREATION_COOLDOWN);
         listPlots.Add(plot);
         Logger.Log($"{initiatorNpc.GetCompleteName()} has started a plot against {targetNpc.GetCompleteName()}! Type is {plotType}");
-        if (GetNpcById(initiatorNpc.SpouseId) is { } spouse)
+        if (initiatorNpc.GetWeddedSpouse() is { } spouse)
         {
             AskConspiratorToJoinPlot(world, initiatorNpc, targetNpc, plot, spouse, true);
         }
@@ -45,7 +45,7 @@ public partial class VeyrandPlotEngine
     }
 
     /// <summary>The most that beginning a plot can cost: the spouse may be paid to hate the target, and again to trust the plotter.</summary>
-    public int GetHighestPriceOfPlot(VeyrandNpc initiator, VeyrandNpc target) => GetNpcById(initiator.SpouseId) is { } spouse && spouse != target
+    public int GetHighestPriceOfPlot(VeyrandNpc initiator, VeyrandNpc target) => initiator.GetWeddedSpouse() is { } spouse && spouse != target
         ? 2 * spouse.GetImproveOpinionCost(GetWorld().GetKingdomById(spouse.CurrentKingdomId))
         : 0;
 

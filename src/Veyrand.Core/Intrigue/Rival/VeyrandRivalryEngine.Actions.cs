@@ -157,8 +157,9 @@ public partial class VeyrandRivalryEngine
 
     public void TriggerRivalAdventureEvent(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandNpc rivalNpc)
     {
+        // They are adventures of grown people, in taverns and on horseback.
         var relative = GetTargetFamilyMember(playerNpc);
-        if (relative != null)
+        if (relative is { IsOfAge: true })
         {
             VeyrandGameEngine.Instance.TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.RivalryAdventure, new Dictionary<string, object> { ["{TARGET2}"] = relative, ["{TARGET}"] = rivalNpc }, 0);
@@ -167,7 +168,7 @@ public partial class VeyrandRivalryEngine
 
     public VeyrandNpc GetTargetFamilyMember(VeyrandNpc playerNpc)
     {
-        var spouse = Characters.GetNpcById(playerNpc.SpouseId);
+        var spouse = playerNpc.GetWeddedSpouse();
         return spouse is { IsDead: false } && RandomExtension.GetRandomBool() ? spouse : Characters.GetListNpcChildren(playerNpc).Sample();
     }
 

@@ -24,7 +24,7 @@ public partial class VeyrandKingdomEngine : VeyrandBaseEngine, IVeyrandEngine
         kingdom.MakeItAnEmpire();
         var king = Characters.GetKingdomKing(kingdom.Id);
         CrownAsEmperor(king);
-        CrownAsEmperor(GetNpcById(king?.SpouseId));
+        CrownAsEmperor(king?.GetWeddedSpouse());
         return true;
     }
 

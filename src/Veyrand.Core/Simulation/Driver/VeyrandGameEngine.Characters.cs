@@ -48,6 +48,11 @@ public partial class VeyrandGameEngine
         var formerKingdom = World.GetKingdomById(npc.CurrentKingdomId);
         var formerAge = npc.Age;
         npc.AdvanceToNextDay(day, formerKingdom);
+        if (npc.Age != formerAge)
+        {
+            VeyrandCharacterEngine.Instance.WedOnBirthday(npc);
+        }
+
         var kingdom = World.GetKingdomById(npc.CurrentKingdomId);
         if (kingdom is { IsKingdomDead: true })
         {

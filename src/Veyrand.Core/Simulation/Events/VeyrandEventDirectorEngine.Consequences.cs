@@ -43,7 +43,7 @@ public partial class VeyrandEventDirectorEngine
         }
 
         var holder = targetNpc;
-        if (!targetNpc.CanRule() && GetNpcById(targetNpc.SpouseId) is { } spouse && spouse.GetHighestJob()?.Type > JobType.Courtisan && spouse.IsRuling())
+        if (!targetNpc.CanRule() && targetNpc.GetWeddedSpouse() is { } spouse && spouse.GetHighestJob()?.Type > JobType.Courtisan && spouse.IsRuling())
         {
             holder = spouse;
         }

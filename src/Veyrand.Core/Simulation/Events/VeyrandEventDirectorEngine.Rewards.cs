@@ -82,8 +82,8 @@ public partial class VeyrandEventDirectorEngine
             case RewardType.CHANGE_ATTRIBUTE:
                 playerNpc.ChangeAttribute(reward.AttributeType, amount);
                 return true;
-            case RewardType.DIVORCE when IsAlive(GetNpcById(playerNpc.SpouseId)):
-                Characters.OrganizeDivorce(playerNpc, GetNpcById(playerNpc.SpouseId));
+            case RewardType.DIVORCE when IsAlive(playerNpc.GetWeddedSpouse()):
+                Characters.OrganizeDivorce(playerNpc, playerNpc.GetWeddedSpouse());
                 return true;
             case RewardType.TRY_HAVING_CHILDREN:
                 Characters.NpcTriesToHaveChild(playerNpc, GetWorld().CurrenDayIndex, true);

@@ -322,6 +322,7 @@ public partial class VeyrandTriggerEvent
         LordDied = 314,
         WarEndUndecided = 316,
         BondUndone = 317,
+        PromiseKept = 318,
 
         // What comes of a random story weeks or years later. A later step has a higher number.
         // Of the court and of fate (from 400 on):

@@ -14,7 +14,7 @@ public partial class VeyrandDiplomazuRevoru
     public void NpcChecksForKingTitle(VeyrandNpc npc)
     {
         var king = VeyrandCharacterEngine.Instance.GetKingdomKing(npc.CurrentKingdomId);
-        if (king == null || king.Id == npc.Id || king.Id == npc.SpouseId || npc.IsChildrenOf(king) || IsGrandChild(npc, king))
+        if (king == null || king.Id == npc.Id || king == npc.GetWeddedSpouse() || npc.IsChildrenOf(king) || IsGrandChild(npc, king))
         {
             return;
         }

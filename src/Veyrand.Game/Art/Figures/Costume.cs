@@ -42,7 +42,7 @@ internal sealed record Costume(FigureGarb Garb, uint Cloth, FigureHat Hat, Figur
         var costume = actor.IsWoman == IsWoman ? this : actor.IsWoman ? OnWoman() : OnMan();
         return costume with
         {
-            IsChild = IsChild && actor.IsChild,
+            IsChild = actor.IsChild,
             Hair = actor.IsChild && costume.Hair is FigureHair.Bearded or FigureHair.LongBearded or FigureHair.Bald ? FigureHair.Short : costume.Hair,
         };
     }

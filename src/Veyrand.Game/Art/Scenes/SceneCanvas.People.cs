@@ -7,7 +7,7 @@ public sealed partial class SceneCanvas
 {
     private const float ChildScale = 0.62f;
     private const float GrownScale = 1.06f;
-    private const float HalfGrown = 0.8f;
+    private const float HalfGrown = 0.76f;
 
     private static readonly SKColor Gold = new(221, 174, 80);
     private static readonly SKColor Leather = new(138, 94, 56);
@@ -22,8 +22,8 @@ public sealed partial class SceneCanvas
     {
         if (Telling.Find(who.Part) is { } actor)
         {
-            // A child whom the story has seen grow up was drawn large for a child.
-            scale = who.IsChild ? (actor.IsChild ? scale : Math.Min(scale, GrownScale)) : actor.IsChild ? scale * HalfGrown : scale;
+            // A child whom the story has seen grow up was drawn large for a child, and a grown person too small to be one.
+            scale = who.IsChild ? (actor.IsChild ? scale : Math.Min(scale, GrownScale)) : actor.IsChild ? scale * HalfGrown / ChildScale : scale;
             who = who.On(actor);
         }
 

@@ -8,13 +8,14 @@ public sealed record SceneTelling
 {
     public static readonly SceneTelling AsDrawn = new();
 
-    private const string PlayerMark = "+woman";
+    private const string PlayerMark = "+";
     private const string OtherMark = "+with-";
     private const string SecondMark = "+and-";
 
     private static readonly SceneActor[] Actors = [new(false), new(true), new(false, true), new(true, true)];
 
-    public bool IsPlayerWoman { get; init; }
+    /// <summary>A grown man, unless somebody else plays.</summary>
+    public SceneActor Player { get; init; }
 
     /// <summary>The person whom the story is about.</summary>
     public SceneActor? Other { get; init; }
@@ -26,7 +27,7 @@ public sealed record SceneTelling
 
     /// <summary>The name under which this telling of the picture is painted.</summary>
     public string Mark(string picture) => picture
-        + (IsPlayerWoman ? PlayerMark : "")
+        + (Player == default ? "" : PlayerMark + Player.Word)
         + (Other is { } other ? OtherMark + other.Word : "")
         + (Second is { } second ? SecondMark + second.Word : "")
         + GetMark(Season);
@@ -39,7 +40,7 @@ public sealed record SceneTelling
         SceneActor? Find(string mark) => Array.FindIndex(Actors, actor => Has(mark + actor.Word)) is >= 0 and var found ? Actors[found] : null;
         return (marks[0], new SceneTelling
         {
-            IsPlayerWoman = Has(PlayerMark),
+            Player = Find(PlayerMark) ?? default,
             Other = Find(OtherMark),
             Second = Find(SecondMark),
             Season = Array.Find(Enum.GetValues<SceneSeason>(), season => season != SceneSeason.AsDrawn && Has(GetMark(season))),
@@ -49,9 +50,9 @@ public sealed record SceneTelling
     /// <summary>Who plays this part; null when it stays as drawn.</summary>
     internal SceneActor? Find(ScenePart part) => part switch
     {
-        ScenePart.Player => new SceneActor(IsPlayerWoman),
-        ScenePart.Champion => Second ?? new SceneActor(IsPlayerWoman),
-        ScenePart.Beloved => new SceneActor(Other?.IsWoman ?? !IsPlayerWoman),
+        ScenePart.Player => Player,
+        ScenePart.Champion => Second ?? Player,
+        ScenePart.Beloved => new SceneActor(Other?.IsWoman ?? !Player.IsWoman),
         ScenePart.Other => Other,
         ScenePart.Second => Second,
         _ => null,

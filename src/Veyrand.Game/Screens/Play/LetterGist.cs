@@ -48,6 +48,7 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
         [Trigger.ActivityDiplomaticVisitEnd] = new("news_visit", IsOrdered: true),
         [Trigger.PlotCancelStalled] = new("news_plot", IsOrdered: true),
         [Trigger.Mariage] = new("news_wedding"),
+        [Trigger.PromiseKept] = new("news_wedding"),
         [Trigger.Betrothal] = new("news_betrothal"),
         [Trigger.PalaceEndOfYearReport] = new("news_accounts"),
         [Trigger.EconomyReport] = new("news_accounts"),

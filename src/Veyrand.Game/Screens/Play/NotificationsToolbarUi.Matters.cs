@@ -60,11 +60,11 @@ public sealed partial class NotificationsToolbarUi
             yield return Screen("virtues", "virtue", "notifications_virtue", VirtuesScreen.GetScreenLink());
         }
 
-        if (string.IsNullOrEmpty(player.SpouseId))
+        if (player.IsGrownUp && string.IsNullOrEmpty(player.SpouseId))
         {
             yield return new Notice("nospouse", "ring", GetString("notifications_single_ruler_title"), () => TellAboutMarriage(player));
         }
-        else if (MissingHeir.IsMissing(player))
+        else if (player.IsGrownUp && MissingHeir.IsMissing(player))
         {
             yield return new Notice("noheir", "family", GetString("family_no_heir"), () => TellAboutHeir(player));
         }

@@ -105,7 +105,7 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
         if (GetNpcById(selectedNpc.SpouseId) is { } spouse)
         {
             SpouseAvatarView.SetNpc(spouse);
-            label.Text = GetString(spouse.IsGrownUp && selectedNpc.IsGrownUp ? "family_married_to" : "family_betrothed_to", spouse.GetDisplayName(true));
+            label.Text = GetString(selectedNpc.GetPromised() == null ? "family_married_to" : "family_betrothed_to", spouse.GetDisplayName(true));
             SpouseButton.Tooltip = spouse.GetDisplayName();
         }
         else if (VeyrandLoveEngine.GetCourtedNpc(selectedNpc) is { } beloved)

@@ -99,8 +99,7 @@ public sealed partial class NpcDetailsScreen
             yield return action;
         }
 
-        if (!selectedNpc.IsGrownUp
-            && !string.IsNullOrEmpty(selectedNpc.SpouseId)
+        if (selectedNpc.GetPromised() != null
             && (selectedNpc.IsChildrenOf(player) || selectedNpc.IsGrandChildrenOf(player)))
         {
             yield return new NpcAction(GetString("npc_break_betrohed"), "ring", OnCancelBetrohed);
@@ -271,7 +270,7 @@ public sealed partial class NpcDetailsScreen
     private ActivityLaunch Prepare(VeyrandNpcActivityMetadata activity, VeyrandNpc player)
     {
         var parameters = new Dictionary<string, object>();
-        if (activity.RequiresPotentialLover && GetNpcById(selectedNpc.SpouseId) is { } spouse)
+        if (activity.RequiresPotentialLover && selectedNpc.GetWeddedSpouse() is { } spouse)
         {
             parameters["{TARGET2}"] = spouse;
         }

@@ -142,7 +142,7 @@ public sealed partial class NpcDetailsScreen
     {
         if (GetNpcById(selectedNpc.SpouseId) is { } spouse)
         {
-            var isMarried = selectedNpc.IsGrownUp && spouse.IsGrownUp;
+            var isMarried = selectedNpc.GetPromised() == null;
             var role = GetString(!isMarried ? "npc_spouse_betrothed" : spouse.IsFemale() ? "npc_spouse_wife" : "npc_spouse_husband");
             var tile = AddTile(rows);
             tile.SetNpc(spouse, role, OnSpouseClick);

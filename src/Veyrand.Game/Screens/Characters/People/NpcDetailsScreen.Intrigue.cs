@@ -241,7 +241,7 @@ public sealed partial class NpcDetailsScreen
         var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)}\u00A0COINS".FromHtmlComplete()}" : GetString(labelKey);
         return new NpcAction(label, sprite, start)
         {
-            Hint = price > 0 ? () => GetString("plot_spouse_hint", GetNpcById(player.SpouseId)?.GetDisplayName(), Number(price)).FromHtmlComplete() : null,
+            Hint = price > 0 ? () => GetString("plot_spouse_hint", player.GetWeddedSpouse()?.GetDisplayName(), Number(price)).FromHtmlComplete() : null,
             IsAside = isAside,
         };
     }
@@ -261,7 +261,7 @@ public sealed partial class NpcDetailsScreen
             if (VeyrandPlotEngine.Instance.IsNpcInPlot(player))
             {
                 Toast(player.Gold < goldBefore
-                    ? GetString("plot_started_paid", GetNpcById(player.SpouseId)?.GetDisplayName(), Number(goldBefore - player.Gold))
+                    ? GetString("plot_started_paid", player.GetWeddedSpouse()?.GetDisplayName(), Number(goldBefore - player.Gold))
                     : GetString("plot_started"));
             }
 

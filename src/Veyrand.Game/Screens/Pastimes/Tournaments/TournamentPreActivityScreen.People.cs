@@ -79,7 +79,7 @@ public sealed partial class TournamentPreActivityScreen
 
         hasChosen = true;
         var player = GetPlayerNpc(false);
-        var spouse = string.IsNullOrEmpty(player.SpouseId) ? null : GetNpcById(player.SpouseId);
+        var spouse = player.GetWeddedSpouse();
         var favor = Engine.GetListAvailableActivities().Find(activity => activity.Type == VeyrandTournamentPreActivityMetadata.TournamentActivityType.NpcFavor);
         var isSpouse = target == spouse;
         string text;

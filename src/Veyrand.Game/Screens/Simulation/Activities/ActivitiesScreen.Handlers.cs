@@ -147,7 +147,7 @@ public sealed partial class ActivitiesScreen
     private VeyrandNpc FindCompanion()
     {
         var child = RandomExtension.RollD100() <= ChildWalksAlongPercent ? GetNpcById(Player.ListChildrenIds.Sample()) : null;
-        return child is { IsDead: false, IsOfAge: true } ? child : GetNpcById(Player.SpouseId);
+        return child is { IsDead: false, IsOfAge: true } ? child : Player.GetWeddedSpouse();
     }
 
     private Task<VeyrandProvince> PickProvince(VeyrandActivityMetadata activity) => Pick(

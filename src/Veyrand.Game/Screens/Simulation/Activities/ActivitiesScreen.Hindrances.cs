@@ -33,7 +33,7 @@ public sealed partial class ActivitiesScreen
             case ActivityType.SpreadRumors:
                 return FindKing() == null || ListConspirators().Count == 0 ? "activities_no_target" : null;
             case ActivityType.AiDialogPromenade:
-                return GetNpcById(Player.SpouseId) is not { IsDead: false } ? "activities_no_spouse"
+                return Player.GetWeddedSpouse() is not { IsDead: false } ? "activities_no_spouse"
                     : BackendService.Instance.IsLoggedIn ? null : "npc_dialog_network_error";
             case ActivityType.ChangeKingdomReligion:
                 return ListReligionsExcept(Kingdom.MainReligionId).Count == 0 ? "activities_no_other_religion" : null;
@@ -46,7 +46,7 @@ public sealed partial class ActivitiesScreen
                 return FindKing() == null ? "activities_no_target"
                     : VeyrandCareerEngine.Instance.IsAdvisorToKing(Player, true) ? "activities_advisor_already" : null;
             case ActivityType.MoveToAnotherKingdom:
-                return GetNpcById(Player.SpouseId)?.IsRuling() == true ? "activities_move_another_kingdom_ruling"
+                return Player.GetWeddedSpouse()?.IsRuling() == true ? "activities_move_another_kingdom_ruling"
                     : Player.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan || ListOtherKingdoms().Count == 0 ? "activities_forbidden" : null;
             default:
                 return null;

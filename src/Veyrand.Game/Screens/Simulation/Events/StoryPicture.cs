@@ -13,7 +13,7 @@ internal static class StoryPicture
 
     public static string Tell(string picture, VeyrandTriggerEvent story, VeyrandNpc player) => new SceneTelling
     {
-        IsPlayerWoman = player?.IsFemale() == true,
+        Player = Describe(player) ?? default,
         Other = Describe(story.GetMainNpc()),
         Second = Describe(story.GetSecondTargetNpc(null)),
         Season = GetSeason(player),
@@ -22,7 +22,7 @@ internal static class StoryPicture
     /// <summary>The same for a meeting of two people that is no story.</summary>
     public static string Tell(string picture, VeyrandNpc player, VeyrandNpc other) => new SceneTelling
     {
-        IsPlayerWoman = player?.IsFemale() == true,
+        Player = Describe(player) ?? default,
         Other = Describe(other),
         Season = GetSeason(player),
     }.Mark(picture);
