@@ -5,9 +5,9 @@ using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 
 // Lives a life without a window and prints all that its player reads, in order, to be read as a diary.
-// dotnet run --project tools/Diary -- SCENARIO [YEARS] [SEED] [LANGUAGE], such as long-live-the-king, a-county-of-ones-own or the-back-stairs,
-// and for the language "fr" or "es"
-if (args.Length is 0 or > 4)
+// dotnet run --project tools/Diary -- SCENARIO [YEARS] [SEED] [LANGUAGE] [AGE], such as long-live-the-king, a-county-of-ones-own or the-back-stairs,
+// for the language "en", "fr" or "es", and for the age 4 to read what a child is told
+if (args.Length is 0 or > 5)
 {
     Console.Error.WriteLine("Say which scenario shall be lived, and if you like how many years, with which dice and in which language.");
     return 1;
@@ -21,6 +21,11 @@ var plans = new Random(seed);
 var director = VeyrandEventDirectorEngine.Instance;
 string writer = null;
 game.Driver.GetSaveSettings().OnTutorialStepCompleted(true, -1);
+if (args.Length > 4)
+{
+    game.Player.Age = int.Parse(args[4]);
+}
+
 game.Platform.Ui.Answer = Live;
 for (var month = 0; month < years * 365 / 30 && !game.Driver.IsScenarioFinished(); month++)
 {

@@ -120,4 +120,12 @@ public partial class VeyrandActivityMetadata : IVeyrandTranslatable
     public List<Translation> ListStartSuccessTranslations = [];
 
     public VeyrandActivityMetadata() => Id = RandomExtension.GenerateShortId();
+
+    /// <summary>Whether the event is a part of this activity.</summary>
+    public bool Tells(VeyrandTriggerEvent.TriggerEvent trigger) =>
+        trigger == StartTriggerEvent
+        || ListTriggerEvents.Contains(trigger)
+        || trigger == EndTriggerEvent
+        || trigger == AltEndTriggerEvent
+        || trigger == FailureTriggerEvent;
 }

@@ -5,6 +5,8 @@ namespace Veyrand.Core.Simulation;
 /// <summary>Something that the player can undertake with one character.</summary>
 public class VeyrandNpcActivityMetadata : VeyrandActivityMetadata
 {
+    private const int AgeOfWishes = 3;
+
     public bool RequiresPlayerOfAge;
     public bool CanBeUsedOnSelf;
     public bool CanBeUsedOnOthers;
@@ -23,6 +25,6 @@ public class VeyrandNpcActivityMetadata : VeyrandActivityMetadata
     public bool RequiresMinRelationship;
     public int MinRelationshipRequired;
 
-    /// <summary>Suppers, jousts and evenings for two are told of grown people; a child has only what is meant for the family.</summary>
-    public bool IsFitForAgeOf(VeyrandNpc companion) => companion.IsOfAge || RequiresChild || RequiresFamilyMember;
+    /// <summary>Suppers, jousts and evenings for two are told of grown people; a child has only its birthday, once it can wish for something.</summary>
+    public bool IsFitForAgeOf(VeyrandNpc companion) => companion.IsOfAge || (RequiresChild && companion.Age >= AgeOfWishes);
 }

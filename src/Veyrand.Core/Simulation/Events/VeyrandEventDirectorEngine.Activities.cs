@@ -34,6 +34,18 @@ public partial class VeyrandEventDirectorEngine
             && IsAllowedByReligion(activity, playerNpc));
     }
 
+    /// <summary>Whether this is a part of something that only an adult can begin, such as a banquet.</summary>
+    internal bool IsOfActivityForAdults(VeyrandTriggerEvent.TriggerEvent trigger)
+    {
+        var activities = VeyrandActivityMetadatas.ListActivities
+            .Concat(OrdersActivityMetadatas.ListActivities)
+            .Concat(VeyrandNpcActivityMetadatas.ListNpcActivities)
+            .Concat(VeyrandPlotActivityMetadatas.ListNpcActivities);
+        return trigger != VeyrandTriggerEvent.TriggerEvent.Generic
+            && (activities.Any(activity => activity.RequiresPlayerToBeOfAge && activity.Tells(trigger))
+                || VeyrandSuperActivityMetadatas.ListSuperActivities.Exists(activity => activity.ListGoals.Exists(goal => goal.ListTriggerEvents.Contains(trigger))));
+    }
+
     public bool CanPlayActivity(string activityId, VeyrandWorld world) =>
         GetActivityMetadataById(activityId, false) is not { } activity
         || eventDirectorData.CanPlayActivity(activityId, activity.CooldownDays, world.CurrenDayIndex);

@@ -52,6 +52,7 @@ public partial class VeyrandTriggerEvent
         HasFavoritePet = 40,
         HasLand = 41,
         IsNotExpecting = 42,
+        MinAge = 43,
     }
 
     public class VeyrandRandomEventCondition
@@ -91,6 +92,11 @@ public partial class VeyrandTriggerEvent
     public bool StillFitsRankOf(VeyrandNpc playerNpc, VeyrandWorld world, SaveSettings saveSettings) => ListConditions.TrueForAll(condition =>
         condition.Type is not (ConditionType.IsKing or ConditionType.IsNotKing or ConditionType.HasLand)
         || Holds(condition, playerNpc, world, saveSettings, null));
+
+    /// <summary>Whether the player is old enough for what the event tells.</summary>
+    public bool FitsAgeOf(VeyrandNpc playerNpc) => playerNpc.IsOfAge
+        || (!VeyrandEventDirectorEngine.Instance.IsOfActivityForAdults(Trigger) && ListConditions.TrueForAll(condition =>
+            condition.Type != ConditionType.IsPlayerOfAge && (condition.Type != ConditionType.MinAge || playerNpc.Age >= condition.ConditionValueNumber)));
 
     private bool Holds(
         VeyrandRandomEventCondition condition,
@@ -154,6 +160,8 @@ public partial class VeyrandTriggerEvent
                 return playerNpc.IsFemale();
             case ConditionType.IsPlayerOfAge:
                 return playerNpc.IsOfAge;
+            case ConditionType.MinAge:
+                return playerNpc.Age >= condition.ConditionValueNumber;
             case ConditionType.HasPotentialMistressInLove:
                 return playerNpc.IsGrownUp && VeyrandLoveEngine.Instance.HasPotentialMistressInLove(playerNpc, true);
             case ConditionType.HasMistress:

@@ -79,9 +79,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         IsOfLove || IsOfCoronation || IsOfChildren || IsSequel || Trigger is TriggerEvent.DeathPartner or TriggerEvent.HuntEnd;
 
     /// <summary>
-    /// Whether the heir still hears of it. What his father was to hear of him is nothing to be told to himself, save how his father was murdered.
+    /// Whether the heir still hears of it. What his father was to hear of him is nothing to be told to himself, save how his father was murdered,
+    /// and a child takes over neither his father's banquets nor anything else for which it is too young.
     /// </summary>
-    public bool PassesTo(VeyrandNpc heir) => Trigger == TriggerEvent.AssassinationAgainstPlayerSuccess || (!EndsWithCharacter && !IsAbout(heir));
+    public bool PassesTo(VeyrandNpc heir) => Trigger == TriggerEvent.AssassinationAgainstPlayerSuccess || (!EndsWithCharacter && !IsAbout(heir) && FitsAgeOf(heir));
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 

@@ -16,6 +16,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData(ConditionType.MaxGold, 150, null, 150)]
     [InlineData(ConditionType.MinWorldDay, 400, 400, null)]
     [InlineData(ConditionType.IsSummer, 0, 180, 270)]
+    [InlineData(ConditionType.MinAge, 8, 8, null)]
     [InlineData(ConditionType.HasYoungChild, 0, 3, 10)]
     [InlineData(ConditionType.IsOldAge, 0, 45, null)]
     public void A_story_is_told_only_within_its_limits(ConditionType type, int number, int? least, int? most)

@@ -155,5 +155,6 @@ public sealed class EventContentTests : IDisposable
 
     /// <summary>Stories that are there whenever they are needed, for kings and for everybody else.</summary>
     private int CountSureStories(EventType type) => new[] { ConditionType.IsKing, ConditionType.IsNotKing }.Min(rank =>
-        Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record.ListConditions.TrueForAll(asked => asked.Type == rank) && !record.HasCooldown));
+        Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record is { HasCooldown: false }
+            && record.ListConditions.TrueForAll(asked => asked.Type == rank || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge)));
 }

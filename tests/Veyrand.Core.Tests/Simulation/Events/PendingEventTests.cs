@@ -150,6 +150,24 @@ public sealed class PendingEventTests
         Assert.Equal(isTold ? [heir, friend] : [friend], told);
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(30, true)]
+    public void A_child_who_inherits_does_not_end_the_banquet_of_his_father(int age, bool isTold)
+    {
+        using var game = TestGame.Start();
+        var father = game.Player;
+        VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_MALE)
+            .SetParent(father, VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE));
+        VeyrandCharacterEngine.Instance.GetExpectedHeir(father).Age = age;
+        game.Driver.TriggerEvent(EventType.BanquetEnd, [], 2);
+        father.IsDying = true;
+
+        game.RunDays(5);
+
+        Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == EventType.BanquetEnd));
+    }
+
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>
     [Theory]
     [InlineData(false)]

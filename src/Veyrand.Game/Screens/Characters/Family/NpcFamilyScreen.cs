@@ -117,7 +117,7 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
         else
         {
             SpouseAvatarView.SetGenericAvatar();
-            label.Text = GetString("npc_single");
+            label.Text = GetString(selectedNpc.IsGrownUp ? "npc_single" : "npc_unpromised");
             SpouseButton.Tooltip = "";
         }
 

@@ -150,7 +150,9 @@ public sealed partial class NpcDetailsScreen
         }
         else if (selectedNpc.CanMarry())
         {
-            AddTile(rows).SetNobody(GetString("npc_single"), "", GetString("npc_find_spouse"), OnSpouseClick);
+            var isAdult = selectedNpc.IsGrownUp;
+            AddTile(rows).SetNobody(
+                GetString(isAdult ? "npc_single" : "npc_unpromised"), "", GetString(isAdult ? "npc_find_spouse" : "npc_find_promise"), OnSpouseClick);
             if (selectedNpc.IsPlayer && VeyrandLoveEngine.GetCourtedNpc(selectedNpc) is { } beloved)
             {
                 AddTile(rows).SetNpc(beloved, GetString("npc_courted"), () => SeeNpcDetails(beloved));

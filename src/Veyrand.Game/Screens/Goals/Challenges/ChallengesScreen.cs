@@ -24,6 +24,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
     public Button DiscordButton;
     public Button HelpRecipesButton;
     public Widget TutorialFinishedScreen;
+    public RichLabel OnwardLabel;
 
     private static ChallengesEngine Engine => ChallengesEngine.GetInstance();
 
@@ -86,6 +87,7 @@ public sealed class ChallengesScreen : AbstractPlayerScreen
             _ => ("challenges_daily_quests", Engine.GetDailyChallenges()),
         };
         ToolbarTitle.Title = GetString(titleKey);
+        OnwardLabel.Text = GetString(GetPlayerNpc(false) is { IsGrownUp: false } ? "challenges_tutorial_onward_child" : "challenges_tutorial_onward");
         TutorialFinishedScreen.Visible = challengeToDisplayType == ChallengeType.STARTER && hasFinishedTutorial;
         HelpRecipesButton.Visible = challengeToDisplayType == ChallengeType.VICTORIA;
         DiscordButton.Visible = IsDaily && OsTaskHelper.HasCommunity;

@@ -23,6 +23,8 @@ public sealed partial class RandomEventPopup
     private void AddChoices()
     {
         var choices = triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc());
+        GuardianLabel.Text = GetString("events_guardian");
+        GuardianLabel.Visible = choices.Count > 1 && player is { IsOfAge: false };
         if (choices.Count == 0)
         {
             AddButton(GetString("continue"), "", Hide);
@@ -121,6 +123,7 @@ public sealed partial class RandomEventPopup
         UpdateEventText(outcome.Text.FromHtmlComplete());
         OutcomeLabel.Text = (string.IsNullOrEmpty(outcome.RewardsLabel) ? roll : $"{roll}<br>{outcome.RewardsLabel}").FromHtmlComplete();
         OutcomeLabel.Visible = true;
+        GuardianLabel.Visible = false;
         ActionButtonsContainer.DestroyAllChildren();
         AddButton(GetString("close"), "", Hide);
         isOutcomeShown = true;

@@ -41,6 +41,7 @@ public sealed partial class RandomEventPopup : GamePopup
     public ScrollView TooLongTextScrollView;
     public RichLabel EventText;
     public RichLabel OutcomeLabel;
+    public RichLabel GuardianLabel;
     public Button TopRightCloseButton;
     public CanvasGroup ActionButtonsContainerCanvas;
     public Container ActionButtonsContainer;
