@@ -163,7 +163,7 @@ public partial class VeyrandEconomicEngine
         var income = npc.GetWeeklyIncome(kingdom);
         if (isAskingOverlord && target.IsPlayer)
         {
-            if (RandomExtension.RollD100() < Math.Max(8, 22 - kingdom.ComputedProvincesCount))
+            if (RandomExtension.RollD100() < Math.Max(8, 22 - kingdom.ComputedProvincesCount) && npc.IsOfAge)
             {
                 var asked = Math.Max(2, income) * RandomExtension.NextInt(5, 10);
                 RaiseEvent(VeyrandTriggerEvent.TriggerEvent.NpcAsksForMoney, new() { ["target"] = npc, ["gold"] = asked });

@@ -46,7 +46,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
 
         var mood = GetAverageOpinion(dukes, duke => duke.IsOfAge ? GetWeight(duke) : Math.Max(1, GetWeight(duke) / 2), duke => GetOpinion(rulerNpc, duke));
         Logger.Log($"OrganizeDukeAnnualGathering in {kingdom.Name} with average {mood}");
-        var parameters = new Dictionary<string, object> { ["target"] = dukes.Sample() };
+        var parameters = new Dictionary<string, object> { ["target"] = dukes.FindAll(duke => duke.IsOfAge).Sample() ?? dukes.Sample() };
         if (mood < GetMoodThreshold(kingdom) || IsTooRichOrTitled(world, kingdom, rulerNpc, dukes))
         {
             HoldBadGathering(world, kingdom, rulerNpc, dukes, mood, parameters);

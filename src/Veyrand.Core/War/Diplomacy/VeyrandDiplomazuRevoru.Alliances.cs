@@ -53,9 +53,7 @@ public partial class VeyrandDiplomazuRevoru
     {
         foreach (var childId in npc1.ListChildrenIds)
         {
-            if (GetNpcById(childId) is { IsDead: false, IsGrownUp: false } child
-                && GetNpcById(child.SpouseId) is { IsDead: false, IsGrownUp: false } promised
-                && promised.IsChildrenOf(npc2))
+            if (GetNpcById(childId) is { IsDead: false } child && child.GetPromised()?.IsChildrenOf(npc2) == true)
             {
                 return true;
             }

@@ -23,7 +23,7 @@ public partial class VeyrandDiplomazuRevoru
             return;
         }
 
-        var dukes = GetListPowerfulDukesInKingdom(world.GetKingdomById(playerNpc.CurrentKingdomId));
+        var dukes = GetListPowerfulDukesInKingdom(world.GetKingdomById(playerNpc.CurrentKingdomId))?.FindAll(duke => duke.IsOfAge);
         if (dukes is { Count: > 1 })
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.PowerfulDukeConfrontation, new Dictionary<string, object>
