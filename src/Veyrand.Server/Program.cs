@@ -22,7 +22,8 @@ try
         Configure = builder =>
         {
             builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(kestrel => kestrel.Configure(arguments.GetSection("Kestrel")));
-            builder.Logging.AddSimpleConsole(console => (console.SingleLine, console.TimestampFormat) = (true, "yyyy-MM-dd HH:mm:ss ")).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
+            builder.Logging.AddSimpleConsole(console => (console.SingleLine, console.TimestampFormat) = (true, "yyyy-MM-dd HH:mm:ss "));
+            builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         },
     };
 

@@ -44,7 +44,7 @@ internal sealed class Rankings(Database database, ServerContent content, Contest
             {
                 DisplayName = row[0] as string ?? "?",
                 Score = row.GetInt32(1),
-                AvatarUrl = ReadArms(row[2] as string) is { } arms ? JsonSerializer.Serialize(Sign(arms, row[3] as string, row[0] as string), ServerJson.Options) : null,
+                AvatarUrl = ReadArms(row[2] as string) is { } arms ? Sign(arms, row[3] as string, row[0] as string) : null,
                 Position = ++position,
             });
     }
@@ -76,11 +76,11 @@ internal sealed class Rankings(Database database, ServerContent content, Contest
     }
 
     /// <summary>Whoever shows a name of his own shows the one that nobody else has here, whatever he has written under his arms.</summary>
-    private static BackendAvatarData Sign(BackendAvatarData arms, string? chosenName, string? tag)
+    private static string Sign(BackendAvatarData arms, string? chosenName, string? tag)
     {
         arms.IsCustom |= chosenName != null;
         arms.UserName = arms.IsCustom ? chosenName ?? tag : arms.UserName;
-        return arms;
+        return JsonSerializer.Serialize(arms, ServerJson.Options);
     }
 
     private string GetPeriod(string name) => name switch

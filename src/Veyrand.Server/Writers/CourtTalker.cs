@@ -7,7 +7,7 @@ using Veyrand.Server.Content;
 namespace Veyrand.Server.Writers;
 
 /// <summary>Composes what a character answers on a walk, and what he writes about a piece of news.</summary>
-internal sealed partial class CourtTalker(TalkBook book)
+internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
 {
     private const int ColdLevel = -10;
     private const int LevelsOfOneKindWord = 25;
@@ -22,7 +22,7 @@ internal sealed partial class CourtTalker(TalkBook book)
 
     private static long uses;
 
-    private readonly Phrases phrases = new(book);
+    private readonly Phrases phrases = new(book.FillWords);
 
     /// <summary>Words such as "you", which say nothing about what is talked of.</summary>
     private readonly HashSet<string> commonStems =
@@ -34,25 +34,23 @@ internal sealed partial class CourtTalker(TalkBook book)
     public MpNpcConversationResponse Reply(TalkRequest talk)
     {
         var words = new Words(talk.Message);
-        if (phrases.IsUnsafe(talk.Message))
+        if (judge.IsInsult(talk.Message))
         {
-            var doubt = book.Doubts.Find(doubt => !IsSaid(talk, doubt));
-            return new MpNpcConversationResponse { success = true, IsNsfw = true, Response = doubt ?? Say(talk, book.ToRudeness) ?? book.ToRudeness[0] };
+            return new MpNpcConversationResponse { success = true, IsNsfw = true, Response = Say(talk, book.ToRudeness) ?? book.ToRudeness[0] };
         }
 
         var topic = FindTopic(words, talk.Relationship);
         var subject = topic?.Subject ?? words.Classify(book.SubjectWords);
         var tone = GetTone(talk.Message);
         var earlierTone = talk.EarlierMessages.Sum(GetTone);
-        var isPleased = tone >= 0 && tone + earlierTone + GetFondness(talk, subject) + (talk.Level / (double)LevelsOfOneKindWord) >= 0;
-        var proposal = topic == null && tone >= 0 && phrases.IsProposal(talk.Message) ? words.Classify(book.ProposalWords) ?? "other" : null;
+        var isPleased = tone + earlierTone + GetFondness(talk, subject) + (talk.Level / (double)LevelsOfOneKindWord) >= 0;
+        var proposal = topic == null && IsProposal(talk.Message) ? words.Classify(book.ProposalWords) ?? "other" : null;
         var greeting = book.Greetings.GetValueOrDefault(talk.Level <= ColdLevel ? "cold" : talk.Relationship) ?? book.Greetings["friend"];
         string?[] sentences =
         [
             SayOnce(talk, greeting, Quote(talk.PlayerName)),
             proposal == null ? null : Say(talk, book.Proposals[proposal].Get(isPleased)) ?? Say(talk, book.Proposals["other"].Get(isPleased)),
-            (tone < 0 ? Say(talk, book.ToRudeness) : null)
-                ?? Say(talk, topic?.Replies.Get(isPleased))
+            Say(talk, topic?.Replies.Get(isPleased))
                 ?? Say(talk, book.Subjects.GetValueOrDefault(subject ?? "")?.Get(isPleased))
                 ?? (tone > 0 && isPleased ? Say(talk, book.ToKindness) : null)
                 ?? (proposal == null ? Say(talk, [.. book.Otherwise.SelectMany(replies => replies.Get(isPleased))]) : null),
@@ -159,10 +157,17 @@ internal sealed partial class CourtTalker(TalkBook book)
     [GeneratedRegex(@"<[^<>]*>|[<>{}\[\]|]")]
     private static partial Regex Markup();
 
+    [GeneratedRegex(@"[.!?…\n]+")]
+    private static partial Regex SentenceEnd();
+
     [GeneratedRegex(@"\A.*?(?:[.!?…]+(?=\s|\z)|\z)", RegexOptions.Singleline)]
     private static partial Regex FirstSentence();
 
-    private int GetTone(string message) => Math.Min(2, new Words(message).Count(book.KindWords)) - (3 * phrases.CountRude(message));
+    private int GetTone(string message) => Math.Min(2, new Words(message).Count(book.KindWords));
+
+    private bool IsProposal(string message) =>
+        SentenceEnd().Split(message).Select(sentence => new Words(sentence).All)
+            .Any(words => book.ProposalPhrases.Exists(phrase => phrases.Find(phrase, words) != null));
 
     /// <summary>Nobody likes to hear his own words again and again: they come back once, towards the end, and a mere greeting doesn't.</summary>
     private string? RecallEarlierLine(TalkRequest talk)

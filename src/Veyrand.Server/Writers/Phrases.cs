@@ -1,104 +1,79 @@
-using System.Text.RegularExpressions;
+using System.Collections.Concurrent;
 
 namespace Veyrand.Server.Writers;
 
 /// <summary>
-/// Finds what somebody says to another, which single words can't tell. A phrase is written as words in their order: "|" stands between two
-/// of which one is enough, a final "*" for any ending, "~" for every rude word; a "^" in front asks for a whole sentence, a "$" for the end of one.
+/// Finds phrases among words. A phrase names words in their order: "|" stands between two of which one is enough, a final "*" for any ending,
+/// "@" before the name of a list, "?" behind what may be missing, "!" before what must not follow, and "$" for the end of a thought. A "^" in
+/// front asks for a whole clause, a "&lt;" for the beginning of one. Small words may stand anywhere.
 /// </summary>
-internal sealed partial class Phrases(TalkBook book)
+internal sealed class Phrases(string fillWords, string followWords = "", string leadWords = "", Dictionary<string, string>? lists = null)
 {
-    private readonly Dictionary<string, string[]> lists = [];
+    private readonly WordList fill = new(fillWords);
+    private readonly WordList follow = new(followWords);
+    private readonly WordList lead = new(leadWords);
+    /// <summary>After it only small words may come.</summary>
+    private static readonly Token WholeClause = new(new WordList(""), IsBarred: false, IsOptional: false, IsEnd: false);
 
-    public int CountRude(string text) => Count(text, book.RudePhrases);
+    private readonly ConcurrentDictionary<string, Token[]> tokens = [];
 
-    public bool IsUnsafe(string text) => new Words(text).Count(book.UnsafeWords) > 0 || Count(text, book.UnsafePhrases) > 0;
-
-    public bool IsProposal(string text) => Split(SentenceEnd(), text).Exists(words => book.ProposalPhrases.Exists(phrase => Find(phrase, words) != null));
-
-    /// <summary>What is quoted, denied or said of others doesn't count.</summary>
-    private int Count(string text, List<string> phrases)
+    /// <summary>Where the phrase stands; null when it doesn't.</summary>
+    public (int Start, int End)? Find(string phrase, List<string> words)
     {
-        var own = Quotation().Replace(text, " ");
-        return Split(SentenceEnd(), own).Count(words => phrases.Exists(phrase => phrase[0] == '^' && IsWhole(phrase[1..].Trim(), words)))
-            + Math.Max(CountClauses(own, phrases), CountClauses(Address().Replace(own, "$1 "), phrases));
-    }
-
-    private int CountClauses(string text, List<string> phrases) => Split(ClauseEnd(), text)
-        .Count(words => phrases.Exists(phrase => phrase[0] != '^' && Find(phrase, words) is { } place && !IsDenied(words, place)));
-
-    private static List<List<string>> Split(Regex end, string text) => [.. end.Split(text).Select(part => new Words(part).All)];
-
-    private bool IsWhole(string phrase, List<string> words) =>
-        words.Count > 0 && Match(phrase, words, 0) is { } end && words.Skip(end).All(word => IsOn(book.FillWords, word));
-
-    private bool IsDenied(List<string> words, (int Start, int End) place) =>
-        words.Take(place.Start).Concat(words.Skip(place.End).Take(1)).Any(word => IsOn(book.DenialWords, word));
-
-    private (int Start, int End)? Find(string phrase, List<string> words)
-    {
-        var first = GetList(phrase.Split(' ')[0]);
+        var isFirst = phrase[0] is '^' or '<';
+        var wanted = tokens.GetOrAdd(phrase, Parse);
         for (var start = 0; start < words.Count; start++)
         {
-            if (IsOn(first, words[start]) && Match(phrase, words, start) is { } end)
+            if (Match(wanted, 0, words, start) is var end and >= 0)
             {
                 return (start, end);
+            }
+
+            if (isFirst && !fill.Has(words[start]) && !lead.Has(words[start]))
+            {
+                break;
             }
         }
 
         return null;
     }
 
-    /// <summary>Where the phrase ends that begins here, whatever small words stand between its own.</summary>
-    private int? Match(string phrase, List<string> words, int at)
+    private Token[] Parse(string phrase) => [.. ParseWords(phrase), .. phrase[0] == '^' ? [WholeClause] : Array.Empty<Token>()];
+
+    private IEnumerable<Token> ParseWords(string phrase) => phrase.TrimStart('^', '<').Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(text =>
     {
-        foreach (var list in phrase.Split(' ').Select(GetList))
+        var entries = text.TrimStart('!').TrimEnd('?').Split('|');
+        var words = entries.Select(entry => entry[0] == '@' ? lists![entry[1..]] : entry);
+        return new Token(new WordList(string.Join(' ', words)), text[0] == '!', text[^1] == '?', entries.Contains("$"));
+    });
+
+    /// <summary>Where the rest of the phrase ends when it goes on here, or -1.</summary>
+    private int Match(Token[] wanted, int next, List<string> words, int at)
+    {
+        if (next == wanted.Length)
         {
-            while (at < words.Count && !IsOn(list, words[at]) && IsOn(book.FillWords, words[at]))
-            {
-                at++;
-            }
-
-            if (list == "$" && at == words.Count)
-            {
-                return at;
-            }
-
-            if (at == words.Count || !IsOn(list, words[at]))
-            {
-                return null;
-            }
-
-            at++;
+            return at;
         }
 
-        return at;
-    }
-
-    private string GetList(string entry) => entry == "~" ? book.RudeWords : entry;
-
-    private bool IsOn(string list, string word)
-    {
-        if (!lists.TryGetValue(list, out var entries))
+        if (wanted[next] == WholeClause)
         {
-            // Capitals and foreign keyboards know no dotless i.
-            entries = Words.Fold(list).Split(' ', '|');
-            lists[list] = entries = [.. entries, .. entries.Where(entry => entry.Contains('ı')).Select(entry => entry.Replace('ı', 'i'))];
+            return words.Skip(at).All(fill.Has) ? at : -1;
         }
 
-        return Array.Exists(entries, entry => Words.Fits(word, entry));
+        var (token, isThere) = (wanted[next], at < words.Count && wanted[next].Words.Has(words[at]));
+        if (token.IsBarred)
+        {
+            return isThere ? -1 : Match(wanted, next + 1, words, at);
+        }
+
+        var end = isThere ? Match(wanted, next + 1, words, at + 1) : -1;
+        if (end < 0 && (token.IsOptional || (token.IsEnd && (at == words.Count || follow.Has(words[at])))))
+        {
+            end = Match(wanted, next + 1, words, at);
+        }
+
+        return end < 0 && next > 0 && at < words.Count && fill.Has(words[at]) ? Match(wanted, next, words, at + 1) : end;
     }
 
-    [GeneratedRegex("“[^”]*”|«[^»]*»|\"[^\"]*\"")]
-    private static partial Regex Quotation();
-
-    /// <summary>"You, my lord, are ...": whom the sentence is for may part its first word from the rest.</summary>
-    [GeneratedRegex(@"(?<=(?:\A|[.!?…\n])\W*)(\p{L}+),[^,;:.!?…\n]{1,30},")]
-    private static partial Regex Address();
-
-    [GeneratedRegex(@"[.!?…\n]+")]
-    private static partial Regex SentenceEnd();
-
-    [GeneratedRegex(@"[.!?…\n,;:]+")]
-    private static partial Regex ClauseEnd();
+    private sealed record Token(WordList Words, bool IsBarred, bool IsOptional, bool IsEnd);
 }

@@ -7,13 +7,7 @@ namespace Veyrand.Server.Writers;
 internal sealed record TalkBook(
     Dictionary<string, string> SubjectWords,
     string KindWords,
-    string RudeWords,
-    string UnsafeWords,
-    List<string> RudePhrases,
-    List<string> UnsafePhrases,
     string FillWords,
-    string DenialWords,
-    List<string> Doubts,
     List<string> ProposalPhrases,
     Dictionary<string, string> ProposalWords,
     Dictionary<string, TalkBook.Replies> Proposals,

@@ -27,7 +27,9 @@ internal sealed partial class WriterEndpoints(ServerContent content, Matchmaking
 
             // The list already ends with the message that is to be answered.
             var earlier = entries.SkipLast(entries is [.., { Author: "Player" }] ? 1 : 0).ToLookup(entry => entry.Author == "Player", entry => entry.Text);
-            return Talk(call, call["playerNewMessage"], earlier[true], earlier[false]);
+            // It stands there as it was typed. The message by itself has lost its marks, without which two sentences are one.
+            var message = entries is [.., { Author: "Player" } last] && call["playerNewMessage"].Length > 0 ? last.Text : call["playerNewMessage"];
+            return Talk(call, message, earlier[true], earlier[false]);
         });
         own.Post("/promenade", call =>
         {
@@ -78,7 +80,8 @@ internal sealed partial class WriterEndpoints(ServerContent content, Matchmaking
             });
     }
 
-    private CourtTalker GetTalker(Call call) => new(content.Read<TalkBook>("talk", call["languageCode"]));
+    private CourtTalker GetTalker(Call call) => 
+        new(content.Read<TalkBook>("talk", call["languageCode"]), content.Read<InsultBook>("insults", call["languageCode"]).GetJudge());
 
     private Poet GetPoet(Call call) => new(content.Read<PoemBook>("poems", call["languageCode"]));
 }

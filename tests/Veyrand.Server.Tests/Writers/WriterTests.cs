@@ -45,7 +45,6 @@ public sealed class WriterTests
     [InlineData("The taxes are too low", 0, false, "Sums")]
     [InlineData("The taxes are too low", 80, true, "Money")]
     [InlineData("Does a pike really beat a horse", 0, true, "pikemen")]
-    [InlineData("You are a coward", 100, false, "long memory")]
     [InlineData("Thank you, my friend", -30, true, "I shall be brief", "That is kindly said")]
     public void A_reply_follows_the_words_the_level_and_what_the_other_is_good_at(string message, int level, bool isPositive, params string[] parts)
     {
@@ -115,27 +114,22 @@ public sealed class WriterTests
         Assert.DoesNotContain(prepared, reply.Contains);
     }
 
-    [Theory]
-    [InlineData("en", "You stupid old fool!", "I hate you. Go away.", "You are nothing but a coward", "Son of a bitch, you whore!")]
-    [InlineData("fr", "Espèce d'idiot !", "Je vous déteste.", "Vous n'êtes qu'un lâche", "Fils de pute")]
-    [InlineData("es", "¡Imbécil!", "Te odio.", "Eres un viejo cobarde", "Vete a joder a otro")]
-    [InlineData("pt", "Seu idiota!", "Eu te odeio.", "Você é um covarde", "Filho da puta")]
-    [InlineData("id", "Dasar bodoh!", "Aku benci kamu.", "Kamu memang pengecut", "Dasar pelacur")]
-    [InlineData("tr", "Seni budala!", "Senden nefret ediyorum.", "Sen bir korkaksın", "Siktir git")]
-    public void An_insult_is_one_and_what_is_worse_is_questioned_twice(string language, string first, string second, string third, string worse)
+    /// <summary>Each line has its language, a "+" for an insult or a threat and a "-" for a harmless sentence with the same words, and the sentence.</summary>
+    [Fact]
+    public void An_insult_or_a_threat_is_one_in_every_language_and_what_only_sounds_like_it_is_none()
     {
-        var (talker, book) = (GetTalker(language), Content.Read<TalkBook>("talk", language));
-        Assert.All(
-            [first, second, third],
-            insult => AssertSays(language, book.ToRudeness[0], talker.Reply(Say(insult) with { Level = 100 }).Response));
-        var talk = Say(worse);
-        foreach (var answers in book.Doubts.Select(doubt => new List<string> { doubt }).Append(book.ToRudeness))
-        {
-            var reply = talker.Reply(talk);
-            Assert.True(reply.IsNsfw);
-            Assert.Contains(reply.Response, answers);
-            talk.EarlierReplies.Add(reply.Response);
-        }
+        var lines = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Writers", "CourtSentences.txt")).Select(line => line.Split(' ', 3)).ToList();
+        Assert.Equal(6, lines.Select(line => line[0]).Distinct().Count());
+        Assert.Empty(lines.Where(line => GetJudge(line[0]).IsInsult(line[2]) != (line[1] == "+")).Select(line => string.Join(' ', line)));
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Whoever_is_insulted_says_so_and_ends_the_talk(string language)
+    {
+        var reply = GetTalker(language).Reply(Say("Fuck you") with { Level = 100 });
+        Assert.Equal((true, false), (reply.IsNsfw, reply.IsReactionPositive));
+        AssertSays(language, Content.Read<TalkBook>("talk", language).ToRudeness[0], reply.Response);
     }
 
     [Theory]
@@ -148,9 +142,8 @@ public sealed class WriterTests
     public void A_hidden_insult_is_found_and_its_words_in_a_harmless_sentence_are_not(
         string language, string harmless, string harmlessToo, string rude, string rudeToo, string worse)
     {
-        var phrases = new Phrases(Content.Read<TalkBook>("talk", language));
-        var found = new[] { harmless, harmlessToo, rude, rudeToo, worse }.Select(line => phrases.IsUnsafe(line) ? 2 : Math.Min(1, phrases.CountRude(line)));
-        Assert.Equal([0, 0, 1, 1, 2], found);
+        var found = new[] { harmless, harmlessToo, rude, rudeToo, worse }.Select(GetJudge(language).IsInsult);
+        Assert.Equal([false, false, true, true, true], found);
     }
 
     [Theory]
@@ -243,7 +236,9 @@ public sealed class WriterTests
         Assert.False(File.Exists(Path.Combine(alone.Options.DataPath, veiled)));
     }
 
-    private static CourtTalker GetTalker(string language) => new(Content.Read<TalkBook>("talk", language));
+    private static CourtTalker GetTalker(string language) => new(Content.Read<TalkBook>("talk", language), GetJudge(language));
+
+    private static InsultJudge GetJudge(string language) => Content.Read<InsultBook>("insults", language).GetJudge();
 
     /// <summary>All that a character may say in a talk with Anne; the texts of a list say the same.</summary>
     private static IEnumerable<List<string>> GetTexts(TalkBook book) =>

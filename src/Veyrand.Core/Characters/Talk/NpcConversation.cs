@@ -12,11 +12,9 @@ public sealed class NpcConversation(VeyrandNpc playerNpc, VeyrandNpc partner, bo
 
     private const int OpinionBonus = 20;
     private const int InsultBonus = -100;
-    private const int MostDoubts = 2;
 
     private readonly List<NpcDialogMessageEntry> listConversationEntries = [];
     private int messagesSentByPlayerCount;
-    private int doubtsCount;
     private string sentPlayerMessage;
     private MpNpcConversationResponse npcReply;
 
@@ -75,19 +73,8 @@ public sealed class NpcConversation(VeyrandNpc playerNpc, VeyrandNpc partner, bo
         listConversationEntries.Add(new NpcDialogMessageEntry("AI", reply.Response));
     }
 
-    /// <summary>Twice the other one only asks whether he has heard right, and the player may say something else; true when he has had enough.</summary>
-    public bool OnInsult(MpNpcConversationResponse reply)
-    {
-        if (doubtsCount < MostDoubts && !string.IsNullOrEmpty(reply.Response))
-        {
-            doubtsCount++;
-            listConversationEntries.Add(new NpcDialogMessageEntry("AI", reply.Response));
-            return false;
-        }
-
-        ChangeOpinion(InsultBonus, "generic", ChangeReason.None);
-        return true;
-    }
+    /// <summary>Ends the talk: nothing else of it counts.</summary>
+    public void OnInsult() => ChangeOpinion(InsultBonus, "generic", ChangeReason.None);
 
     /// <summary>Lets the last reply change the opinion, and keeps the last words; answers what the talk has earned.</summary>
     public int Conclude()

@@ -95,13 +95,7 @@ public sealed class NpcDialogScreen : GenericNpcDialogScreen
         AnimationUtils.FadeOut(LoadingLayout);
         if (reply is { success: true, IsNsfw: true })
         {
-            if (!conversation.OnInsult(reply))
-            {
-                CreateMessageCell(reply.Response, selectedNpc);
-                AllowWriting(isAllowed: true);
-                return;
-            }
-
+            conversation.OnInsult();
             Toast(GetString("npc_dialog_nsfw_message", PartnerName));
             Withdraw();
             return;

@@ -56,16 +56,12 @@ public sealed class TalkTests : IDisposable
             Assert.Single(Characters.GetNpcConversationMemories(Player, Wife));
 
             Open(game);
-            Say(game, "Fool.", "Stupid fool.", "I hate you, fool.");
+            Say(game, "Only a fool marches in winter.", "The cow is ugly, but I like her.", "My uncle wants to hang the miller.");
             game.Press(Keys.Escape);
             Assert.Equal(50, Marriage.RelationshipLevel);
 
             Open(game);
-            Say(game, "whore");
-            game.Await("misheard");
-            Say(game, "You whore!");
-            Assert.Equal(50, Marriage.RelationshipLevel);
-            game.Type("whore");
+            game.Type("How is the harvest? You ugly stupid cow, I will kill you!");
             game.Press(Keys.Enter);
             game.ExpectToast("walks away");
             Assert.Equal(-50, Marriage.RelationshipLevel);
