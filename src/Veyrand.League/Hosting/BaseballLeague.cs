@@ -1,5 +1,4 @@
 using Veyrand.Sports.Baseball;
-using Veyrand.Sports.Club;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Driver;
 
@@ -8,6 +7,8 @@ namespace Veyrand.League.Hosting;
 /// <summary>The host's part in a baseball league.</summary>
 internal sealed class BaseballLeague : LeagueSport
 {
+    private const int ShortOfBatters = 14;
+
     public override BaseballSeason Season => BaseballDataContainer.Instance.GetSeason();
 
     internal override CommonDraftEngine DraftEngine => Data.GetDraftEngine<BaseballDraftEngine>();
@@ -41,10 +42,6 @@ internal sealed class BaseballLeague : LeagueSport
     {
         Team.rotateLineup(optimized: true, forPlayoffs: false);
         Team.updateStealsStrategy();
-        if (Season.IsInternationalPickDay())
-        {
-            Season.OnInternationalPickDone(Team, null, ScoutingEngine.GetInstance().ScoutingMetadata);
-        }
     }
 
     internal override Task<bool> FinishDay()
@@ -72,7 +69,7 @@ internal sealed class BaseballLeague : LeagueSport
         Team.offersExtensionToBestPlayers();
         while (Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
-            BidForFreeAgents(Team.listBatters, shortRoster: 14, Season.getFreeAgentsTeam().listBatters);
+            BidForFreeAgents(Team.listBatters, ShortOfBatters, Season.getFreeAgentsTeam().listBatters);
             BidForFreeAgents(Team.listPitchers, shortRoster: 9, Season.getFreeAgentsTeam().listPitchers);
             Season.advanceOffseason(Team.id, FarmTeam, Inbox, Analytics);
         }
@@ -80,7 +77,12 @@ internal sealed class BaseballLeague : LeagueSport
         Season.endOffseason(Team.id, FarmTeam, Feed, Inbox, Analytics);
     }
 
-    internal override Task GenerateDraftClass() => DraftClass.GenerateDraftClass<BaseballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+    internal override async Task GenerateDraftClass()
+    {
+        var draftClass = await DraftClass.GenerateDraftClass<BaseballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+        draftClass.AddProspectsFromHallOfFame(Season);
+        Data.SaveDraftClass(draftClass);
+    }
 
     internal override SportsPlayer? TakeProspect(DraftClass draftClass, SportsTeam team, int round)
     {
@@ -88,6 +90,18 @@ internal sealed class BaseballLeague : LeagueSport
         ((BaseballDraftClass)draftClass).RemovePlayerFromList(player);
         return player;
     }
+
+    internal override RosterPost GetPost(SportsPlayer player) => player switch
+    {
+        BaseballBatter batter => new(BaseballBatter.POSITIONS_LIST.IndexOf(batter.preferedPosition), Places: 1),
+        BaseballPitcher { isStarter: true } => new(Position: -1, BaseballGameConsts.IDEAL_STARTERS_COUNT),
+        _ => new(Position: -2, BaseballGameConsts.IDEAL_RELIEVERS_COUNT),
+    };
+
+    internal override bool CanSpare(SportsPlayer player) => player is BaseballPitcher || Team.listBatters.Count > ShortOfBatters;
+
+    internal override void AcceptTrade(TradeOffer offer) =>
+        BaseballTrader.acceptTrade(offer, Season.GetBaseballTeamById(offer.proposingTeamId), Team, fromAi: false);
 
     protected override SportsTeam CreateTeam() => new BaseballTeam();
 

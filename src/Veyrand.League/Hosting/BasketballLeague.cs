@@ -9,6 +9,8 @@ namespace Veyrand.League.Hosting;
 /// <summary>The host's part in a basketball league.</summary>
 internal sealed class BasketballLeague : LeagueSport
 {
+    private const int ShortRoster = 11;
+
     public override BasketballSeason Season => BasketballDataContainer.Instance.GetSeason();
 
     internal override CommonDraftEngine DraftEngine => Data.GetDraftEngine<BasketballDraftEngine>();
@@ -55,7 +57,7 @@ internal sealed class BasketballLeague : LeagueSport
             Team.OffersExtensionToBestPlayers();
             while (Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
             {
-                BidForFreeAgents(Team.ListPlayers, shortRoster: 11, Season.freeAgentsTeam.ListPlayers);
+                BidForFreeAgents(Team.ListPlayers, ShortRoster, Season.freeAgentsTeam.ListPlayers);
                 Season.AdvanceOffseason(Team.id, FarmTeam, Inbox, Analytics);
             }
         }
@@ -63,7 +65,14 @@ internal sealed class BasketballLeague : LeagueSport
         Season.EndOffseason(Team.id, FarmTeam, Feed, Inbox, Analytics);
     }
 
-    internal override Task GenerateDraftClass() => DraftClass.GenerateDraftClass<BasketballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+    internal override async Task GenerateDraftClass()
+    {
+        var draftClass = await DraftClass.GenerateDraftClass<BasketballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+        if (draftClass.AddProspectsFromHallOfFame(Season, Inbox))
+        {
+            Data.SaveDraftClass(draftClass);
+        }
+    }
 
     internal override SportsTeam GetPickOwner(SportsTeam originalOwner, int round)
     {
@@ -85,6 +94,31 @@ internal sealed class BasketballLeague : LeagueSport
         var ownPicks = picks.Where(pick => pick.Item1 == Team).Select(pick => (BasketballPlayer)pick.Item2).ToList();
         ScoutingEngine.GetInstance().GeneratePostDraftScoutingReport(Team, draftClass, ownPicks, Inbox);
     }
+
+    internal override RosterPost GetPost(SportsPlayer player) => new(((BasketballPlayer)player).Position, Places: 2);
+
+    internal override bool CanSpare(SportsPlayer player) => Team.ListPlayers.Count > ShortRoster;
+
+    internal override SportsPlayer? TrainBestPlayer(int points)
+    {
+        var best = Team.ListPlayers.FindAll(player => Enum.GetValues<BasketballPlayer.TrainingType>().Any(player.CanTrain)).MaxBy(player => player.GetPlayerRating());
+        if (best == null)
+        {
+            return null;
+        }
+
+        var type = Enum.GetValues<BasketballPlayer.TrainingType>().MinBy(best.GetTrainingLevel);
+        if (best.GetNextTrainingLevelPrice(type) > points)
+        {
+            return null;
+        }
+
+        Season.TrainPlayer(best, Team, type);
+        return best;
+    }
+
+    internal override void AcceptTrade(TradeOffer offer) =>
+        BasketballTrader.AcceptTrade(Season, offer, (BasketballTeam)Season.getTeamById(offer.proposingTeamId), Team);
 
     protected override SportsTeam CreateTeam() => new BasketballTeam();
 

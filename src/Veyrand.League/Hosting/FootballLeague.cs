@@ -84,6 +84,12 @@ internal sealed class FootballLeague : LeagueSport
         return player;
     }
 
+    internal override RosterPost GetPost(SportsPlayer player)
+    {
+        var position = ((FootballPlayer)player).playerPosition;
+        return new(position, FootballTeam.getRequireNumberOfPlayersAtPosition(position));
+    }
+
     protected override SportsTeam CreateTeam() => new FootballTeam();
 
     protected override async Task CreateSeason(SportsTeam coachTeam, SeasonConfig config)

@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
+using Veyrand.League.Coaching;
 using Veyrand.League.Lives;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Driver;
@@ -15,6 +16,7 @@ public sealed class LeagueHost : IDisposable
     private readonly LeagueFolder? folder;
     private readonly LeaguePlatform platform;
     private readonly Life? life;
+    private readonly ClubCoach coach;
     private LeagueStore store = null!;
 
     private LeagueHost(LeagueOptions options)
@@ -22,6 +24,7 @@ public sealed class LeagueHost : IDisposable
         Sport = LeagueSport.For(options.Sport);
         life = options.Life;
         life?.Join(this);
+        coach = new ClubCoach(this, life);
         folder = options.DataFolder == null ? null : new LeagueFolder(options.DataFolder);
         platform = new LeaguePlatform(folder?.StorePath ?? Path.GetTempPath());
     }
@@ -147,6 +150,7 @@ public sealed class LeagueHost : IDisposable
     private async Task PlayDay()
     {
         await new LeagueDraft(Sport, Progress).RunWhatIsDue();
+        await coach.StartDay();
         Sport.ManageCoachTeam();
         life?.StartDay();
         if (!await Sport.FinishDay())
@@ -154,6 +158,7 @@ public sealed class LeagueHost : IDisposable
             throw new InvalidOperationException($"Day {Season.currentDay} of season {Year} did not end");
         }
 
+        await coach.EndDay();
         life?.EndDay();
         if (Season.isInPlayoffs)
         {
@@ -176,6 +181,7 @@ public sealed class LeagueHost : IDisposable
     {
         var data = DataContainer.Instance;
         Progress.Story.Clear();
+        Progress.CoachDeeds.Clear();
         await Sport.StartNextSeason();
         Sport.PlayOffseason();
         Progress.Drafted = 0;

@@ -26,6 +26,9 @@ public sealed class LeagueProgress
     /// <summary>What has been told of the running season, when the league is about somebody's life.</summary>
     public List<string> Story = [];
 
+    /// <summary>What the coach has done in the running season, each with its detail.</summary>
+    public List<string[]> CoachDeeds = [];
+
     // The kind of a league consists of options, that of a life is its name.
     private bool IsLife => !string.IsNullOrEmpty(Kind) && Kind[0] != '-';
 

@@ -87,6 +87,30 @@ public abstract class LeagueSport
     {
     }
 
+    /// <summary>What he competes for in the club, and how many such places there are.</summary>
+    internal abstract RosterPost GetPost(SportsPlayer player);
+
+    /// <summary>Whether the club has enough players without him.</summary>
+    internal virtual bool CanSpare(SportsPlayer player) => true;
+
+    /// <summary>Trains the club's best player who can still learn; null when nobody can, or it takes more points than that.</summary>
+    internal virtual SportsPlayer? TrainBestPlayer(int points)
+    {
+        var best = CoachTeam.GetListAllPlayers()
+            .FindAll(player => !player.IsLegendary() && player.TrainingBonus < GameConsts.TRAINING_MAX_LEVEL)
+            .MaxBy(player => player.GetPlayerRating());
+        if (best == null || best.GetNextTrainingLevelPrice() > points)
+        {
+            return null;
+        }
+
+        Season.TrainPlayer(best, CoachTeam);
+        return best;
+    }
+
+    /// <summary>Carries out another club's offer, if it still holds.</summary>
+    internal virtual void AcceptTrade(TradeOffer offer) => throw new NotSupportedException("No club of this sport makes offers");
+
     protected static Predicate<SportsPlayer> HasTitle(int title) => HasTitle<SportsPlayer>(title);
 
     protected static Predicate<SportsPlayer> HasTitle<T>(int title)

@@ -8,6 +8,8 @@ internal sealed class FantasyLife : Life
 {
     private const int DaysOfAReport = 20;
 
+    internal override int SavedTrainingPoints => FantasyEngine.EntryFee;
+
     private static FantasyEngine Fantasy => FantasyEngine.GetInstance();
 
     private bool IsPlaying => Fantasy.HasPaidEntryFee() && Season is { isPreseason: false, IsInPlayoffs: false };

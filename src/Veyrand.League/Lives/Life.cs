@@ -33,6 +33,9 @@ public abstract class Life
     /// <summary>His id when he plays himself.</summary>
     protected virtual string? PlayerId => null;
 
+    /// <summary>The training points of his club that are meant for something else than players.</summary>
+    internal virtual int SavedTrainingPoints => 0;
+
     protected static DataContainer Data => DataContainer.Instance;
 
     protected static IPostmanEngine Inbox => Data.GetPostmanEngine();
@@ -42,6 +45,8 @@ public abstract class Life
     protected BasketballTeam Team => (BasketballTeam)league.CoachTeam;
 
     protected int Year => league.Year;
+
+    internal bool IsHimself(SportsPlayer player) => player.id == PlayerId;
 
     internal virtual void Join(LeagueHost host) => league = host;
 

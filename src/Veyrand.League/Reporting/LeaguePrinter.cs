@@ -61,6 +61,7 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         PrintStressed(champion, Color.Gold1);
         PrintTable("Awards", ["Award", "Winner", "Club"], GetAwards());
         PrintTable("Leaders", ["Category", "Player", "Club", "Mark"], league.Progress.Leaders ?? []);
+        PrintTable($"The coach's year at {league.CoachTeam}", ["What", "Whom or what"], GetCoachDeeds());
     }
 
     /// <summary>The running season as it was to the one whose life the league is about.</summary>
@@ -140,6 +141,12 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
             ? players.Append(["Coach of the year", club.coachName, club.ToString()])
             : players;
     }
+
+    private IEnumerable<string[]> GetCoachDeeds() =>
+        from deed in league.Progress.CoachDeeds
+        group deed[1] by deed[0] into deeds
+        let details = deeds.CountBy(detail => detail).Select(detail => detail.Value == 1 ? detail.Key : $"{detail.Key} ({detail.Value} times)")
+        select (string[])[deeds.Key, string.Join(", ", details)];
 
     internal void PrintHeading(string text)
     {

@@ -42,6 +42,10 @@ public partial class DravikEngine
     public OwnerEngineMetadatas OwnerEngineMetadatas;
     public LegacyMetadatas LegacyMetadatas;
 
+    /// <summary>The scenes of a coach's life.</summary>
+    public RandomEvents RandomEvents;
+    public MiniInterviews MiniInterviews;
+
     /// <summary>A driver with the designer data that the sport has.</summary>
     public static DravikEngine Create(IDataSaver dataSaver, SportsContent content)
     {
@@ -79,6 +83,8 @@ public partial class DravikEngine
             ExpeditionsData = Load<MuseumExpeditionsData>(),
             OwnerEngineMetadatas = Load<OwnerEngineMetadatas>(),
             LegacyMetadatas = Load<LegacyMetadatas>(),
+            RandomEvents = Load<RandomEvents>(),
+            MiniInterviews = Load<MiniInterviews>(),
         };
     }
 

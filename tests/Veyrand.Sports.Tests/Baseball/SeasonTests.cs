@@ -111,8 +111,8 @@ public sealed class SeasonTests : IDisposable
     [Theory]
     [InlineData(true, false, 0.5)]
     [InlineData(true, true, 1.5)]
-    [InlineData(false, true, 0.5)]
-    public void The_cup_money_goes_to_a_coach_who_won_the_cup_again(bool isCoachChampion, bool isRepeat, double money)
+    [InlineData(false, true, 1.5)]
+    public void The_cup_money_comes_whenever_a_former_champion_wins_again(bool isCoachChampion, bool isRepeat, double money)
     {
         var champion = Season.ListTeams[isCoachChampion ? 0 : 1];
         champion.listTeamTitles.AddRange(isRepeat ? [SportsTeam.AWARD_BASEBALL_CUP_CHAMPION] : []);

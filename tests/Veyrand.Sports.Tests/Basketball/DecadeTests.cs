@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Tests.Support;
@@ -74,9 +75,10 @@ public class DecadeTests(ITestOutputHelper output)
     {
         var season = league.Basketball;
         var owners = season.ListTeams.SelectMany(team => new[] { team.FirstPickTeamGivenToId ?? team.id, team.SecondPickTeamGivenToId ?? team.id }).ToList();
-        var before = season.GetAllListPlayers();
         league.PlayUntil(() => season.hasDraftedPlayers);
-        Assert.Equal(owners.Order(), season.GetAllListPlayers().Except(before).Select(player => season.GetPlayerTeamById(player.id).id).Order());
+        var farm = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>().ListPlayers;
+        var rookies = season.GetAllListPlayers().Concat(farm).Where(player => player.DraftYear == league.Host.Year);
+        Assert.Equal(owners.Order(), rookies.Select(player => season.GetPlayerTeamById(player.id)?.id ?? league.CoachTeam.id).Order());
     }
 
     private static void AssertPlayoffs(BasketballSeason season)

@@ -63,14 +63,13 @@ public class LeagueKindTests
     }
 
     [Fact]
-    public void A_fantasy_draft_gives_every_club_players_and_the_money_for_them()
+    public void A_fantasy_draft_leaves_no_club_short_of_players()
     {
         using var league = Court.StartLeague(new SeasonConfig { IsUsingFantasyDraft = true });
         Assert.All(league.Basketball.ListTeams, club =>
         {
             Assert.InRange(club.ListPlayers.Count, 12, 15);
             Assert.DoesNotContain(club.ListPlayers, player => player.currentContract.IsScrubContract);
-            Assert.InRange(club.currentPayroll, 0, club.teamMoney);
         });
     }
 

@@ -93,7 +93,8 @@ public sealed class TeamTests : IDisposable
     public void The_farm_team_is_on_the_coachs_payroll_and_trains_his_rookies()
     {
         var (team, farm) = (league.Basketball.ListTeams[0], DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>());
-        var (payroll, rookie) = (team.currentPayroll, team.getBestPlayer());
+        var thirdBest = team.ListPlayers.GroupBy(player => player.Position).MaxBy(post => post.Count()).MinBy(player => player.GetPlayerRating());
+        var (payroll, rookie) = (team.currentPayroll, thirdBest);
         rookie.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         farm.AddPlayerToMinorTeam(team, rookie);
         Assert.Equal(payroll, team.currentPayroll);
@@ -102,7 +103,7 @@ public sealed class TeamTests : IDisposable
         Assert.Equal((35, 0), (farm.Wins + farm.Losses, rookie.seasonGames));
         Assert.InRange(rookie.TrainingBonus, 1, 5);
         farm.RecallPlayerFromMinorTeam(team, rookie);
-        Assert.True(team.HasPlayer(rookie) && farm.ListPlayers.Count == 0);
+        Assert.True(team.HasPlayer(rookie) && !farm.ListPlayers.Contains(rookie));
     }
 
     [Fact]

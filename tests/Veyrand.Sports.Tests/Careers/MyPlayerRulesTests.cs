@@ -97,12 +97,8 @@ public class MyPlayerRulesTests
         (Career.FranchisePoints, Career.ShoeCurrency) = (1_000_000, 100_000);
         Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ => Engine.UpgradeSuperstarTraining(league.Basketball, 0)).ToList());
         var upgrade = Engine.GetItemUpgradeData(epic.Id);
-        Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ =>
-        {
-            Assert.False(Engine.UpgradeCurrentItem());
-            upgrade.AddQuestProgress(upgrade.QuestTarget);
-            return Engine.UpgradeCurrentItem();
-        }).ToList());
+        Assert.Equal(Rules.MyPlayerItems.UpgradeGamesRequiredPerLevel, upgrade.QuestTarget);
+        Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ => Engine.UpgradeCurrentItem()).ToList());
         Assert.Equal(1_000_000 - 3 * Rules.SuperStarPrice, Career.FranchisePoints);
         Assert.Equal(100_000 - 6 * Rules.MyPlayerItems.UpgradeShoeCurrencyPricePerLevel, Career.ShoeCurrency);
         var bonuses = epic.ShootingBonus + epic.Shooting3Bonus + epic.ReboundsBonus + epic.PassingBonus + epic.DefenseBonus;

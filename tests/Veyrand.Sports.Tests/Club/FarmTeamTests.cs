@@ -23,19 +23,19 @@ public class FarmTeamTests
         Assert.False(league.CoachTeam.HasPlayer(rookie));
         var veteran = Farm.GetListAvailableCoaches()[0];
         veteran.RetirementAge = veteran.Age + 2;
+        veteran.AddBonusToStats(100);
         Farm.RecruitCoach(veteran, null);
 
         for (var year = 1; year <= 2; year++)
         {
-            league.Host.PlaySeason(() => _ = Farm.AddTrainingGenerator(Data.GetIdleGeneratorsData())
-                || Farm.AddMoneyGenerator(Data.GetIdleGeneratorsData()) || Farm.AddFanGenerator(Data.GetIdleGeneratorsData()));
+            league.PlaySeason();
             RestartClub();
             var standings = Farm.GetStandings(league.CoachTeam);
             Assert.Equal(10, standings.Count);
             Assert.Equal(standings.Sum(team => team.Wins), standings.Sum(team => team.Loses));
             Assert.All(standings, team => Assert.Equal(Farm.Wins + Farm.Losses, team.Wins + team.Loses));
             Assert.Equal(veteran.Id, Farm.MinorCoach.Id);
-            Assert.InRange(Assert.Single(Farm.GetListRankedPlayerGameStats()).GamesPlayed, 70, 82);
+            Assert.InRange(Farm.mapPlayerIdAndMinorStats[rookie.id].GamesPlayed, 70, 82);
 
             var oldPool = Farm.GetListAvailableCoaches().ConvertAll(coach => coach.Id);
             league.Step();

@@ -15,6 +15,9 @@ public class StadiumTests
     public void EarningsLessPurchasesAreTheChangeOfMoney(GameType sport)
     {
         using var league = TestLeague.Start(sport);
+
+        // Their gifts and fines are not in the books.
+        league.Driver.RandomEvents.ListEvents.Clear();
         for (var year = 1; year <= 2; year++)
         {
             var books = Stadiums.StadiumContainer.GetListStadiums().ConvertAll(stadium => new Books(stadium));

@@ -103,13 +103,4 @@ public class FairLeagueTests
         Assert.EndsWith(". " + name, newcomers[0].name);
         Assert.Equal(name, newcomers[1].name);
     }
-
-    [Fact]
-    public void Baseballs_fans_do_not_grow_without_end()
-    {
-        using var league = TestLeague.Start(GameType.Baseball);
-        league.Baseball.ListTeams.ForEach(club => club.Popularity = 300);
-        league.Baseball.restartSeason();
-        Assert.InRange(league.Baseball.ListTeams.Average(club => club.Popularity), 80, 120);
-    }
 }

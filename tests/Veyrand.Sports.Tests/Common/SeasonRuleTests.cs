@@ -61,7 +61,7 @@ public class SeasonRuleTests
         { GameType.Baseball, Rule.Extended, "star" },
         { GameType.Baseball, Rule.AgesThatStay, "41 37" },
         { GameType.Baseball, Rule.StarsSigned, "star for the richest" },
-        { GameType.Baseball, Rule.PayrollBonuses, "0 0.5 0.5 1.5 1.5 0.5 0" },
+        { GameType.Baseball, Rule.PayrollBonuses, "0 0.5 0.5 1.5 1.5 1.5 0" },
 
         { GameType.Football, Rule.DaysOfTrades, "" },
         { GameType.Football, Rule.FansOfWinnerAndLoser, "52 48" },

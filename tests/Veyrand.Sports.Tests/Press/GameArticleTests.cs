@@ -27,6 +27,12 @@ public class GameArticleTests
             league.Step();
             foreach (var score in day.listGameScores)
             {
+                // The report on a starter who was traded that evening is left out.
+                if (HasLeft(score.homeTeamId, score.VisitorHitResults) || HasLeft(score.visitorTeamId, score.HomeHitResults))
+                {
+                    continue;
+                }
+
                 var (winner, loser) = (season.getTeamById(score.getWinnerTeamId()), season.getTeamById(score.getLoserTeamId()));
                 var (winnerStats, loserStats) = (Standing(winner), Standing(loser));
 
@@ -52,6 +58,9 @@ public class GameArticleTests
                 Assert.Contains(gap == 0 ? "conference" : $" {gap} game", paragraphs[^1]);
                 told++;
             }
+
+            bool HasLeft(string teamId, Dictionary<int, List<GameHit>> log) =>
+                season.GetBaseballTeamById(teamId).getPitcherById(log[1][0].hitterId) == null;
 
             // The game counts a pitcher's season as it goes, which is a witness independent of its log.
             void CheckStarter(string report, string teamId, Dictionary<int, List<GameHit>> log)

@@ -112,8 +112,10 @@ public class BaseballDraftClass : DraftClass
         void Enter<T>(List<T> prospects, T child)
             where T : BaseballPlayer
         {
+            BeAStudent(child);
             if (LoveRule.AllowsParent(parent.age, child.age))
             {
+                child.Gender = season.PlayersGender;
                 prospects.Add(child);
                 listRankedPlayers.Add(child.id);
             }

@@ -49,7 +49,8 @@ public partial class BaseballSeason
         GetStandings().DistinctBy(team => team.conference).ToList().ForEach(leader => leader.addAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION));
         if (!IsHardMode())
         {
-            var hasRepeated = playoffsChampionTeamId == coachTeam.id && coachTeam.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+            // Whichever club repeats, the league shares its good fortune with the coach.
+            var hasRepeated = GetBaseballTeamById(playoffsChampionTeamId)?.hasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) == true;
             coachTeam.addMoneyBonus(listPlayoffsTeamIds.Contains(coachTeam.id) ? BaseballGameConsts.MONEY_BONUS_FOR_PLAYOFFS : 0);
             coachTeam.addMoneyBonus(hasRepeated ? BaseballGameConsts.MONEY_BONUS_FOR_CUP : 0);
         }

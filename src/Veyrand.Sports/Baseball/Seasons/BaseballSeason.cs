@@ -136,7 +136,6 @@ public partial class BaseballSeason : Season, IGameDayCreator
         listPlayoffsWildcardTeamIds.Clear();
         listPlayoffsSecondRoundTeamIds.Clear();
         hasPickedInternationalProspect = false;
-        SeasonRules.BalanceFans(ListTeams);
     }
 
     private IEnumerable<BaseballTeam> TeamsOtherThan(string teamId) => ListTeams.Where(team => team.id != teamId);

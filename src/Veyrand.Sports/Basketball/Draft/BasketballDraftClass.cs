@@ -62,7 +62,7 @@ public class BasketballDraftClass : DraftClass
 
         var son = BasketballPlayer.GeneratePlayer(father.name + " Jr", father.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         son.potential = Math.Max(4, son.potential);
-        son.Gender = father.Gender;
+        son.Gender = season.PlayersGender;
         son.age = RandomExtension.NextInt(18, 20);
         if (!LoveRule.AllowsParent(father.age, son.age))
         {

@@ -35,12 +35,6 @@ public static class BasketballGenerator
         if (config.IsUsingFantasyDraft && !config.IsMyFranchisePlayerMode)
         {
             PlayFantasyDraftClass(season);
-            foreach (var team in season.ListTeams)
-            {
-                // Whoever was dealt dearer players than he had can pay them.
-                var payroll = team == playerTeam ? GetStartingMoney(team.currentPayroll, config) : team.currentPayroll;
-                team.TeamMoney = Math.Max(team.TeamMoney, payroll);
-            }
         }
 
         season.GenerateDaysForSeason(season.DaysInSeason);

@@ -23,7 +23,16 @@ public partial class BasketballSeason
         BalanceFansAfterSeason();
     }
 
-    public void BalanceFansAfterSeason() => SeasonRules.BalanceFans(ListTeams);
+    /// <summary>Games win more fans than they lose. After a season every club gives up the same part of what the league has too many.</summary>
+    public void BalanceFansAfterSeason()
+    {
+        var excess = ListTeams.Sum(team => team.Popularity) - 100 * ListTeams.Count;
+        if (excess > 0)
+        {
+            var loss = (int)(RandomExtension.NextDouble(0.9, 1.1) * excess / ListTeams.Count);
+            ListTeams.ForEach(team => team.AddPopularity(-loss));
+        }
+    }
 
     /// <summary>Prepares the teams for a new season: once when the year ends, and once more when the preseason does.</summary>
     public void UpgradeTeamsAfterSeason(string playerTeamId, bool isPreseason)

@@ -35,11 +35,11 @@ public class RandomEvents
         return events;
     }
 
-    /// <summary>Today's event, or null. A probability below 1 asks for the catalogue's own, which is that of a day in a long season.</summary>
+    /// <summary>Today's event, or null. A probability below 1 asks for the catalogue's own.</summary>
     public RandomEvent GetRandomEvent(
         PlayerProfile playerProfile, Season season, SportsTeam coachTeam, Stadium stadium, WillEngine willEngine, int eventProbability = 0)
     {
-        var probability = eventProbability < 1 ? GetOverridingEventProbability(season) * GetDaysInOne(season) : eventProbability;
+        var probability = eventProbability < 1 ? GetOverridingEventProbability(season) : eventProbability;
         var isFirstEvent = season.currentDay == DayOfTheFirstEvent && playerProfile.SeasonsCount == 1;
         if (season.isInPlayoffs || season.currentDay < FirstDayWithEvents || (!isFirstEvent && RandomExtension.RollD100() > probability))
         {
@@ -79,9 +79,6 @@ public class RandomEvents
     public virtual List<RandomEvent> GetEvents() => ListEvents;
 
     public RandomEvent GetEventById(string id) => GetEvents().Find(randomEvent => randomEvent.Id == id);
-
-    /// <summary>How many days of a long season one of this season stands for: football plays once a week.</summary>
-    private static int GetDaysInOne(Season season) => season is FootballSeason ? BaseballGameConsts.SEASON_LENGTH / season.daysInSeason : 1;
 
     private static SportsPlayer PickPlayer(RandomEvent randomEvent, SportsTeam team, WillEngine willEngine)
     {

@@ -105,7 +105,7 @@ public partial class MyPlayerEngine
         {
             var item = GetItemMeta(itemId);
             GetItemUpgrades()[itemId] = upgrade = new MyPlayerItemUpgradeData();
-            upgrade.Init(itemId, item.UseCustomColors, item.UpgradeQuestType, Items.GetQuestTargetForUpgrade(item, 1), (int)item.Rarity);
+            upgrade.Init(itemId, item.UseCustomColors, item.UpgradeQuestType, Items.GetQuestTargetForUpgrade(1), (int)item.Rarity);
 
             // The rating that it will raise is drawn once, not at each start.
             SaveItemUpgrades();
@@ -116,7 +116,7 @@ public partial class MyPlayerEngine
 
     public int GetItemUpgradePrice(string itemId) => Items.UpgradeShoeCurrencyPricePerLevel * (GetItemUpgradeData(itemId).CurrentLevel + 1);
 
-    /// <summary>False without shoes, at their last level, before their quest is done, or when the currency is short.</summary>
+    /// <summary>False without shoes, at their last level, or when the currency is short.</summary>
     public bool UpgradeCurrentItem()
     {
         if (GetCurrentItemWithMeta() is not { } item)
@@ -126,14 +126,14 @@ public partial class MyPlayerEngine
 
         var upgrade = GetItemUpgradeData(item.Id);
         var price = GetItemUpgradePrice(item.Id);
-        if (!upgrade.CanLevelUp() || !upgrade.HasFinishedQuest() || GetPlayer().ShoeCurrency < price)
+        if (!upgrade.CanLevelUp() || GetPlayer().ShoeCurrency < price)
         {
             return false;
         }
 
         GetPlayer().SpendShoeCurrency(price);
         SaveFranchisePlayer();
-        ChangeBonuses(() => upgrade.LevelUp(Items.GetQuestTargetForUpgrade(item, upgrade.CurrentLevel + 2)));
+        ChangeBonuses(() => upgrade.LevelUp(Items.GetQuestTargetForUpgrade(upgrade.CurrentLevel + 2)));
         SaveItemUpgrades();
         return true;
     }

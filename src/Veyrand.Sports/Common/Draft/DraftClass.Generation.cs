@@ -22,11 +22,7 @@ public abstract partial class DraftClass
         var byUniversity = new Dictionary<int, List<SportsPlayer>>();
         foreach (var prospect in prospects)
         {
-            if (prospect.age >= 23)
-            {
-                prospect.age = RandomExtension.NextInt(17, 21);
-            }
-
+            BeAStudent(prospect);
             Enroll(prospect, byUniversity, personaEngine);
             prospect.Gender = Season.GetPlayersGender(isWomenLeague);
         }
@@ -100,6 +96,15 @@ public abstract partial class DraftClass
         if (SportsDice.RollsAtMost(5))
         {
             player.nickname = personaEngine.getNicknameForPlayer(player)?.Item1?.name ?? player.nickname;
+        }
+    }
+
+    /// <summary>Players are generated at any age; those who are drafted come from the universities.</summary>
+    protected static void BeAStudent(SportsPlayer prospect)
+    {
+        if (prospect.age >= 23)
+        {
+            prospect.age = RandomExtension.NextInt(17, 21);
         }
     }
 

@@ -74,20 +74,6 @@ public static class SeasonRules
         team.AddPopularity((int)(opponent.id == team.rivalTeamId ? fans * 1.2 : fans));
     }
 
-    /// <summary>Games win more fans than they lose. After a season every club gives up the same part of what the league has too many.</summary>
-    public static void BalanceFans(IReadOnlyCollection<SportsTeam> teams)
-    {
-        var excess = teams.Sum(team => team.Popularity) - 100 * teams.Count;
-        if (excess > 0)
-        {
-            var loss = (int)(RandomExtension.NextDouble(0.9, 1.1) * excess / teams.Count);
-            foreach (var team in teams)
-            {
-                team.AddPopularity(-loss);
-            }
-        }
-    }
-
     /// <summary>A game that was stored and loaded was played by copies: gives their figures to the players, wherever they are by now.</summary>
     public static void BookCopies(Season season, SportsTeam freeAgents, SportsTeam gameTeam)
     {

@@ -14,6 +14,9 @@ public class TeamData
 
     [MustBeSet]
     public List<TeamColor> listColors;
+
+    /// <summary>The nations of the World Cup, each with its colour.</summary>
+    public List<TeamColor> ListCountries;
     public List<UniversityTeamData> ListUniversityTeamData;
 
     [MustBeSet]

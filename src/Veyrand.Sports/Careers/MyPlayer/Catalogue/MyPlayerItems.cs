@@ -24,10 +24,6 @@ public class MyPlayerItems
 
     public int GetShoeCurrencyPrice(MyPlayerItem item) => ShoeCurrencyItemPrices[(int)item.Rarity];
 
-    public int GetQuestTargetForUpgrade(MyPlayerItem item, int level) => level * item.UpgradeQuestType switch
-    {
-        MyPlayerItem.ItemUpgradeQuestType.Points => UpgradePointsRequiredPerLevel,
-        MyPlayerItem.ItemUpgradeQuestType.Rebounds => UpgradeReboundsRequiredPerLevel,
-        _ => UpgradeGamesRequiredPerLevel,
-    };
+    /// <summary>So many games, points or rebounds: whatever the shoes' quest counts.</summary>
+    public int GetQuestTargetForUpgrade(int level) => level * UpgradeGamesRequiredPerLevel;
 }
