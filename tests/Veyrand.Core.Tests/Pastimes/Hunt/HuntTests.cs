@@ -65,13 +65,17 @@ public sealed class HuntTests : IDisposable
     }
 
     [Fact]
-    public void Somebody_else_leads_the_hunt_and_stands_in_its_stories_when_its_master_dies()
+    public void Somebody_else_stands_in_the_stories_of_a_hunt_when_its_master_dies_and_the_talent_is_lost()
     {
         game.Player.Gold = 1000;
         var master = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
         master.Age = 30;
         var hunt = Engine.StartHunt(HuntRegion.Birds, HuntDifficulty.Easy, master, null, null);
-        master.IsDying = true;
+        foreach (var leader in new[] { () => master, GetLeader })
+        {
+            leader().IsDying = true;
+            game.RunDays(2);
+        }
 
         game.RunDays(Catalogue.HuntDurationInDays + 25);
 
@@ -83,6 +87,10 @@ public sealed class HuntTests : IDisposable
         hunt.Progress = 0;
         Engine.AddProgressToCurrentHunt(game.Player, 0);
         Assert.Equal(0, hunt.Progress);
+
+        VeyrandNpc GetLeader() => game.Driver.ListTriggerEvents
+            .First(pending => pending.Trigger == VeyrandTriggerEvent.TriggerEvent.HuntEvent)
+            .GetSecondTargetNpc(null);
     }
 
     [Fact]

@@ -80,6 +80,20 @@ public sealed class WarTests : IDisposable
     }
 
     [Fact]
+    public void A_count_who_wins_one_of_his_lords_two_duchies_serves_the_king()
+    {
+        var (king, lord, count) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        var (duchy, home) = (lord.GetHighestJob(), realm.World.GetProvinceById(1));
+        SmallRealm.Characters.SwapJobBetweenNpcs(king, lord, home, king.GetDukeJobForProvince(home), false);
+        var war = SmallRealm.Wars.StartWarBetweenNpcs(count, lord, duchy, null, null, VeyrandWar.WarType.Conquest);
+        war.OffenseWarScore = 150;
+        SmallRealm.Wars.EndWar(war);
+
+        Assert.Equal((VeyrandNpcJob.JobType.Duke, king.Id), (count.GetHighestJob().Type, count.RulerId));
+        Assert.True(lord.HasAnyRulingTitle());
+    }
+
+    [Fact]
     public void A_count_who_takes_the_last_land_of_his_lord_serves_him_no_longer()
     {
         var (king, lord, count) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.CountOf(realm.North));
