@@ -53,6 +53,18 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         HelpName = "FILE",
     };
 
+    private readonly Option<string> scenario = new("--scenario")
+    {
+        Description = "Plays a prepared start to its end, as one-year-to-live; a wrong name lists them (basketball)",
+        HelpName = "NAME",
+    };
+
+    private readonly Option<string> clubs = new("--clubs")
+    {
+        Description = "Takes the clubs and players of this JSON file, and makes up the others (basketball)",
+        HelpName = "FILE",
+    };
+
     private readonly Option<string> articles = new("--articles")
     {
         Description = "Prints each day's articles, posts and tips, or only what is written about one club",
@@ -66,7 +78,7 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     /// <summary>Answers the exit code.</summary>
     public int Run(string[] args)
     {
-        var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report, articles };
+        var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report, articles, scenario, clubs };
         switches.ForEach(entry => command.Add(entry.Option));
         foreach (var (name, description, _) in Lives)
         {
@@ -112,7 +124,8 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     private void RefuseOtherLeague(CommandResult life)
     {
         var isOtherSport = life.GetResult(sport)?.Tokens is [var name, ..] && name.Value != "basketball";
-        if (isOtherSport || switches.Exists(entry => life.GetResult(entry.Option) is { Implicit: false }))
+        Option[] kinds = [scenario, clubs, .. switches.Select(entry => entry.Option)];
+        if (isOtherSport || kinds.Any(option => life.GetResult(option) is { Implicit: false }))
         {
             life.AddError($"{life.Command.Name} is told in a basketball league of its own and takes no other.");
         }
@@ -147,25 +160,64 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     {
         var (sportName, reportFile) = (arguments.GetRequiredValue(sport), arguments.GetValue(report));
         var gameType = Enum.Parse<DataContainer.GameType>(sportName, ignoreCase: true);
-        var kind = switches.FindAll(entry => arguments.GetValue(entry.Option)).ConvertAll(entry => entry.Switch);
         LeagueReport.CheckWritable(reportFile);
-        using var league = LeagueHost.Open(new LeagueOptions(gameType)
+        using var league = LeagueHost.Open(ChooseLeague(gameType, arguments) with
         {
             Seed = arguments.GetValue(seed),
             DataFolder = arguments.GetValue(data),
-            Config = LeagueSwitch.Combine(gameType, kind),
-            Kind = string.Join(' ', kind.Select(option => option.Name)),
         });
         var played = new List<SeasonReport>();
         try
         {
             var readAbout = arguments.GetResult(articles) == null ? null : arguments.GetValue(articles) ?? "";
-            PlaySeasons(league, arguments.GetValue(seasons), reportFile == null ? null : played, readAbout);
+            PlaySeasons(league, GetLastSeason(league, arguments), reportFile == null ? null : played, readAbout);
         }
         finally
         {
             new LeagueReport(sportName, league.Errors.Count, played).Write(reportFile);
         }
+    }
+
+    /// <summary>What the arguments make of a new league.</summary>
+    private LeagueOptions ChooseLeague(DataContainer.GameType gameType, ParseResult arguments)
+    {
+        var kind = switches.FindAll(entry => arguments.GetValue(entry.Option)).ConvertAll(entry => entry.Switch);
+        var (scenarioName, clubsFile) = (arguments.GetValue(scenario), arguments.GetValue(clubs));
+        if ((scenarioName ?? clubsFile) != null && gameType != DataContainer.GameType.Basketball)
+        {
+            throw new LeagueException($"There is no {gameType.ToString().ToLowerInvariant()} league with {(scenarioName == null ? clubs : scenario).Name}.");
+        }
+
+        if (scenarioName != null)
+        {
+            return kind.Count > 0 || clubsFile != null
+                ? throw new LeagueException("A scenario is a league of its own and takes no options of another.")
+                : new LeagueOptions(gameType) { Config = PreparedLeague.FindScenario(scenarioName), Kind = $"{scenario.Name} {scenarioName}" };
+        }
+
+        var config = LeagueSwitch.Combine(gameType, kind);
+        var names = kind.ConvertAll(option => option.Name);
+        if (clubsFile == null)
+        {
+            return new LeagueOptions(gameType) { Config = config, Kind = string.Join(' ', names) };
+        }
+
+        PreparedLeague.UseOwnClubs(config);
+        return new LeagueOptions(gameType)
+        {
+            Config = config,
+            Clubs = PreparedLeague.ReadClubs(clubsFile, BasketballLeague.GetClubsPerConference(config)),
+            Kind = string.Join(' ', names.Prepend(clubs.Name)),
+        };
+    }
+
+    /// <summary>A scenario ends by itself, and is played to its end unless less is asked for.</summary>
+    private int GetLastSeason(LeagueHost league, ParseResult arguments)
+    {
+        var asked = arguments.GetValue(seasons);
+        return league.Scenario is { SeasonConfig.MaxSeasons: > 0 and var end }
+            ? arguments.GetResult(seasons) is { Implicit: false } ? Math.Min(asked, end) : end
+            : asked;
     }
 
     private void PlayLife(ParseResult arguments, string name)
@@ -212,6 +264,7 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
         }
 
         printer.PrintPress();
+        printer.PrintVerdict();
         league.ThrowIfErrorsWereLogged();
     }
 

@@ -63,6 +63,35 @@ public sealed class LeagueProgramTests : IDisposable
         Assert.InRange(season.Games.Max(game => Math.Max(game.HomeScore, game.AwayScore)), 10, highestScore);
     }
 
+    [Fact]
+    public void A_scenario_is_judged_after_its_last_season_and_goes_no_further()
+    {
+        string[] scenario = ["basketball", "--scenario", "one-year-to-live", "--seed", "3", "--data", Data];
+        var run = Run(scenario);
+        Assert.Equal((0, ""), (run.ExitCode, run.Error));
+
+        var later = Run("basketball", "--data", Data, "--seasons", "3");
+
+        Assert.Equal(GetVerdict(run.Output), GetVerdict(later.Output));
+        Assert.Single(Regex.Matches(run.Output, "== Season"));
+        Assert.DoesNotContain("== Season", later.Output);
+
+        static string GetVerdict(string output) => Regex.Match(output, @"== (Won|Lost) ==\s+\w.*").Value is { Length: > 0 } text ? text : throw new InvalidDataException(output);
+    }
+
+    [Theory]
+    [InlineData("works-teams")]
+    [InlineData("giants-and-sprites")]
+    public void Own_clubs_are_all_in_the_league(string sample)
+    {
+        var file = Path.Combine(new SportsContent(DataContainer.GameType.Basketball).SportPath, "Data", "CustomRosters", sample + ".json");
+        Assert.Equal("", Run("basketball", "--16-teams", "--short", "--clubs", file, "--report", ReportFile).Error);
+
+        var names = JsonDocument.Parse(File.ReadAllText(file)).RootElement.EnumerateObject()
+            .Select(club => club.Value.GetProperty("TeamMetadata").GetProperty("Name").GetString());
+        Assert.All(names, name => Assert.Contains(ReadReport().Seasons[0].Teams, club => club.Name.EndsWith(name, StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData("basketball", 82)]
     [InlineData("baseball", 82)]
@@ -172,6 +201,13 @@ public sealed class LeagueProgramTests : IDisposable
     [InlineData("basketball --poor --rich")]
     [InlineData("basketball --rich --poor")]
     [InlineData("basketball --college --rich")]
+    [InlineData("basketball --hard --dynamic-difficulty")]
+    [InlineData("basketball --scenario nothing")]
+    [InlineData("basketball --scenario dynasty --women")]
+    [InlineData("baseball --scenario dynasty")]
+    [InlineData("basketball --scenario dynasty career")]
+    [InlineData("basketball --clubs HERE/file")]
+    [InlineData("basketball --clubs HERE/missing")]
     [InlineData("football --articles Nowhere")]
     [InlineData("football career")]
     [InlineData("basketball --women career")]

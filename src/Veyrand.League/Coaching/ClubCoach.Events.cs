@@ -11,19 +11,27 @@ internal sealed partial class ClubCoach
 {
     private async Task MeetEvents()
     {
-        await MeetEvent(league.Driver.RandomEvents, "Lived through");
-        await MeetEvent(league.Driver.MiniInterviews, "Answered the press");
+        await MeetEvent(league.Driver.RandomEvents);
+        await MeetEvent(league.Driver.MiniInterviews);
     }
 
     /// <summary>He takes the answer that brings most, and lives with what follows.</summary>
-    private async Task MeetEvent(RandomEvents catalogue, string kind)
+    private async Task MeetEvent(RandomEvents catalogue)
     {
         var stadium = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(Team.id);
         var scene = catalogue.GetRandomEvent(Data.GetPlayer(), Season, Team, stadium, WillEngine.GetInstance());
         while (scene != null)
         {
             var choice = scene.ListChoices.MaxBy(choice => choice.ListRewards.Sum(reward => reward.RewardValue))!;
-            Note(kind, PlainText.Of(scene.GetTransformedText(Data.ProceduralTextEngine, scene.Title, Season, Team)));
+            if (scene.IsMiniInterview())
+            {
+                Note("Gave interviews", "to the press");
+            }
+            else
+            {
+                Note("Lived through", PlainText.Of(scene.GetTransformedText(Data.ProceduralTextEngine, scene.Title, Season, Team)));
+            }
+
             var nextId = await DravikEngine.ApplyRandomEventRewards(Season, Team, scene, scene.ListChoices.IndexOf(choice));
             scene = nextId == null
                 ? null

@@ -77,9 +77,18 @@ internal sealed partial class ClubCoach
     private void BuyGenerators()
     {
         var generators = Data.GetIdleGeneratorsData();
-        while (Farm.AddTrainingGenerator(generators) || Farm.AddMoneyGenerator(generators) || Farm.AddFanGenerator(generators))
+        string? bought;
+        do
         {
-            Note("Bought for the farm team", "a generator");
+            bought = Farm.AddTrainingGenerator(generators) ? "training"
+                : Farm.AddMoneyGenerator(generators) ? "income"
+                : Farm.AddFanGenerator(generators) ? "fans"
+                : null;
+            if (bought != null)
+            {
+                Note("Gave the farm team more", bought);
+            }
         }
+        while (bought != null);
     }
 }

@@ -105,8 +105,9 @@ internal sealed class BaseballLeague : LeagueSport
 
     protected override SportsTeam CreateTeam() => new BaseballTeam();
 
-    protected override async Task CreateSeason(SportsTeam coachTeam, SeasonConfig config)
+    protected override async Task CreateSeason(SportsTeam coachTeam, LeagueOptions options)
     {
+        var config = options.Config;
         var season = await BaseballGenerator.createNewSeason((BaseballTeam)coachTeam, [], config.IsWomenLeague, config.IsUsingRandomRosters);
         season.SetConfig(config);
         season.AreInjuriesEnabled = config.AreInjuriesEnabled;

@@ -41,6 +41,26 @@ internal sealed class BasketballLeague : LeagueSport
         FindPerGameLeader("Blocks a game", player => player.GetSeasonBlocksPerGame()),
     ];
 
+    /// <summary>Own clubs are all in the league; other cities fill it up.</summary>
+    internal override Task Found(LeagueOptions options)
+    {
+        if (options.Clubs is { } clubs)
+        {
+            var cities = Data.GetTeamData().listCities;
+            cities.Shuffle();
+            Data.GetTeamData().listCities =
+            [
+                .. cities.GroupBy(city => city.conference).SelectMany(conference => conference
+                    .OrderByDescending(city => clubs.ContainsKey(city.name))
+                    .Take(GetClubsPerConference(options.Config))),
+            ];
+        }
+
+        return base.Found(options);
+    }
+
+    internal static int GetClubsPerConference(SeasonConfig config) => config.Is16TeamsLeague ? 8 : 15;
+
     internal override void ManageCoachTeam() => Team.OrganizePositions();
 
     internal override Task<bool> FinishDay() => DravikEngine.FinishGameDay(Season, Analytics, shouldSave: false);
@@ -122,8 +142,8 @@ internal sealed class BasketballLeague : LeagueSport
 
     protected override SportsTeam CreateTeam() => new BasketballTeam();
 
-    protected override async Task CreateSeason(SportsTeam coachTeam, SeasonConfig config) => BasketballDataContainer.Instance.SaveSeason(
-        await BasketballGenerator.CreateNewSeason((BasketballTeam)coachTeam, config, null, resetChallenges: true), saveGameDays: true);
+    protected override async Task CreateSeason(SportsTeam coachTeam, LeagueOptions options) => BasketballDataContainer.Instance.SaveSeason(
+        await BasketballGenerator.CreateNewSeason((BasketballTeam)coachTeam, options.Config, options.Clubs, resetChallenges: true), saveGameDays: true);
 
     private Leader FindPerGameLeader(string category, Func<BasketballPlayer, double> average) =>
         FindLeader<BasketballPlayer>(category, player => player.seasonGames * 2 < Season.daysInSeason ? 0 : average(player), "0.0");

@@ -92,8 +92,9 @@ internal sealed class FootballLeague : LeagueSport
 
     protected override SportsTeam CreateTeam() => new FootballTeam();
 
-    protected override async Task CreateSeason(SportsTeam coachTeam, SeasonConfig config)
+    protected override async Task CreateSeason(SportsTeam coachTeam, LeagueOptions options)
     {
+        var config = options.Config;
         var season = await FootballGenerator.createNewSeason((FootballTeam)coachTeam, [], config.IsUsingRandomRosters);
         season.SetConfig(config);
         FootballDataContainer.Instance.SaveSeason(season, saveGameDays: true);

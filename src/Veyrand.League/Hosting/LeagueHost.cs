@@ -2,6 +2,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.League.Coaching;
 using Veyrand.League.Lives;
+using Veyrand.Sports.Careers;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Driver;
 
@@ -38,6 +39,9 @@ public sealed class LeagueHost : IDisposable
     public Season Season => Sport.Season;
 
     public SportsTeam CoachTeam => Sport.CoachTeam;
+
+    /// <summary>The prepared start of the league; null for most.</summary>
+    public Scenario? Scenario => Driver.ScenarioMetadatas.GetScenarioById(Season.GetSeasonConfig().ScenarioId);
 
     /// <summary>The number of the running season, from 1.</summary>
     public int Year => DataContainer.Instance.GetPlayer().SeasonsCount;
@@ -122,7 +126,7 @@ public sealed class LeagueHost : IDisposable
         {
             RunStep(async () =>
             {
-                await Sport.Found(options.Config);
+                await Sport.Found(options);
                 life?.Begin();
             });
         }

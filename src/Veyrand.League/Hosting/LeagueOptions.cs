@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.League.Lives;
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
 
 namespace Veyrand.League.Hosting;
@@ -14,6 +15,9 @@ public sealed record LeagueOptions(DataContainer.GameType Sport)
 
     /// <summary>The switches of a new league.</summary>
     public SeasonConfig Config { get; init; } = new();
+
+    /// <summary>The clubs of a new basketball league that are not made up, by city.</summary>
+    public Dictionary<string, BasketCustomRosterDataTeam>? Clubs { get; init; }
 
     /// <summary>What kind of league that makes, in the user's words. A stored league of another kind is refused; an empty text takes any.</summary>
     public string Kind { get; init; } = "";

@@ -49,17 +49,19 @@ public abstract class LeagueSport
     public abstract IEnumerable<Leader> GetLeaders();
 
     /// <summary>Makes the coach's team and profile, then the league around them.</summary>
-    internal async Task Found(SeasonConfig config)
+    internal virtual async Task Found(LeagueOptions options)
     {
         var teamData = Data.GetTeamData();
-        var city = teamData.listCities.Sample();
+
+        // Own clubs keep their names, so the coach's is another as long as there is one.
+        var city = teamData.listCities.FindAll(city => options.Clubs?.ContainsKey(city.name) != true).Sample() ?? teamData.listCities.Sample();
         var name = teamData.listTeamNames.FindAll(entry => entry is { isLocked: false, isVip: false }).Sample();
         var team = CreateTeam();
         (team.city, team.conference, team.color) = (city.name, city.conference, "#" + city.color);
         (team.name, team.logo, team.coachName) = (name.name, name.logo, Data.GetListLastNames().Sample());
         Data.TemporaryTeam = team;
         Data.SavePlayer(new PlayerProfile { TeamId = team.id });
-        await CreateSeason(team, config);
+        await CreateSeason(team, options);
         Season.LegendsContestCity = Season.GetAllTeams().Sample().city;
         Data.TemporaryTeam = null;
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
@@ -119,7 +121,7 @@ public abstract class LeagueSport
     protected abstract SportsTeam CreateTeam();
 
     /// <summary>Generates the league and puts its season into the sport's container.</summary>
-    protected abstract Task CreateSeason(SportsTeam coachTeam, SeasonConfig config);
+    protected abstract Task CreateSeason(SportsTeam coachTeam, LeagueOptions options);
 
     protected Leader FindLeader<T>(string category, Func<T, double> value, string format)
         where T : SportsPlayer

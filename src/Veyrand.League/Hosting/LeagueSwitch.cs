@@ -31,6 +31,13 @@ internal sealed record LeagueSwitch(string Name, string Description, Action<Seas
         {
             Excludes = ["--hard", "--extreme"],
         },
+        new(
+            "--dynamic-difficulty",
+            "The more the coach's club wins, the less money it gets for the playoffs",
+            config => (config.IsDynamicDifficultyOn, config.IsUsingDdaV2) = (true, false))
+        {
+            Excludes = ["--hard", "--extreme"],
+        },
         new("--no-rivalry", "The coach's rival keeps out of the story", config => config.IsRivalryEnabled = false) { Sports = EverySport },
         new("--college", "Students play 32 days, lose in one playoff game and leave with their degree", config =>
         {

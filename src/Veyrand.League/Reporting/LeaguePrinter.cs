@@ -13,10 +13,21 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
 
     private readonly IAnsiConsole? terminal = isTerminal ? AnsiConsole.Console : null;
 
+    private bool IsScenarioOver => league.Scenario is { SeasonConfig.MaxSeasons: > 0 and var end } && league.FinishedSeasons >= end;
+
     public void PrintOpening(int lastSeason)
     {
         output.WriteLine($"{league.Progress.Sport} league, seed {league.Progress.Seed}.");
-        if (league.FinishedSeasons >= lastSeason)
+        if (league.Scenario is { } scenario)
+        {
+            PrintStressed($"{scenario.Name}: {scenario.Description}");
+        }
+
+        if (IsScenarioOver)
+        {
+            output.WriteLine("The scenario is over.");
+        }
+        else if (league.FinishedSeasons >= lastSeason)
         {
             output.WriteLine($"Season {league.FinishedSeasons} has been played already; a higher --seasons goes on.");
         }
@@ -91,6 +102,17 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         foreach (var letter in newestFirst.Where(message => !message.IsNews).Take(LettersShown))
         {
             PrintText(letter.subject, $"From {letter.sender}", letter.body);
+        }
+    }
+
+    /// <summary>How a scenario that is over has ended.</summary>
+    public void PrintVerdict()
+    {
+        if (IsScenarioOver)
+        {
+            var isWon = league.Scenario!.IsWon(league.Season, league.CoachTeam.id);
+            PrintHeading(isWon ? "Won" : "Lost");
+            output.WriteLine(isWon ? league.Scenario.VictoryText : league.Scenario.DefeatText);
         }
     }
 

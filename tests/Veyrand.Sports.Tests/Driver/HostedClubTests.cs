@@ -25,6 +25,26 @@ public partial class HostedClubTests
         Assert.Equal(club.wins + club.loses, farm.Wins + farm.Losses);
     }
 
+    [Theory]
+    [InlineData("Basketball", SpecialGameMode.None, "Alumni cup, Back from the farm team, Gave interviews, Gave the farm team more, Hired for the farm team, "
+        + "In-season tournament, Lived through, Sent to the farm team, Traded, Trained, World Cup")]
+    [InlineData("Basketball", SpecialGameMode.College, "Built, College budget, College policy, Gave interviews, Lived through, Trained, World Cup")]
+    [InlineData("Baseball", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Hired for the farm team, Lived through, "
+        + "Sent to the farm team, Signed from abroad, Traded, Trained")]
+    [InlineData("Football", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Lived through, Sent to the farm team, Trained")]
+    public void A_coach_does_all_that_his_sport_offers(string sport, SpecialGameMode mode, string deeds)
+    {
+        using var league = TestLeague.Start(Enum.Parse<DataContainer.GameType>(sport), config: new SeasonConfig { SpecialSelectedGameMode = mode });
+        var done = new SortedSet<string>(StringComparer.Ordinal);
+        for (var year = 1; year <= 8; year++)
+        {
+            league.PlaySeason();
+            done.UnionWith(league.Host.Progress.CoachDeeds.Select(deed => deed[0]));
+        }
+
+        Assert.Equal(deeds, string.Join(", ", done.Where(deed => deed != "Taught")));
+    }
+
     [Fact]
     public void A_farm_team_does_not_bear_the_name_of_its_club()
     {
