@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.Game.Host;
@@ -8,6 +9,9 @@ namespace Veyrand.Game;
 /// <summary>The program's entry point.</summary>
 public static class Program
 {
+    private const int LettersPerLine = 100;
+
+    private static readonly TimeSpan AnswerTime = TimeSpan.FromSeconds(5);
     private static readonly Lock Telling = new();
     private static bool hasTold;
 
@@ -18,8 +22,14 @@ public static class Program
         using var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args), IsDebugBuild = args.Contains("--debug") });
         using var endOfSession = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
         {
-            signal.Cancel = true;
-            GamePlatform.MainThread.Post(window.ExitUnasked);
+            // A game that no longer answers is ended as any other program.
+            using var isDone = new ManualResetEventSlim();
+            GamePlatform.MainThread.Post(() =>
+            {
+                window.ExitUnasked();
+                isDone.Set();
+            });
+            signal.Cancel = isDone.Wait(AnswerTime);
         });
         window.Run();
     }
@@ -41,9 +51,13 @@ public static class Program
             hasTold = true;
             var text = $"{FindAdvice()}\n\n{fault.Message}";
             Console.Error.WriteLine(text);
-            WindowLibrary.ShowError(AppConsts.GetGameName(), text, VeyrandWindow.Current?.Window?.Handle ?? 0);
+            WindowLibrary.ShowError(AppConsts.GetGameName(), Wrap(text), VeyrandWindow.Current?.Window?.Handle ?? 0);
         }
     }
+
+    /// <summary>The system's own box makes its lines as long as they come.</summary>
+    private static string Wrap(string text) =>
+        Regex.Replace(text, $"(?=[^\n]{{{LettersPerLine + 1}}})([^\n]{{1,{LettersPerLine}}}) ", "$1\n");
 
     private static string FindAdvice()
     {

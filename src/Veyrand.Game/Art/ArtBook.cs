@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
 using Svg.Skia;
+using Veyrand.Core.Platform;
 
 namespace Veyrand.Game.Art;
 
@@ -14,6 +15,7 @@ public sealed class ArtBook : IDisposable
 
     private readonly Dictionary<string, string> files = new(StringComparer.Ordinal);
     private readonly ConcurrentDictionary<string, Lazy<Source>> sources = new(StringComparer.Ordinal);
+    private readonly ConcurrentDictionary<string, bool> damagedFiles = new(StringComparer.Ordinal);
     private readonly List<Painter> painters = [];
     private volatile bool isClosed;
 
@@ -59,11 +61,13 @@ public sealed class ArtBook : IDisposable
     public void AddPainter(Predicate<string> knows, (float Width, float Height) size, Action<string, SKCanvas, int, int> paint) =>
         painters.Add(new Painter(knows, size, paint));
 
-    public bool Has(string name) => !string.IsNullOrEmpty(name) && (files.ContainsKey(name) || FindPainter(name) != null);
+    /// <summary>A file that can't be read counts as missing, once somebody has asked for it.</summary>
+    public bool Has(string name) => !string.IsNullOrEmpty(name)
+        && (files.TryGetValue(name, out var file) ? !damagedFiles.ContainsKey(file) : FindPainter(name) != null);
 
     /// <summary>The picture's own width and height; zero for an unknown name.</summary>
     public (float Width, float Height) GetSize(string name) =>
-        !Has(name) ? (0f, 0f) : files.ContainsKey(name) ? ReadOnce(files[name]).Size : FindPainter(name).Size;
+        !Has(name) ? (0f, 0f) : files.TryGetValue(name, out var file) ? Find(file)?.Size ?? (0f, 0f) : FindPainter(name).Size;
 
     /// <summary>Draws the picture stretched to so many pixels; nothing for an unknown name.</summary>
     public void Draw(string name, SKCanvas canvas, int width, int height)
@@ -76,7 +80,7 @@ public sealed class ArtBook : IDisposable
         canvas.Save();
         if (files.TryGetValue(name, out var file))
         {
-            DrawSource(ReadOnce(file), canvas, width, height);
+            DrawSource(Find(file), canvas, width, height);
         }
         else
         {
@@ -89,9 +93,8 @@ public sealed class ArtBook : IDisposable
     /// <summary>Draws a picture that has a file at its own size.</summary>
     public void DrawOwnSize(string name, SKCanvas canvas)
     {
-        if (files.TryGetValue(name, out var file))
+        if (files.TryGetValue(name, out var file) && Find(file) is { } source)
         {
-            var source = ReadOnce(file);
             canvas.Save();
             DrawSource(source, canvas, source.Size.Width, source.Size.Height);
             canvas.Restore();
@@ -142,6 +145,11 @@ public sealed class ArtBook : IDisposable
 
     private static void DrawSource(Source source, SKCanvas canvas, float width, float height)
     {
+        if (source == null)
+        {
+            return;
+        }
+
         canvas.Scale(width / source.Size.Width, height / source.Size.Height);
         if (source.Vector != null)
         {
@@ -155,6 +163,26 @@ public sealed class ArtBook : IDisposable
     }
 
     private Painter FindPainter(string name) => painters.Find(painter => painter.Knows(name));
+
+    /// <summary>Null for a file that can't be read: the game goes on without the picture.</summary>
+    private Source Find(string file)
+    {
+        if (damagedFiles.ContainsKey(file))
+        {
+            return null;
+        }
+
+        try
+        {
+            return ReadOnce(file);
+        }
+        catch (Exception exception)
+        {
+            damagedFiles[file] = true;
+            GamePlatform.Host.WriteLog(LogKind.Exception, $"The picture {file} can't be read: {exception.Message}", exception.ToString());
+            return null;
+        }
+    }
 
     private Source ReadOnce(string file) => sources.GetOrAdd(file, _ => new Lazy<Source>(() => Read(file))).Value;
 
