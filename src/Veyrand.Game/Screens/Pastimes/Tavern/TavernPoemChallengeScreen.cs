@@ -60,7 +60,9 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
 
     private VeyrandNpc Player => GetPlayerNpc(canUseCache: false);
 
-    private bool HasWon => poemChallenge.WinnerNpcId == Player.Id;
+    private bool HasWon => poemChallenge?.WinnerNpcId == Player.Id;
+
+    public override string LeavingWarning => HasWon ? GetString("tavern_poem_challenge_leave") : null;
 
     public static string GetScreenLink() => "Tavern/TavernPoemChallenge";
 
@@ -81,6 +83,19 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
         selectedJudge = Engine.TavernMetadatas.ListPoemJudges.Sample();
         ShowIntro();
         Run(CheckPingBeforeStart);
+    }
+
+    /// <summary>Whoever has won goes on to the end, where the prize is.</summary>
+    public override void OnBackPressed()
+    {
+        if (HasWon)
+        {
+            OnNextStepClick();
+        }
+        else
+        {
+            base.OnBackPressed();
+        }
     }
 
     public void OnNextStepClick()

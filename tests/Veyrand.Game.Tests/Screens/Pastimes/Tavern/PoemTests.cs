@@ -47,7 +47,7 @@ public sealed class PoemTests : IDisposable
             Turn(game, "Ranking");
             game.Await("The wreath is yours");
             game.SavePicture("tavern-poem-ConclusionLabel");
-            game.Click("NextStepButton");
+            game.Press(Keys.Escape);
             Assert.Equal((gold + VeyrandTavernEngine.Instance.GetPoemChallengeGoldReward(player), EventType.None), (player.Gold, Tavern.CurrentTavernEvent));
 
             Tavern.SetNewEvent(EventType.PoemChallenge);
