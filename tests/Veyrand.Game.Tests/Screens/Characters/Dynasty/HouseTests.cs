@@ -92,8 +92,14 @@ public sealed class HouseTests
             npc.CurrentKingdomId != Player.CurrentKingdomId && npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King);
         var war = VeyrandZizedEngine.Instance.StartWarBetweenNpcs(Player, enemy, enemy.GetHighestRulingJob(), null, null, VeyrandWar.WarType.Conquest);
         var army = war.GetArmy(true);
-        army.AddMercenaries(2);
+        army.AddMercenaries(4);
         game.Get<OrderDetailsScreen>().UpdateUi();
+        game.Click("Call the warriors to arms");
+        game.WaitSeconds(0.5f);
+        game.Find("You have hired men with a strength of 4 already");
+        Assert.Null(game.TryFind("Proceed"));
+
+        army.AddMercenaries(2);
         game.Click("Call the warriors to arms");
         game.WaitSeconds(0.5f);
         game.Find("take the place of your hired men");
