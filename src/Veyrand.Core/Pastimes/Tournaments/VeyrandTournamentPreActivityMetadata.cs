@@ -10,10 +10,7 @@ public class VeyrandTournamentPreActivityMetadata : IVeyrandTranslatable
     public TextAndTranslation NameAndTranslations;
     public TournamentActivityType Type;
     public int Price;
-
-    /// <summary>What it adds; for a wager, the percentage of the fair gain that is paid.</summary>
     public int Bonus = 1;
-
     public LongTextAndTranslation SuccessText;
     public Sprite LocalImage;
     public string RemoteImageUrl;
@@ -38,9 +35,6 @@ public class VeyrandTournamentPreActivityMetadata : IVeyrandTranslatable
 
     public string GetSuccessText() => FillBonus(SuccessText);
 
-    /// <summary>The same for a wager, whose gain depends on the knight.</summary>
-    public string GetWagerText(int reward) => FillBonus(SuccessText, reward);
-
     public string GetSuccessTextWithSpouse() => FillBonus(SuccessTextWithSpouse);
 
     public string GetFailureText() => FillBonus(FailureText);
@@ -53,6 +47,6 @@ public class VeyrandTournamentPreActivityMetadata : IVeyrandTranslatable
         new("SuccessText", SuccessText.Text, SuccessText.ListTranslations),
     ];
 
-    private string FillBonus(LongTextAndTranslation text, int? bonus = null) =>
-        text.GetText().Replace("{BONUS}", (bonus ?? Bonus).ToString(System.Globalization.CultureInfo.InvariantCulture), StringComparison.Ordinal);
+    private string FillBonus(LongTextAndTranslation text) =>
+        text.GetText().Replace("{BONUS}", Bonus.ToString(System.Globalization.CultureInfo.InvariantCulture), StringComparison.Ordinal);
 }

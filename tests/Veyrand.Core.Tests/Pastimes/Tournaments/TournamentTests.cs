@@ -75,30 +75,45 @@ public sealed class TournamentTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_always_backs_the_favourite_or_his_own_champion_loses_a_little_in_the_long_run()
+    public void A_wager_on_the_best_stranger_loses_a_little_and_one_on_a_strong_knight_of_ones_own_earns()
     {
-        var wager = Catalogue.ListPreActivitiesMetadatas.FindLast(activity => activity.Type == VeyrandTournamentPreActivityMetadata.TournamentActivityType.Bet);
-        var (paid, own, favourites) = (0, 0, 0);
-        for (var i = 0; i < 600; i++)
+        var (strangers, own) = (new List<bool>(), new List<bool>());
+        for (var year = 0; year < 2000; year++)
         {
+            if (year % 20 == 0)
+            {
+                Engine.RestartGame();
+            }
+
+            Engine.OnDayPassed(0, DayOfBirthdays, game.Player);
             var knight = Engine.GetPlayerKnight() ?? Hire();
-            (knight.AttributeAttack, knight.AttributeDefense, knight.AttributeVitality) = (6, 6, 6);
-            (knight.WeaponLance, knight.WeaponSword, knight.WeaponAxe, knight.WeaponArchery) = (8, 8, 8, 8);
-            var competition = Engine.StartCompetition(Catalogue.ListCompetitionMetadatas[i % Catalogue.ListCompetitionMetadatas.Count]);
-            var field = competition.ListParticipantsIds.ConvertAll(Engine.GetKnightById);
-            Assert.Equal(1, field.Sum(Engine.GetChanceToWinCompetition), 6);
-            var favourite = field.MaxBy(Engine.GetChanceToWinCompetition);
-            var (rewardOfFavourite, rewardOfOwn) = (Engine.GetWagerReward(wager, favourite), Engine.GetWagerReward(wager, knight));
+            while (knight.SkillPointsToSpend > 0)
+            {
+                knight.SpendSkillPoint(0);
+                knight.UpgradeSupportHorse();
+            }
+
+            var competition = Engine.StartCompetition(Engine.GetListCompetitionsAvailableForPlayer(game.World).Sample());
+            var best = competition.ListParticipantsIds.ConvertAll(Engine.GetKnightById).FindAll(other => !other.IsPlayer).MaxBy(other => other.GetElo());
+            var isStrong = knight.Level >= 4;
             Engine.SimulateRestOfCompetition();
-            paid += wager.Price;
-            favourites += competition.ChampionId == favourite.Id ? rewardOfFavourite : 0;
-            own += competition.ChampionId == knight.Id ? rewardOfOwn : 0;
+            strangers.Add(competition.ChampionId == best.Id);
+            if (isStrong)
+            {
+                own.Add(competition.ChampionId == knight.Id);
+            }
+
             Engine.FinishCompetitionForGood();
         }
 
-        TestContext.Current.TestOutputHelper?.WriteLine($"staked {paid}, favourites {favourites}, own {own}");
-        Assert.InRange((double)favourites / paid, 0.7, 1.1);
-        Assert.InRange((double)own / paid, 0.6, 1.15);
+        Assert.All(
+            Catalogue.ListPreActivitiesMetadatas.Where(activity => activity.Type == VeyrandTournamentPreActivityMetadata.TournamentActivityType.Bet),
+            wager =>
+            {
+                var gain = (double)wager.Bonus / wager.Price;
+                Assert.InRange(gain * strangers.Average(hasWon => hasWon ? 1 : 0), 0.75, 1);
+                Assert.InRange(gain * own.Average(hasWon => hasWon ? 1 : 0), 1.2, 3);
+            });
     }
 
     [Fact]

@@ -33,25 +33,20 @@ public sealed partial class TournamentPreActivityScreen
 
     private async Task BetOnKnight(VeyrandTournamentPreActivityMetadata activity, Sprite sprite)
     {
-        var knight = await PickKnight(
-            activity,
-            GetParticipants().OrderByDescending(other => other.IsPlayer).ToList(),
-            other => $": {Engine.GetWagerReward(activity, other)} COINS".FromHtmlComplete());
+        var knight = await PickKnight(activity, GetParticipants().OrderByDescending(other => other.IsPlayer).ToList());
         if (knight != null)
         {
-            var reward = Engine.GetWagerReward(activity, knight);
-            selectedCompetition.PlayerPlacesBet(knight, reward);
-            await ShowOutcome(activity, WriteAbout(activity.GetWagerText(reward).ReplaceName("{TARGET}", knight.GetCompleteName()), knight), sprite);
+            selectedCompetition.PlayerPlacesBet(knight, activity.Bonus);
+            await ShowOutcome(activity, WriteAbout(activity.GetSuccessText().ReplaceName("{TARGET}", knight.GetCompleteName()), knight), sprite);
         }
 
         StartCompetition();
     }
 
-    private async Task<VeyrandTournamentKnight> PickKnight(
-        VeyrandTournamentPreActivityMetadata activity, List<VeyrandTournamentKnight> knights, Func<VeyrandTournamentKnight, string> getOffer = null)
+    private async Task<VeyrandTournamentKnight> PickKnight(VeyrandTournamentPreActivityMetadata activity, List<VeyrandTournamentKnight> knights)
     {
         var labels = knights.ConvertAll(knight =>
-            GetString("tournaments_rated", RichText.Escape(knight.GetCompleteName()), knight.Level, knight.GetElo()) + getOffer?.Invoke(knight));
+            GetString("tournaments_rated", RichText.Escape(knight.GetCompleteName()), knight.Level, knight.GetElo()));
         var index = await OpenOptionsMenu(activity.NameAndTranslations.GetText(), labels, false, false);
         return index < 0 ? null : knights[index];
     }

@@ -167,9 +167,8 @@ public sealed class TournamentScreenTests
 
         Choose("A small wager with the innkeeper");
         game.SavePicture("tournament-wager");
-        var reward = Engine.GetWagerReward(Engine.TournamentsMetadatas.ListPreActivitiesMetadatas.Find(activity => activity.Id == "TEBETSM"), knight);
         game.ClickThrough(knight.GetCompleteName());
-        Assert.Equal((knight.Id, reward), (Engine.CurrentCompetition.BetKnightId, Engine.CurrentCompetition.BetAmount));
+        Assert.Equal((knight.Id, 65), (Engine.CurrentCompetition.BetKnightId, Engine.CurrentCompetition.BetAmount));
         GoToTheLists();
 
         Choose("Beg a favour to wear");
