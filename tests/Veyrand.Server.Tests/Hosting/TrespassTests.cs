@@ -188,6 +188,10 @@ public sealed class TrespassTests : IDisposable
         Assert.Contains("1. Countess A: 9", Encoding.UTF8.GetString((await anne.Send("GET", "/pages/forum")).Body));
         server.Query("UPDATE players SET display_name = NULL");
         Assert.Contains("1. Queen Ida: 9", Encoding.UTF8.GetString((await anne.Send("GET", "/pages/forum")).Body));
+
+        // The way that is told to whoever runs a server, while it runs.
+        server.Query("DELETE FROM statistics WHERE value = 9");
+        Assert.Contains($"1. {mallory.Tag}: 7", Encoding.UTF8.GetString((await anne.Send("GET", "/pages/forum")).Body));
     }
 
     [Fact]

@@ -3,7 +3,9 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Menu;
+using Veyrand.Game.Screens.Online;
 using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Server.Tests.Support;
@@ -93,6 +95,35 @@ public sealed class AccountScreenTests : IDisposable
             Assert.False(GamePlatform.Authentication.IsAccountSignedIn);
         },
         server: server.Address);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_pages_tell_where_the_copies_are_and_invite_nobody_to_a_server_for_one(bool isOwn) => GameDriver.PlayWorld(
+        game =>
+        {
+            var (ending, picture) = (isOwn ? "_own" : "", isOwn ? "own-" : "shared-");
+            game.LogIn();
+            OpenSettings(game, "AccountButton");
+            game.Await(Text("user_account_hint" + ending));
+            game.Look(picture + "account");
+            game.Press(Keys.Escape);
+            game.WaitSeconds(0.5f);
+            Assert.Equal(isOwn, game.TryFind("ReferralButton") == null);
+            game.Look(picture + "settings");
+            game.Click("CloudSavesButton");
+            game.Await(Text("cloud_saves_hint" + ending));
+            game.Look(picture + "copies");
+
+            game.Finish(IlvaneApi.UpdateDisplayName("Anne the Red"));
+            BackendService.Instance.UpdateAvatarUrl(
+                VeyrandCharacterEngine.Instance.GetPlayerNpc(false), VeyrandGameEngine.Instance.World.ListKingdoms[0], LiveOpsManager.Instance.GetUserProfile());
+            game.Finish(BackendService.Instance.PostOnOnLeaderboard("gluckshaus", 70));
+            game.OpenScreen(LeaderboardScreen.GetScreenLink(), new LeaderboardArg("gluckshaus", shouldCallRemoteServer: false));
+            game.Await("1. Anne the Red");
+            game.Look(picture + "ranking");
+        },
+        server: isOwn ? null : server.Address);
 
     [Fact]
     public void An_invitation_is_used_once_and_its_diamonds_wait_at_the_contest() => GameDriver.PlayWorld(
