@@ -26,6 +26,9 @@ internal sealed partial class InsultJudge(InsultBook book)
     [GeneratedRegex(@"\A(\W*\p{L}+),[^,;:]{1,30},")]
     private static partial Regex Address();
 
+    [GeneratedRegex(@"(\p{L}+), (\p{L}+) (?=\p{L}+\W*\z)")]
+    private static partial Regex Pair();
+
     [GeneratedRegex(@"[.!?…\n]+")]
     private static partial Regex SentenceEnd();
 
@@ -36,7 +39,10 @@ internal sealed partial class InsultJudge(InsultBook book)
     {
         var all = new Words(sentence).All;
         var (isOfOthers, isJest) = (all.Exists(othersWords.Has), all.Exists(jests.Has));
-        return new[] { sentence, Address().Replace(sentence, "$1 ") }.SelectMany(form => ClauseEnd().Split(form)).Any(clause =>
+
+        // "A weak, stupid king" is one thought in spite of its comma.
+        string[] forms = [sentence, Address().Replace(sentence, "$1 "), Pair().Replace(sentence, "$1 $2 ")];
+        return forms.SelectMany(form => ClauseEnd().Split(form)).Any(clause =>
         {
             var words = new Words(clause).All;
             return book.Insults.Exists(phrase => phrases.Find(phrase, words) is { } place && !(phrase[0] == '^' ? isOfOthers : IsDenied(words, place)))

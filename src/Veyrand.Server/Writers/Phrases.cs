@@ -4,8 +4,9 @@ namespace Veyrand.Server.Writers;
 
 /// <summary>
 /// Finds phrases among words. A phrase names words in their order: "|" stands between two of which one is enough, a final "*" for any ending,
-/// "@" before the name of a list, "?" behind what may be missing, "!" before what must not follow, and "$" for the end of a thought. A "^" in
-/// front asks for a whole clause, a "&lt;" for the beginning of one. Small words may stand anywhere.
+/// "@" before the name of a list, "~" for any word that isn't on the list "turns", "?" behind what may be missing, "!" before what must not
+/// follow, and "$" for the end of a thought. A "^" in front asks for a whole clause, a "&lt;" for the beginning of one. Small words may stand
+/// anywhere.
 /// </summary>
 internal sealed class Phrases(string fillWords, string followWords = "", string leadWords = "", Dictionary<string, string>? lists = null)
 {
@@ -44,7 +45,9 @@ internal sealed class Phrases(string fillWords, string followWords = "", string 
     {
         var entries = text.TrimStart('!').TrimEnd('?').Split('|');
         var words = entries.Select(entry => entry[0] == '@' ? lists![entry[1..]] : entry);
-        return new Token(new WordList(string.Join(' ', words)), text[0] == '!', text[^1] == '?', entries.Contains("$"));
+        return text[0] == '~'
+            ? new Token(new WordList(lists!["turns"]), IsBarred: false, text[^1] == '?', IsEnd: false) { IsAnyOther = true }
+            : new Token(new WordList(string.Join(' ', words)), text[0] == '!', text[^1] == '?', entries.Contains("$"));
     });
 
     /// <summary>Where the rest of the phrase ends when it goes on here, or -1.</summary>
@@ -60,7 +63,7 @@ internal sealed class Phrases(string fillWords, string followWords = "", string 
             return words.Skip(at).All(fill.Has) ? at : -1;
         }
 
-        var (token, isThere) = (wanted[next], at < words.Count && wanted[next].Words.Has(words[at]));
+        var (token, isThere) = (wanted[next], at < words.Count && wanted[next].Words.Has(words[at]) != wanted[next].IsAnyOther);
         if (token.IsBarred)
         {
             return isThere ? -1 : Match(wanted, next + 1, words, at);
@@ -75,5 +78,8 @@ internal sealed class Phrases(string fillWords, string followWords = "", string 
         return end < 0 && next > 0 && at < words.Count && fill.Has(words[at]) ? Match(wanted, next, words, at + 1) : end;
     }
 
-    private sealed record Token(WordList Words, bool IsBarred, bool IsOptional, bool IsEnd);
+    private sealed record Token(WordList Words, bool IsBarred, bool IsOptional, bool IsEnd)
+    {
+        public bool IsAnyOther { get; init; }
+    }
 }

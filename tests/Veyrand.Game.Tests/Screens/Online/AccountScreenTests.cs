@@ -116,8 +116,8 @@ public sealed class AccountScreenTests : IDisposable
             game.Look(picture + "copies");
 
             game.Finish(IlvaneApi.UpdateDisplayName("Anne the Red"));
-            BackendService.Instance.UpdateAvatarUrl(
-                VeyrandCharacterEngine.Instance.GetPlayerNpc(false), VeyrandGameEngine.Instance.World.ListKingdoms[0], LiveOpsManager.Instance.GetUserProfile());
+            var (player, kingdom) = (VeyrandCharacterEngine.Instance.GetPlayerNpc(false), VeyrandGameEngine.Instance.World.ListKingdoms[0]);
+            BackendService.Instance.UpdateAvatarUrl(player, kingdom, LiveOpsManager.Instance.GetUserProfile());
             game.Finish(BackendService.Instance.PostOnOnLeaderboard("gluckshaus", 70));
             game.OpenScreen(LeaderboardScreen.GetScreenLink(), new LeaderboardArg("gluckshaus", shouldCallRemoteServer: false));
             game.Await("1. Anne the Red");

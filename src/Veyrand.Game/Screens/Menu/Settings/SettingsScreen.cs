@@ -109,10 +109,14 @@ public sealed partial class SettingsScreen : AbstractScreen
         DownloadableAssetsButton.Visible = CdnAssetsHelper.Instance.AreAdditionalAssetsAvailableForDownload;
         DeleteAssetsButton.Visible = CdnAssetsHelper.Instance.HasDownloadedAssets;
         AccountButton.Visible = ContentServer.IsConfigured;
-        ReferralButton.Visible = ContentServer.IsConfigured && !ContentServer.IsOwn;
         NewsletterButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Newsletter);
-        CloudSavesButton.Visible = SendAutoSaveButton.Visible = CloudSaveHelper.IsAvailable;
-        GamerTagButton.Visible = BugReportButton.Visible = BackendService.Instance.IsLoggedIn;
+        CloudSavesButton.Visible = CloudSaveHelper.IsAvailable;
+        GamerTagButton.Visible = BackendService.Instance.IsLoggedIn;
+
+        // Behind the game's own server there is neither a friend nor a maker.
+        ReferralButton.Visible = ContentServer.IsConfigured && !ContentServer.IsOwn;
+        SendAutoSaveButton.Visible = CloudSaveHelper.IsAvailable && !ContentServer.IsOwn;
+        BugReportButton.Visible = BackendService.Instance.IsLoggedIn && !ContentServer.IsOwn;
         GamerTagButton.Text = GetString("user_gamertag", BackendService.Instance.GetGamerTag());
     }
 
