@@ -62,7 +62,7 @@ public partial class VeyrandCharacterEngine
             }
 
             TakeBorrowedTitles(npc, promised);
-            if (!npc.HasAnyRulingTitle())
+            if (!npc.HasAnyRulingTitle() && !(npc.IsPlayer && npc.IsOfAge))
             {
                 ReturnHome(npc, promised);
             }
@@ -71,12 +71,13 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    /// <summary>To the parents; an orphan who was sent abroad goes back to the land of his birth.</summary>
+    /// <summary>To the parents; an orphan who was sent abroad goes back to the land of his birth. Who is of age may live where he likes.</summary>
     private void ReturnHome(VeyrandNpc npc, VeyrandNpc promised)
     {
         var parents = new[] { GetNpcById(npc.FatherId), GetNpcById(npc.MotherId) }.Where(parent => parent is { IsDead: false }).ToList();
         var parent = parents.Find(parent => parent.HasAnyRulingTitle()) ?? parents.FirstOrDefault();
-        if (parent != null && parent.CurrentKingdomId != npc.CurrentKingdomId)
+        var mayHaveLeft = npc.IsOfAge && npc.CurrentKingdomId != promised.CurrentKingdomId;
+        if (parent != null && parent.CurrentKingdomId != npc.CurrentKingdomId && !mayHaveLeft)
         {
             ReturnToParent(parent, npc);
         }

@@ -41,9 +41,10 @@ public partial class VeyrandEventDirectorEngine
             .Concat(OrdersActivityMetadatas.ListActivities)
             .Concat(VeyrandNpcActivityMetadatas.ListNpcActivities)
             .Concat(VeyrandPlotActivityMetadatas.ListNpcActivities);
+        var goals = VeyrandSuperActivityMetadatas.ListSuperActivities.SelectMany(activity => activity.ListGoals);
         return trigger != VeyrandTriggerEvent.TriggerEvent.Generic
             && (activities.Any(activity => activity.RequiresPlayerToBeOfAge && activity.Tells(trigger))
-                || VeyrandSuperActivityMetadatas.ListSuperActivities.Exists(activity => activity.ListGoals.Exists(goal => goal.ListTriggerEvents.Contains(trigger))));
+                || goals.Any(goal => goal.ListTriggerEvents.Contains(trigger)));
     }
 
     public bool CanPlayActivity(string activityId, VeyrandWorld world) =>

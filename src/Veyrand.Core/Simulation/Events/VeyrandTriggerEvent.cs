@@ -82,7 +82,8 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     /// Whether the heir still hears of it. What his father was to hear of him is nothing to be told to himself, save how his father was murdered,
     /// and a child takes over neither his father's banquets nor anything else for which it is too young.
     /// </summary>
-    public bool PassesTo(VeyrandNpc heir) => Trigger == TriggerEvent.AssassinationAgainstPlayerSuccess || (!EndsWithCharacter && !IsAbout(heir) && FitsAgeOf(heir));
+    public bool PassesTo(VeyrandNpc heir) => Trigger == TriggerEvent.AssassinationAgainstPlayerSuccess
+        || (!EndsWithCharacter && !IsAbout(heir) && FitsAgeOf(heir));
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 

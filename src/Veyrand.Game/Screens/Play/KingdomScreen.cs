@@ -95,13 +95,12 @@ public sealed class KingdomScreen : AbstractPlayerScreen
     /// <summary>Magicians open their book; everybody else asks the witch, now and then.</summary>
     public void OnMagicClick()
     {
-        var player = GetPlayerNpc(false);
-        if (!player.IsOfAge)
+        if (SendChildAway())
         {
-            ToastWithTranslation("common_error_age");
             return;
         }
 
+        var player = GetPlayerNpc(false);
         var magic = VeyrandMagicEngine.Instance;
         var career = VeyrandCareerEngine.Instance.GetCareerData(player).GetCareerMagic();
         if (career.IsMagician)

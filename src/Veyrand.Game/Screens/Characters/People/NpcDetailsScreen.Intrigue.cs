@@ -241,7 +241,10 @@ public sealed partial class NpcDetailsScreen
         var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)}\u00A0COINS".FromHtmlComplete()}" : GetString(labelKey);
         return new NpcAction(label, sprite, start)
         {
-            Hint = price > 0 ? () => GetString("plot_spouse_hint", player.GetWeddedSpouse()?.GetDisplayName(), Number(price)).FromHtmlComplete() : null,
+            IsEnabled = player.IsOfAge,
+            Hint = !player.IsOfAge ? () => GetString("common_error_age")
+                : price > 0 ? () => GetString("plot_spouse_hint", player.GetWeddedSpouse()?.GetDisplayName(), Number(price)).FromHtmlComplete()
+                : null,
             IsAside = isAside,
         };
     }

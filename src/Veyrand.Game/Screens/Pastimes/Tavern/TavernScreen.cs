@@ -60,6 +60,11 @@ public sealed class TavernScreen : AbstractPlayerScreen
 
     public void OnTavernEventClick()
     {
+        if (SendChildAway())
+        {
+            return;
+        }
+
         switch (Engine.GetTavernData().CurrentTavernEvent)
         {
             case EventType.ChefChallenge:
@@ -80,7 +85,13 @@ public sealed class TavernScreen : AbstractPlayerScreen
         BardButton.Show("careers/bard", GetString("tavern_bard"), GetString("tavern_bard_hint"), 0, OnBardClick);
     }
 
-    private void OnGluckClick() => NavigateToScreen(GluckshausScreen.GetScreenLink());
+    private void OnGluckClick()
+    {
+        if (!SendChildAway())
+        {
+            NavigateToScreen(GluckshausScreen.GetScreenLink());
+        }
+    }
 
     private void OnFishingClick() => NavigateToScreen(FishingScreen.GetScreenLink());
 

@@ -57,13 +57,12 @@ public sealed class TournamentCandidatesScreen : AbstractPlayerScreen
 
     public void OnPlayerWantsToBecomeKnightHimself() => Run(async () =>
     {
-        var player = GetPlayerNpc(false);
-        if (!player.IsOfAge)
+        if (SendChildAway())
         {
-            ToastWithTranslation("common_error_age");
             return;
         }
 
+        var player = GetPlayerNpc(false);
         if (await DisplayConfirmPopup(GetString("tournaments_candidates_diy"), GetString("tournaments_candidates_diy_hint"), false, ConfirmPopupSprite))
         {
             Engine.GenerateKnightFromNpc(player, true);

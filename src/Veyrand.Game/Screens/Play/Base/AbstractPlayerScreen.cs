@@ -53,6 +53,18 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public GameSettings GetGameSettings() => DataContainer.Instance.GetGameSettingsSync();
 
+    /// <summary>Sends a child away with a word; true when the player is one.</summary>
+    protected bool SendChildAway()
+    {
+        var isChild = GetPlayerNpc(false) is { IsOfAge: false };
+        if (isChild)
+        {
+            ToastWithTranslation("common_error_age");
+        }
+
+        return isChild;
+    }
+
     public bool IsGodModeEnabled() => GetSaveSettings().HasEnabledGodMode;
 
     public bool IsTutorialInProgress() => GetSaveSettings().IsTutorialInProgress;

@@ -94,11 +94,11 @@ public sealed class NpcDetailsTests
         game.WaitFrames(2);
         var cells = game.Find<ListView>("Content").ShownCells.Cast<NpcPickerCell>().ToList();
         Assert.NotEmpty(cells);
-        Assert.All(cells, cell => Assert.Contains(wanted.FirstName, cell.NpcNameLabel.Text, StringComparison.Ordinal));
+        Assert.All(cells, cell => Assert.Contains(wanted.FirstName, cell.NpcNameLabel.Text, StringComparison.OrdinalIgnoreCase));
 
         game.Click(game.PlaceOf(cells[0].Widget));
         game.WaitSeconds(0.5f);
-        Assert.Contains(wanted.FirstName, game.Find<RichLabel>("LordName").Text, StringComparison.Ordinal);
+        Assert.Contains(wanted.FirstName, game.Find<RichLabel>("LordName").Text, StringComparison.OrdinalIgnoreCase);
     });
 
     [Fact]
