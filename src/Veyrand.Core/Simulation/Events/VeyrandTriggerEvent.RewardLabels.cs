@@ -40,7 +40,7 @@ public partial class VeyrandTriggerEvent
                 RewardType.LEGACY_SCORE => stringProvider.GetString("events_legacy_score", FormatBonusNumber(value)),
                 RewardType.GIVE_ARTEFACT_FRAGMENT => stringProvider.GetString("events_artefact_fragments", value),
                 RewardType.INCREASE_HEALTH_PLAYER => stringProvider.GetString("events_health_increase"),
-                RewardType.SACRED_POINTS => FormatBonusNumber(value) + " {SACREDCUR}",
+                RewardType.SACRED_POINTS => stringProvider.GetString("events_sacred_points", FormatBonusNumber(value)),
                 RewardType.CHANGE_ATTRIBUTE or RewardType.CHANGE_ATTRIBUTE_TARGET =>
                     FormatBonusNumber(value) + stringProvider.GetStringArray("npc_attributes").ElementAtOrDefault((int)AttributeType),
                 RewardType.EXECUTE_PLAYER => stringProvider.GetString("events_execution_player"),

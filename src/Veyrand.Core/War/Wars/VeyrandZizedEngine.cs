@@ -72,8 +72,6 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     public VeyrandWar GetWarBetweenTwoNpcs(string npc1Id, string npc2Id) => listWars.Find(war =>
         (war.OriginAttackerId == npc1Id || war.OriginAttackerId == npc2Id) && (war.OriginTargetId == npc1Id || war.OriginTargetId == npc2Id));
 
-    public bool HasForeignWarInProgressInAny(params string[] kingdomIds) => Array.Exists(kingdomIds, HasForeignWarInProgressInKingdom);
-
     public bool HasWarInProgressInKingdom(string kingdomId) => listWars.Exists(war => InvolvesKingdom(war, kingdomId));
 
     public bool HasForeignWarInProgressInKingdom(string kingdomId) => listWars.Exists(war => !war.IsInternalWar && InvolvesKingdom(war, kingdomId));

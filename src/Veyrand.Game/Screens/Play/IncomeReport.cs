@@ -86,7 +86,7 @@ public static class IncomeReport
 
         if (player.Gold < 0)
         {
-            lines.Add($"<color={bad}>{strings.GetString("economy_income_details_debt", -player.Gold)}</color>");
+            lines.Add($"<color={bad}>{strings.GetString("economy_income_details_debt", -player.Gold).FromHtmlComplete()}</color>");
         }
 
         return string.Join("<br>", lines);

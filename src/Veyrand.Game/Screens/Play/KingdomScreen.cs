@@ -157,7 +157,8 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         var name = tech.GetTechnologyBySubtype(plans).GetName();
         var hasPlans = VeyrandPalaceEngine.Instance.GetPalaceData().HasPaidForPalace || tech.HasUnlockedTechnologyWithSubtype(player, plans);
         PalaceButton.SetLock(!hasPlans, GetString("kingdom_technologies"), GetString("palace_locked_tech", name));
-        AdvisorsButton.SetLock(player.GetAdvisorsCouncil() == null, GetString("kingdom_note_king"), AdvisorsScreen.DescribeOwnSeat(player));
+        var hasCouncil = player.GetAdvisorsCouncil() != null || VeyrandCareerEngine.Instance.IsAdvisorToKing(player, true);
+        AdvisorsButton.SetLock(!hasCouncil, GetString("kingdom_note_king"), AdvisorsScreen.DescribeOwnSeat(player));
         GuildHint.Visible = GetGuildHallLevel() == 0;
         var isMagician = VeyrandCareerEngine.Instance.GetCareerData(player).GetCareerMagic().IsMagician;
         foreach (var tile in GuildButtons.Append(ForgeButton).Append(MagicButton))

@@ -77,6 +77,10 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
                 AddAdvisorCell(king, council, type, kingdom, council.IsMissionAvailable);
             }
         }
+        else if (VeyrandCareerEngine.Instance.IsAdvisorToKing(king, true))
+        {
+            ShowOwnSeat(king, kingdom);
+        }
 
         cells.End();
     }
@@ -91,6 +95,14 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         var advisor = council.GetAdvisorForType(type);
         var relationship = advisor == null ? null : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, advisor, true);
         var hasMission = isMissionAvailable && GetListAvailableActivities().Exists(activity => activity.RequiredAdvisorType == type);
+        var cell = AddCell(type, advisor, relationship, hasMission, kingdom);
+        cell.CellButton.Clicked += () => OnAdvisorClick(type);
+        cell.AdvisorAvatarButton.Clicked += advisor == null ? () => OnAdvisorClick(type) : () => SeeNpcDetails(advisor);
+        cell.MissionButton.Clicked += () => OnMissionClick(type);
+    }
+
+    private AdvisorCell AddCell(AdvisorType type, VeyrandNpc advisor, VeyrandNpcRelationship relationship, bool hasMission, VeyrandKingdom kingdom)
+    {
         var cell = cells.Add<AdvisorCell>(AdvisorCellTemplate);
         cell.SetAdvisor(type, advisor, relationship, hasMission);
         if (type == AdvisorType.Religious && GetReligion(kingdom) is { } religion)
@@ -105,9 +117,16 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         }
 
         cell.AdvisorNameLink.ParentScreen = this;
-        cell.CellButton.Clicked += () => OnAdvisorClick(type);
-        cell.AdvisorAvatarButton.Clicked += advisor == null ? () => OnAdvisorClick(type) : () => SeeNpcDetails(advisor);
-        cell.MissionButton.Clicked += () => OnMissionClick(type);
+        return cell;
+    }
+
+    /// <summary>Whoever sits in the king's council sees his own seat, and what it is for.</summary>
+    private void ShowOwnSeat(VeyrandNpc player, VeyrandKingdom kingdom)
+    {
+        var cell = AddCell(VeyrandCareerEngine.Instance.GetAdvisorToKingType(player), player, null, false, kingdom);
+        cell.RelationshipCard.SetActive(false);
+        cell.CellButton.Clicked += () => SeeNpcDetails(player);
+        cell.AdvisorAvatarButton.Clicked += () => SeeNpcDetails(player);
     }
 
     public void OnAdvisorClick(AdvisorType type)

@@ -57,9 +57,9 @@ public sealed partial class KingdomDetailsScreen
         else
         {
             var question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(GetString("diplomatic_ambassador_hint", name, place), advisor);
-            if (IsAnybodyAtWar(player))
+            if (GetWartimeRefusal(player) is { } wartime)
             {
-                question += $"<br/><color=bad>{GetString("diplomatic_treaty_create_war")}</color>";
+                question += $"<br/><color=bad>{wartime}</color>";
             }
 
             if (!await DisplayConfirmPopup(GetString("diplomatic_ambassador_send"), question))
@@ -120,12 +120,11 @@ public sealed partial class KingdomDetailsScreen
             : !tech.HasUnlockedTechnologyWithSubtype(player, Subtype.DiplomacyAmbassador)
                 ? GetString("diplomatic_ambassador_technology", tech.GetTechnologyBySubtype(Subtype.DiplomacyAmbassador).GetName())
             : GetAmbassador(player) == null ? GetString("diplomatic_ambassador_empty")
-            : Diplomacy.IsAmbassadorReadyToNegotiate(selectedKingdom) && IsAnybodyAtWar(player) ? GetString("diplomatic_treaty_create_war")
+            : Diplomacy.IsAmbassadorReadyToNegotiate(selectedKingdom) ? GetWartimeRefusal(player)
             : null;
     }
 
-    private bool IsAnybodyAtWar(VeyrandNpc player) =>
-        VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(player.CurrentKingdomId, selectedKingdom.Id);
+    private string GetWartimeRefusal(VeyrandNpc player) => WartimeRefusal.Get(player.CurrentKingdomId, selectedKingdom.Id);
 
     private Task<bool> AskAboutTrade(VeyrandNpc player)
     {

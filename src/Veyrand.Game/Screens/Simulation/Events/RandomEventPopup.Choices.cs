@@ -2,7 +2,7 @@ using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
-using Veyrand.Core.War;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using EventChoice = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventChoice;
 using RewardType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward.RewardType;
@@ -32,9 +32,9 @@ public sealed partial class RandomEventPopup
 
         foreach (var choice in choices)
         {
-            if (IsTreatyInWartime(choice))
+            if (GetWartimeRefusal(choice) is { } refusal)
             {
-                AddButton(GetString("diplomatic_treaty_wait"), GetString("diplomatic_treaty_create_war"), Hide);
+                AddButton(GetString("diplomatic_treaty_wait"), refusal, Hide);
             }
             else
             {
@@ -44,8 +44,9 @@ public sealed partial class RandomEventPopup
     }
 
     /// <summary>Nobody would sign it.</summary>
-    private bool IsTreatyInWartime(EventChoice choice) => choice.ListSuccessRewards?.Exists(reward => reward?.Type == RewardType.KINGDOM_TREATY) == true
-        && VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(player.CurrentKingdomId, triggerEvent.GetKingdomFromParameters()?.Id);
+    private string GetWartimeRefusal(EventChoice choice) => choice.ListSuccessRewards?.Exists(reward => reward?.Type == RewardType.KINGDOM_TREATY) == true
+        ? WartimeRefusal.Get(player.CurrentKingdomId, triggerEvent.GetKingdomFromParameters()?.Id)
+        : null;
 
     // Their place is there from the beginning, so that nothing moves when they appear.
     private async Task ShowButtons(int delayMs)

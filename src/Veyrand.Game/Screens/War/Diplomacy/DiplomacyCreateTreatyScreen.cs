@@ -86,9 +86,9 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
             return;
         }
 
-        if (!fromBack && IsAnybodyAtWar())
+        if (!fromBack && GetWartimeRefusal() is { } refusal)
         {
-            ToastWithTranslation("diplomatic_treaty_create_war");
+            Toast(refusal);
         }
 
         UpdateUi();
@@ -111,9 +111,9 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
             return;
         }
 
-        if (IsAnybodyAtWar())
+        if (GetWartimeRefusal() is { } refusal)
         {
-            ToastWithTranslation("diplomatic_treaty_create_war");
+            Toast(refusal);
             return;
         }
 
@@ -156,7 +156,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         FeedbackCard.TooltipMaker = () => GetString("diplomatic_treaty_feedback_hint");
     }
 
-    private bool IsAnybodyAtWar() => VeyrandZizedEngine.Instance.HasForeignWarInProgressInAny(playerKingdom.Id, selectedKingdom.Id);
+    private string GetWartimeRefusal() => WartimeRefusal.Get(playerKingdom.Id, selectedKingdom.Id);
 
     private static string MarkPoints(string text) =>
         Points().Replace(text, points => $"<color={(points.Value[0] == '-' ? "bad" : "good")}>{points.Value}</color>");

@@ -1,4 +1,6 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Characters;
@@ -27,6 +29,25 @@ public sealed class KingdomPagesTests
         VeyrandCharacterEngine.Instance.GetPlayerNpc(false).ListJobs.Clear();
         OpenAll(game);
     });
+
+    [Fact]
+    public void Whoever_wins_a_seat_in_the_kings_council_finds_its_door_open() => GameDriver.PlayWorld(
+        game =>
+        {
+            var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            var kingdom = VeyrandGameEngine.Instance.World.GetKingdomById(player.CurrentKingdomId);
+            var king = VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id);
+            game.OpenScreen(KingdomScreen.GetScreenLink());
+            Assert.False(game.Get<KingdomScreen>().AdvisorsButton.Enabled);
+
+            VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(king, player, true).RelationshipLevel = 60;
+            VeyrandCareerEngine.Instance.GetCareerData(player).BecomesAdvisorToKing(king.Id, VeyrandAdvisorsCouncil.AdvisorType.Learning);
+            game.OpenScreen(KingdomScreen.GetScreenLink());
+            game.ClickThrough("AdvisorsButton");
+            game.SavePicture("council-own-seat");
+            game.Find(TranslationService.Instance.GetStringArray("advisor_duties")[(int)VeyrandAdvisorsCouncil.AdvisorType.Learning]);
+        },
+        "the-back-stairs");
 
     private static void OpenAll(GameDriver game)
     {

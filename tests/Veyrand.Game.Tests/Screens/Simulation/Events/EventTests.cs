@@ -166,7 +166,7 @@ public sealed class EventTests
         _ = VeyrandGameEngine.Instance.DisplayTriggerEvent(arrival, true);
         game.WaitSeconds(1);
         game.SavePicture("event-ambassador");
-        game.Find("Nobody signs treaties while");
+        game.Find("Nobody signs treaties in wartime");
         game.Click("The treaty must wait");
         game.WaitSeconds(0.5f);
         Assert.Equal(gold, player.Gold);
