@@ -96,6 +96,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         var relationship = advisor == null ? null : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, advisor, true);
         var hasMission = isMissionAvailable && GetListAvailableActivities().Exists(activity => activity.RequiredAdvisorType == type);
         var cell = AddCell(type, advisor, relationship, hasMission, kingdom);
+        cell.CellButton.Tooltip = GetString("advisors_choose_hint");
         cell.CellButton.Clicked += () => OnAdvisorClick(type);
         cell.AdvisorAvatarButton.Clicked += advisor == null ? () => OnAdvisorClick(type) : () => SeeNpcDetails(advisor);
         cell.MissionButton.Clicked += () => OnMissionClick(type);
@@ -125,6 +126,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
     {
         var cell = AddCell(VeyrandCareerEngine.Instance.GetAdvisorToKingType(player), player, null, false, kingdom);
         cell.RelationshipCard.SetActive(false);
+        cell.CellButton.Tooltip = null;
         cell.CellButton.Clicked += () => SeeNpcDetails(player);
         cell.AdvisorAvatarButton.Clicked += () => SeeNpcDetails(player);
     }
