@@ -82,13 +82,16 @@ public sealed class CountyWorksTests : IDisposable
     public void Each_age_builds_a_twentieth_cheaper()
     {
         var builder = VeyrandBuilderEngine.Instance;
-        builder.VeyrandBuilderMetadatas.CostCountyUpgrades[1] = 210;
+        var catalogue = builder.VeyrandBuilderMetadatas.CostCountyUpgrades;
+        var price = catalogue[1];
+        catalogue[1] = 210;
 
         var prices = Enumerable.Range(0, 4).Select(age =>
         {
             game.Kingdom.CurrentEra = age;
             return builder.GetCostOfCountyBuilding(game.Kingdom, game.Player, 1);
-        });
+        }).ToList();
+        catalogue[1] = price;
 
         Assert.Equal([210, 199, 189, 178], prices);
     }
