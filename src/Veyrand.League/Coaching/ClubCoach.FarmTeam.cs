@@ -49,9 +49,11 @@ internal sealed partial class ClubCoach
         }
     }
 
+    /// <summary>Whoever has played or won something this season stays: the club's books and awards count its own players.</summary>
     private bool CanLearnOnTheFarm(SportsPlayer player) => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE
         && Team.HasPlayer(player)
         && !player.IsLegendary()
+        && player.seasonGames == 0
         && player.ListSeasonTitles is not { Count: > 0 }
         && !IsHimself(player)
         && league.Sport.CanSpare(player);

@@ -4,9 +4,28 @@ using Accuracy = Veyrand.Sports.Club.ScoutingReport.ScoutingReportAccuracy;
 
 namespace Veyrand.League.Coaching;
 
-/// <summary>Baseball's scouts abroad, and the prospect whom they find for the spring.</summary>
+/// <summary>The scouts who study the draft, and baseball's scouts abroad, who find a prospect for the spring.</summary>
 internal sealed partial class ClubCoach
 {
+    /// <summary>One scout a year, until every post is taken.</summary>
+    private void HireScout()
+    {
+        var scouting = ScoutingEngine.GetInstance();
+        var staff = scouting.GetDraftScouts();
+        DraftScouts.ScoutType? freePost =
+            staff.LeaderScout == null ? DraftScouts.ScoutType.LEADER
+            : staff.PitchingScout == null ? DraftScouts.ScoutType.PITCHING
+            : staff.BattingScout == null ? DraftScouts.ScoutType.BATTING
+            : null;
+        var best = staff.ListAvailableScouts.FindAll(scout => scout.GetRecruitingPrice() <= Purse).MaxBy(scout => scout.GetOverallRating());
+        if (freePost is { } post && best != null && Pay(best.GetRecruitingPrice(), "draft_scout"))
+        {
+            staff.SetScoutAtJob(best, post);
+            scouting.SaveDraftScouts();
+            Note("Hired as a scout", best.GetCompleteName());
+        }
+    }
+
     private async Task ScoutAbroad()
     {
         if (Season is not BaseballSeason season)

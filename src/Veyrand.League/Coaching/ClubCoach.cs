@@ -41,6 +41,7 @@ internal sealed partial class ClubCoach(LeagueHost league, Life? life)
         HoldCups();
         if (Season.currentDay == 0 && !Season.isInPlayoffs)
         {
+            HireScout();
             TrainPlayers();
         }
     }
@@ -63,7 +64,7 @@ internal sealed partial class ClubCoach(LeagueHost league, Life? life)
         }
     }
 
-    /// <summary>A trade is taken when the league thinks more of the newcomer than of the player who leaves.</summary>
+    /// <summary>A trade is taken when the newcomer is better than the player who leaves.</summary>
     private void AnswerTradeOffers()
     {
         var offers = Data.getListTradeOffers();
@@ -77,7 +78,7 @@ internal sealed partial class ClubCoach(LeagueHost league, Life? life)
             var proposer = Season.getTeamById(offer.proposingTeamId);
             var newcomers = FindPlayers(proposer, offer.listProposingTeamPlayersId);
             var leaving = FindPlayers(Team, offer.listWantedPlayersId);
-            if (newcomers.Sum(GetWorth) <= leaving.Sum(GetWorth) || leaving.Exists(IsHimself))
+            if (newcomers.Sum(Rating) <= leaving.Sum(Rating) || leaving.Exists(IsHimself))
             {
                 continue;
             }
@@ -93,7 +94,7 @@ internal sealed partial class ClubCoach(LeagueHost league, Life? life)
 
         static List<SportsPlayer> FindPlayers(SportsTeam team, List<string> ids) => [.. ids.Select(team.getPlayerById).OfType<SportsPlayer>()];
 
-        int GetWorth(SportsPlayer player) => Trader.GetPlayerTradeRating(player, isOnTradeBlock: false, Season.GetSeasonConfig());
+        static int Rating(SportsPlayer player) => player.GetPlayerRating();
     }
 
     /// <summary>A college's budget is as large as its coach's reputation. The best bet comes first, and the rest is shared out evenly.</summary>

@@ -81,6 +81,7 @@ internal sealed class BaseballLeague : LeagueSport
     {
         var draftClass = await DraftClass.GenerateDraftClass<BaseballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
         draftClass.AddProspectsFromHallOfFame(Season);
+        Watch(draftClass, draftClass.listRankedPlayers.Select(draftClass.getPlayerById<SportsPlayer>));
         Data.SaveDraftClass(draftClass);
     }
 

@@ -88,10 +88,9 @@ internal sealed class BasketballLeague : LeagueSport
     internal override async Task GenerateDraftClass()
     {
         var draftClass = await DraftClass.GenerateDraftClass<BasketballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
-        if (draftClass.AddProspectsFromHallOfFame(Season, Inbox))
-        {
-            Data.SaveDraftClass(draftClass);
-        }
+        draftClass.AddProspectsFromHallOfFame(Season, Inbox);
+        draftClass.AutoScoutDraft();
+        Data.SaveDraftClass(draftClass);
     }
 
     internal override SportsTeam GetPickOwner(SportsTeam originalOwner, int round)

@@ -75,7 +75,12 @@ internal sealed class FootballLeague : LeagueSport
         Season.endOffseason(Team.id, FarmTeam, Feed, Inbox, Analytics);
     }
 
-    internal override Task GenerateDraftClass() => DraftClass.GenerateDraftClass<FootballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+    internal override async Task GenerateDraftClass()
+    {
+        var draftClass = await DraftClass.GenerateDraftClass<FootballDraftClass>(Season, Feed, Inbox, Season.IsWomenLeague);
+        Watch(draftClass, draftClass.ListPlayers.OrderByDescending(player => player.GetPlayerRating()));
+        Data.SaveDraftClass(draftClass);
+    }
 
     internal override SportsPlayer? TakeProspect(DraftClass draftClass, SportsTeam team, int round)
     {

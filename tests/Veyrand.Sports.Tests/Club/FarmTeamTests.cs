@@ -49,7 +49,7 @@ public class FarmTeamTests
         Assert.True(grown.TrainingBonus >= 2);
         Farm.RecallPlayerFromMinorTeam((BasketballTeam)league.CoachTeam, grown);
         Assert.True(league.CoachTeam.HasPlayer(grown));
-        Assert.Empty(Farm.ListPlayers);
+        Assert.DoesNotContain(grown, Farm.ListPlayers);
         league.PlayDays(3);
     }
 

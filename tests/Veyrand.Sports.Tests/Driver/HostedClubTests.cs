@@ -26,12 +26,14 @@ public partial class HostedClubTests
     }
 
     [Theory]
-    [InlineData("Basketball", SpecialGameMode.None, "Alumni cup, Back from the farm team, Gave interviews, Gave the farm team more, Hired for the farm team, "
-        + "In-season tournament, Lived through, Sent to the farm team, Traded, Trained, World Cup")]
-    [InlineData("Basketball", SpecialGameMode.College, "Built, College budget, College policy, Gave interviews, Lived through, Trained, World Cup")]
-    [InlineData("Baseball", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Hired for the farm team, Lived through, "
+    [InlineData("Basketball", SpecialGameMode.None, "Alumni cup, Back from the farm team, Gave interviews, Gave the farm team more, Hired as a scout, "
+        + "Hired for the farm team, In-season tournament, Lived through, Sent to the farm team, Traded, Trained, World Cup")]
+    [InlineData("Basketball", SpecialGameMode.College, "Built, College budget, College policy, Gave interviews, Hired as a scout, Lived through, "
+        + "Trained, World Cup")]
+    [InlineData("Baseball", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Hired as a scout, Hired for the farm team, Lived through, "
         + "Sent to the farm team, Signed from abroad, Traded, Trained")]
-    [InlineData("Football", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Lived through, Sent to the farm team, Trained")]
+    [InlineData("Football", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Hired as a scout, Lived through, "
+        + "Sent to the farm team, Trained")]
     public void A_coach_does_all_that_his_sport_offers(string sport, SpecialGameMode mode, string deeds)
     {
         using var league = TestLeague.Start(Enum.Parse<DataContainer.GameType>(sport), config: new SeasonConfig { SpecialSelectedGameMode = mode });
