@@ -31,9 +31,9 @@ internal sealed class Players(Database database, Inventory inventory, Claims cla
     public void ClaimTag(string player, string tag) => database.Write(() =>
     {
         Refusal.Unless(Names.GamerTag.IsMatch(tag), "bad_tag");
-        if (!IsAnothers(player, tag))
+        if (GetTag(player) == null && !IsAnothers(player, tag))
         {
-            database.Run($"UPDATE players SET tag = {tag} WHERE id = {player} AND tag IS NULL");
+            database.Run($"UPDATE players SET tag = {tag} WHERE id = {player}");
         }
 
         Refusal.Unless(GetTag(player) != null, "name_taken", StatusCodes.Status409Conflict);

@@ -126,6 +126,22 @@ public sealed class AccountScreenTests : IDisposable
         server: isOwn ? null : server.Address);
 
     [Fact]
+    public void Whoever_has_deleted_his_account_from_another_computer_is_told_that_it_is_gone() => GameDriver.PlayWorld(
+        game =>
+        {
+            game.LogIn();
+            OpenSettings(game, "AccountButton");
+            SignIn(game, Password, "CreateAccountButton");
+            game.Await("Account: anne");
+            server.Query("DELETE FROM users WHERE account = 'anne'");
+            game.Click("CloudSavesButton");
+            game.ExpectToast("the account is gone");
+            game.Click("AccountButton");
+            game.Await("LoginButton");
+        },
+        server: server.Address);
+
+    [Fact]
     public void An_invitation_is_used_once_and_its_diamonds_wait_at_the_contest() => GameDriver.PlayWorld(
         game =>
         {
