@@ -23,9 +23,10 @@ internal sealed class Phrases(string fillWords, string followWords = "", string 
     {
         var isFirst = phrase[0] is '^' or '<';
         var wanted = tokens.GetOrAdd(phrase, Parse);
+        var vain = new bool[wanted.Length, words.Count + 1];
         for (var start = 0; start < words.Count; start++)
         {
-            if (Match(wanted, 0, words, start) is var end and >= 0)
+            if (Match(wanted, 0, words, start, vain) is var end and >= 0)
             {
                 return (start, end);
             }
@@ -50,32 +51,40 @@ internal sealed class Phrases(string fillWords, string followWords = "", string 
             : new Token(new WordList(string.Join(' ', words)), text[0] == '!', text[^1] == '?', entries.Contains("$"));
     });
 
-    /// <summary>Where the rest of the phrase ends when it goes on here, or -1.</summary>
-    private int Match(Token[] wanted, int next, List<string> words, int at)
+    /// <summary>Where the rest of the phrase ends when it goes on here, or -1. What was in vain once isn't tried again: small words may be many.</summary>
+    private int Match(Token[] wanted, int next, List<string> words, int at, bool[,] vain)
     {
-        if (next == wanted.Length)
+        if (next == wanted.Length || vain[next, at])
         {
-            return at;
-        }
-
-        if (wanted[next] == WholeClause)
-        {
-            return words.Skip(at).All(fill.Has) ? at : -1;
+            return next == wanted.Length ? at : -1;
         }
 
         var (token, isThere) = (wanted[next], at < words.Count && wanted[next].Words.Has(words[at]) != wanted[next].IsAnyOther);
-        if (token.IsBarred)
+        int end;
+        if (token == WholeClause)
         {
-            return isThere ? -1 : Match(wanted, next + 1, words, at);
+            end = words.Skip(at).All(fill.Has) ? at : -1;
+        }
+        else if (token.IsBarred)
+        {
+            end = isThere ? -1 : Match(wanted, next + 1, words, at, vain);
+        }
+        else
+        {
+            end = isThere ? Match(wanted, next + 1, words, at + 1, vain) : -1;
+            if (end < 0 && (token.IsOptional || (token.IsEnd && (at == words.Count || follow.Has(words[at])))))
+            {
+                end = Match(wanted, next + 1, words, at, vain);
+            }
+
+            if (end < 0 && next > 0 && at < words.Count && fill.Has(words[at]))
+            {
+                end = Match(wanted, next, words, at + 1, vain);
+            }
         }
 
-        var end = isThere ? Match(wanted, next + 1, words, at + 1) : -1;
-        if (end < 0 && (token.IsOptional || (token.IsEnd && (at == words.Count || follow.Has(words[at])))))
-        {
-            end = Match(wanted, next + 1, words, at);
-        }
-
-        return end < 0 && next > 0 && at < words.Count && fill.Has(words[at]) ? Match(wanted, next, words, at + 1) : end;
+        vain[next, at] = end < 0;
+        return end;
     }
 
     private sealed record Token(WordList Words, bool IsBarred, bool IsOptional, bool IsEnd)

@@ -120,6 +120,7 @@ public sealed class WriterTests
     {
         var lines = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Writers", "CourtSentences.txt")).Select(line => line.Split(' ', 3)).ToList();
         Assert.Equal(6, lines.Select(line => line[0]).Distinct().Count());
+        Assert.False(GetJudge("en").IsInsult("Nobody" + string.Concat(Enumerable.Repeat(" very", 700))), "This also has to end within a human life");
         Assert.Empty(lines.Where(line => GetJudge(line[0]).IsInsult(line[2]) != (line[1] == "+")).Select(line => string.Join(' ', line)));
     }
 

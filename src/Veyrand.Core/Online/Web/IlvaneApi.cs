@@ -14,7 +14,7 @@ public static partial class IlvaneApi
     public const int DEFAULT_TIMEOUT = 10;
 
     /// <summary>Where on the server the painted portraits are.</summary>
-    public const string ImagesPath = "/public/data/portraits/";
+    public const string ImagesPath = "/public/data/images/";
 
     public static string HOST => GamePlatform.Web.Address + "//api/";
 

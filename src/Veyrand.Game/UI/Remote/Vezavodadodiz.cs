@@ -26,6 +26,9 @@ public static partial class Vezavodadodiz
     /// <summary>True when the picture can be shown without the web.</summary>
     public static bool IsCached(string url) => !string.IsNullOrEmpty(url) && File.Exists(GetPath(url));
 
+    /// <summary>Takes the picture out of the cache.</summary>
+    public static void Forget(string url) => Delete(GetPath(url));
+
     public static string Sha1(string text) => BitConverter.ToString(SHA1.HashData(Encoding.ASCII.GetBytes(text)));
 
     public static string GetCacheFolder() => SaveManager.DetermineSavePath(nameof(Vezavodadodiz));

@@ -27,7 +27,9 @@ public sealed partial class NpcEasyMatchmakingScreen
 
         var key = partner.Avatar ?? "";
         var url = $"{ImageApiUrl}{key.Replace('/', '_')}.jpg";
-        if (!Vezavodadodiz.IsCached(url))
+
+        // A server elsewhere is always asked: those that can't paint once sent everybody the same veiled figure, and games have kept it.
+        if (!ContentServer.IsOwn || !Vezavodadodiz.IsCached(url))
         {
             // One request at a time, and none after one that was in vain.
             if (hasTriedToGenerateImageAlready)
@@ -36,7 +38,13 @@ public sealed partial class NpcEasyMatchmakingScreen
             }
 
             hasTriedToGenerateImageAlready = true;
-            if (await AskServer(IlvaneApi.GenerateMatchmakingImage(key)) is not { success: true } || partner != aiProposedNpc)
+            var answer = await AskServer(IlvaneApi.GenerateMatchmakingImage(key));
+            if (answer is { success: false })
+            {
+                Vezavodadodiz.Forget(url);
+            }
+
+            if (answer is not { success: true } || partner != aiProposedNpc)
             {
                 return;
             }

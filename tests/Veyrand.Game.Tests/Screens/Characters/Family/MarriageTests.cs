@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Online;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Characters;
@@ -6,6 +7,7 @@ using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Tests.Screens.Simulation;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
+using Veyrand.Server.Tests.Support;
 using Xunit;
 
 namespace Veyrand.Game.Tests.Screens.Characters;
@@ -49,4 +51,30 @@ public sealed class MarriageTests
         game.OpenScreen(InProgressScreen.GetScreenLink());
         Assert.NotNull(game.TryFind("Courting " + beloved.GetDisplayName()));
     });
+    [Fact]
+    public void A_server_that_cant_paint_leaves_a_suitor_the_games_portrait_even_where_its_veiled_one_was_kept()
+    {
+        using var server = new TestServer();
+        GameDriver.PlayWorld(
+            game =>
+            {
+                game.LogIn();
+                Characters.GetPlayerNpc(false).Age = 30;
+                var folder = Directory.CreateDirectory(Vezavodadodiz.GetCacheFolder()).FullName;
+                foreach (var npc in Characters.GetNpcs().Where(npc => npc.IsOfAge))
+                {
+                    npc.Age = Math.Max(npc.Age, 18);
+                    var url = ContentServer.GetAddress(IlvaneApi.ImagesPath) + npc.Avatar?.Replace('/', '_') + ".jpg";
+                    File.WriteAllText(Path.Combine(folder, Vezavodadodiz.Sha1(url) + ".jpg"), "");
+                }
+
+                var kept = Directory.GetFiles(folder).Length;
+                game.OpenScreen(NpcEasyMatchmakingScreen.GetScreenLink());
+                game.WaitUntil(() => Directory.GetFiles(folder).Length == kept - 1);
+                game.WaitSeconds(0.5f);
+                Assert.True(game.Get<NpcEasyMatchmakingScreen>().NpcAvatarView.IsActive);
+                game.SavePicture("match-unpainted");
+            },
+            server: server.Address);
+    }
 }
