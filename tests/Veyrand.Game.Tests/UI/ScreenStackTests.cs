@@ -46,7 +46,7 @@ public sealed class ScreenStackTests
         Assert.True(Engine.IsGamePaused);
         game.Get<ScreenManager>().GoBackToMapScreen();
         game.WaitFrames(3);
-        Assert.True(choice is { IsCompleted: true, Result: -1 });
+        Assert.True(choice.IsCanceled);
         Assert.False(game.Window.Keys.IsDialogOpen);
         game.WaitDays(1);
     });

@@ -47,13 +47,24 @@ public sealed class UnsettledPagesTests
         game.RestartAndContinue();
         Assert.True(Player.Gold >= gold + Wager);
 
+        // The player logs out, and the system ends the program.
+        gold = RideToTheLists(game, isOver: false);
+        game.Window.ExitUnasked();
+        game.WaitUntil(() => !game.IsOpen);
+        game.RestartAndContinue();
+        Assert.True(Player.Gold >= gold + Wager);
+
         // Saved in the middle, and the light went out.
         VeyrandGameEngine.Instance.GetSaveSettings().IsIronManMode = false;
         gold = RideToTheLists(game, isOver: false);
         VeyrandGameEngine.Instance.SaveGame();
-        game.RestartAndContinue();
+        game.RestartInMenu();
+        game.Click("ContinueButton");
+        game.WaitForWorld();
+        game.Look("fought-out-after-loading");
         Assert.True(Player.Gold >= gold + Wager);
         Assert.Null(Lists.CurrentCompetition);
+        game.CloseDialogs();
 
         // Whoever leaves on the eve has not ridden, and the competition doesn't stay.
         Lists.StartCompetition(Lists.TournamentsMetadatas.ListCompetitionMetadatas[0]);
