@@ -138,9 +138,10 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
         var target = GetNpcById(plot.TargetNpcId);
         TargetAvatarView.SetNpc(target);
         PlotLabel.Text = GetString("guild_assassins_plot_target", target.GetDisplayName());
-        PlotHintLabel.Text = plot.CanHireMasterOfScheme
-            ? GetString("guild_assassins_plot_open", plot.PowerLevel)
-            : GetString(plot.IsBonusCounted || plot.IsReadyToExecute ? "guild_assassins_plot_manned" : "guild_assassins_plot_joining", plot.PowerLevel, plot.GetShareOfPower(plot.PlotBonus));
+        var hint = plot.CanHireMasterOfScheme ? "guild_assassins_plot_open"
+            : plot.IsBonusCounted || plot.IsReadyToExecute ? "guild_assassins_plot_manned"
+            : "guild_assassins_plot_joining";
+        PlotHintLabel.Text = GetString(hint, plot.PowerLevel, plot.GetShareOfPower(plot.PlotBonus));
         PlotPowerBar.UpdateBar(Math.Min(100, plot.PowerLevel), 0, 100);
     }
 }

@@ -88,7 +88,8 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    public void OnPickItemClick() => NavigateToScreen(HuntItemsScreen.GetScreenLink(), new HuntItemsPickerArgs((HuntRegion)selectedRegionIndex, selectedItemId));
+    public void OnPickItemClick() =>
+        NavigateToScreen(HuntItemsScreen.GetScreenLink(), new HuntItemsPickerArgs((HuntRegion)selectedRegionIndex, selectedItemId));
 
     public void OnStartHuntClick()
     {

@@ -58,8 +58,8 @@ public sealed class ArmyUnitTypePickerScreen : AbstractPickerScreen<VeyrandArmyU
         var player = GetPlayerNpc(false);
         var count = player.GetPlayerArmy()?.GetUnitByType(selectedUnitType)?.Count ?? 0;
         var price = count < 1 ? 0 : VeyrandZizedEngine.Instance.GetArmyUnitConversionPrice(itemMetadata, count);
-        if (count > 0 && !await DisplayConfirmPopup(
-            itemMetadata.GetName(), (GetString("army_unit_types_switch_convert", price) + WarnOfDebt(price)).FromHtmlComplete(), false, ConfirmPopupHeaderImage))
+        var question = (GetString("army_unit_types_switch_convert", price) + WarnOfDebt(price)).FromHtmlComplete();
+        if (count > 0 && !await DisplayConfirmPopup(itemMetadata.GetName(), question, false, ConfirmPopupHeaderImage))
         {
             return;
         }

@@ -262,11 +262,12 @@ public sealed class EventTests
 
     private static void Show(VeyrandNpc player, VeyrandNpc target, List<EventChoice> choices, string id = "found-purse", int lines = 0)
     {
+        var more = string.Concat(Enumerable.Repeat(" It holds a little more than one would think.", lines));
         var triggerEvent = new VeyrandTriggerEvent
         {
             Id = id,
             Title = "A purse on the road",
-            ListPossibleTexts = ["{TARGET} has found a purse, and it isn't empty." + string.Concat(Enumerable.Repeat(" It holds a little more than one would think.", lines))],
+            ListPossibleTexts = ["{TARGET} has found a purse, and it isn't empty." + more],
             ListChoices = choices,
             ShouldDisplayTargetPortrait = true,
         };
