@@ -43,7 +43,7 @@ public static partial class NameSpelling
                 "Reine", "Haute Reine", "Duchesse", "Comtesse", "Princesse", "Grande-princesse", "Impératrice", "Émira", "Khatoun", "Shahbanou", "Regina",
                 "Drottning", "Basilissa", "Maharani", "Rani", "Josei Tennō", "Jarlesse", "Spahbanou", "Marzbanou", "Héroïne",
             ],
-            [new("de", "du", "de la"), new("à", "au", "à la"), new("par", "par le", "par la")],
+            [new("de", "du", "de la"), new("à", "au", "à la"), new("en", "en le", "en la"), new("par", "par le", "par la")],
             new("", "le", "la")),
         [TranslationService.SPANISH_CODE] = new(
             [
@@ -133,6 +133,10 @@ public static partial class NameSpelling
             else if (word == "de" && isElided)
             {
                 Elide(text);
+            }
+            else if (word == "en" && plain < next.Length && char.IsUpper(next[plain]))
+            {
+                Replace(text, word, "à ");
             }
 
             return true;
@@ -249,11 +253,16 @@ public static partial class NameSpelling
     private static bool KeepsArticle(StringBuilder text, string next) => next.Contains(" d") || IsCommonNoun(next)
         || WordsOfPlace.Any(word => EndsWithWord(text, word + " de"));
 
-    /// <summary>"Duc de Flandre" and "gens d'Alsace", but "Duc du Kent", "Roi des Huns", "armée de la Ligue de Flandre" and "par la Flandre".</summary>
+    /// <summary>
+    /// "Duc de Flandre" and "gens d'Alsace", but "Duc du Kent", "Roi des Huns", "armée de la Ligue de Flandre" and "par la Flandre". Where something
+    /// happens, a text says "en": "en Flandre", "au Kent" and, of a land without an article, "à Carthage".
+    /// </summary>
     private static string JoinToFrenchLand(string word, string article, bool isElided, bool isPhrase) => (word, article) switch
     {
         ("de", "les") => "des ",
-        ("à", "les") => "aux ",
+        ("à" or "en", "les") => "aux ",
+        ("en", "le") when !isElided => "au ",
+        ("en", _) => "en ",
         (_, "les") => word + " les ",
         ("de", _) when isElided => isPhrase ? "de l'" : "d'",
         _ when isElided => word + " l'",
