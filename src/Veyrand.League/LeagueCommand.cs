@@ -78,7 +78,10 @@ internal sealed class LeagueCommand(TextWriter output, TextWriter error, bool is
     /// <summary>Answers the exit code.</summary>
     public int Run(string[] args)
     {
-        var command = new RootCommand("Plays a league in which the computer manages every club.") { sport, seasons, seed, data, report, articles, scenario, clubs };
+        var command = new RootCommand("Plays a league in which the computer manages every club.")
+        {
+            sport, seasons, seed, data, report, articles, scenario, clubs,
+        };
         switches.ForEach(entry => command.Add(entry.Option));
         foreach (var (name, description, _) in Lives)
         {

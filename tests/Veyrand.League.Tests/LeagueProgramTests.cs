@@ -66,17 +66,17 @@ public sealed class LeagueProgramTests : IDisposable
     [Fact]
     public void A_scenario_is_judged_after_its_last_season_and_goes_no_further()
     {
+        const string Verdict = @"== (Won|Lost) ==\s+\w.*";
         string[] scenario = ["basketball", "--scenario", "one-year-to-live", "--seed", "3", "--data", Data];
         var run = Run(scenario);
         Assert.Equal((0, ""), (run.ExitCode, run.Error));
 
         var later = Run("basketball", "--data", Data, "--seasons", "3");
 
-        Assert.Equal(GetVerdict(run.Output), GetVerdict(later.Output));
+        Assert.Matches(Verdict, run.Output);
+        Assert.Equal(Regex.Match(run.Output, Verdict).Value, Regex.Match(later.Output, Verdict).Value);
         Assert.Single(Regex.Matches(run.Output, "== Season"));
         Assert.DoesNotContain("== Season", later.Output);
-
-        static string GetVerdict(string output) => Regex.Match(output, @"== (Won|Lost) ==\s+\w.*").Value is { Length: > 0 } text ? text : throw new InvalidDataException(output);
     }
 
     [Theory]

@@ -97,7 +97,7 @@ internal sealed partial class ClubCoach(LeagueHost league, Life? life)
         static int Rating(SportsPlayer player) => player.GetPlayerRating();
     }
 
-    /// <summary>A college's budget is as large as its coach's reputation. The best bet comes first, and the rest is shared out evenly.</summary>
+    /// <summary>A college's budget is as large as its coach's reputation. The best bet takes half of it at most, and the rest is shared out evenly.</summary>
     private void DecideBudget()
     {
         var universities = UniversityEngine.GetInstance();
@@ -110,7 +110,7 @@ internal sealed partial class ClubCoach(LeagueHost league, Life? life)
         var university = universities.GetListUniversities().Find(candidate => candidate.Id == college.UniversityId);
         var points = college.Reputation;
         var bet = college.GetAvailablePolicies(university, rules)
-            .FindAll(policy => policy.Price <= points)
+            .FindAll(policy => policy.Price <= points / 2)
             .MaxByOrDefault(policy => policy.ProbabilityToWork * policy.RewardValue);
         var building = college.GetAvailableFacilities(university, rules).FindAll(one => one.Price <= college.FacilityPoints).MaxBy(one => one.Price);
         points -= bet?.Price ?? 0;

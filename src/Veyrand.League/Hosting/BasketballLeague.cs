@@ -120,13 +120,14 @@ internal sealed class BasketballLeague : LeagueSport
 
     internal override SportsPlayer? TrainBestPlayer(int points)
     {
-        var best = Team.ListPlayers.FindAll(player => Enum.GetValues<BasketballPlayer.TrainingType>().Any(player.CanTrain)).MaxBy(player => player.GetPlayerRating());
+        var types = Enum.GetValues<BasketballPlayer.TrainingType>();
+        var best = Team.ListPlayers.FindAll(player => types.Any(player.CanTrain)).MaxBy(player => player.GetPlayerRating());
         if (best == null)
         {
             return null;
         }
 
-        var type = Enum.GetValues<BasketballPlayer.TrainingType>().MinBy(best.GetTrainingLevel);
+        var type = types.MinBy(best.GetTrainingLevel);
         if (best.GetNextTrainingLevelPrice(type) > points)
         {
             return null;

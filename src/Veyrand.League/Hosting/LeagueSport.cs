@@ -119,7 +119,8 @@ public abstract class LeagueSport
         where T : SportsPlayer => player => player is T && player.ListSeasonTitles?.Contains(title) == true;
 
     /// <summary>Has the first of them studied by the coach's scouts, as many as basketball's choose for themselves.</summary>
-    protected static void Watch(DraftClass draftClass, IEnumerable<SportsPlayer> bestFirst) => bestFirst.Take(20).ToList().ForEach(draftClass.addFavoritePlayer);
+    protected static void Watch(DraftClass draftClass, IEnumerable<SportsPlayer> bestFirst) =>
+        bestFirst.Take(20).ToList().ForEach(draftClass.addFavoritePlayer);
 
     protected abstract SportsTeam CreateTeam();
 

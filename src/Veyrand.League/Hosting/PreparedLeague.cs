@@ -51,7 +51,8 @@ internal static class PreparedLeague
         var cities = JsonConvert.DeserializeObject<TeamData>(Content.LoadText("Data/teams"))!.listCities;
         if (clubs.Keys.FirstOrDefault(club => !cities.Exists(city => city.name == club)) is { } unknown)
         {
-            throw new LeagueException($"'{file}' has a club in '{unknown}', which is no city of the league. There are {string.Join(", ", cities.Select(city => city.name))}.");
+            var known = string.Join(", ", cities.Select(city => city.name));
+            throw new LeagueException($"'{file}' has a club in '{unknown}', which is no city of the league. There are {known}.");
         }
 
         return cities.Where(city => clubs.ContainsKey(city.name)).CountBy(city => city.conference).All(conference => conference.Value <= clubsPerConference)
