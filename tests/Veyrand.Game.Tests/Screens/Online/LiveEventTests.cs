@@ -185,7 +185,7 @@ public sealed class LiveEventTests : IDisposable
     private void MeetStrangersInTheRanking(GameDriver game)
     {
         var legend = LiveOps.GetContestDataFromCache().FirstLegendId;
-        string[] avatars = ["{not json", """{"UserName":"<size=900%>Odo","IsCustom":true,"KingdomColor":"#2F6040","KingdomBlazonIndex":-7}"""];
+        string[] avatars = ["{not json", """{"UserName":"<size=900%>Odo","IsCustom":false,"KingdomColor":"#2F6040","KingdomBlazonIndex":-7}"""];
         foreach (var avatar in avatars)
         {
             game.Finish(Task.Run(async () =>
@@ -199,7 +199,7 @@ public sealed class LiveEventTests : IDisposable
         }
 
         game.Click("LeaderboardButton");
-        game.Await("<size=900%>Odo");
+        game.Await("King <size=900%>Odo");
         var rows = game.Get<LeaderboardScreen>().Content.ShownCells.Cast<LeaderboardCell>().ToList();
         Assert.Equal([false, false, true], rows.Select(row => row.MyPlayerFrame.Visible));
         Assert.Equal(($"3. King {Player.FirstName}", "1"), (rows[2].UserNameLabel.Text, rows[2].ScoreLabel.Text));
