@@ -60,7 +60,6 @@ public sealed partial class PalaceMainScreen
         if (!await DisplayConfirmPopup(
             RichText.Escape(palaceData.PalaceName), GetString("palace_pull_gold_hint", gold, tax, gold - tax), false, ConfirmPopupSprite))
         {
-            Finish();
             return;
         }
 

@@ -75,16 +75,27 @@ public sealed class BuildingTests
         game.WaitSeconds(0.4f);
         Assert.Equal((4000, 550), (Player.Gold, palace.PalaceGold));
 
-        game.Click("Take gold out");
+        // Whoever thinks better of it stays in his palace.
+        TakeOut();
+        game.Press(Keys.Escape);
         game.WaitSeconds(0.4f);
-        game.Click("Proceed");
-        game.WaitSeconds(0.4f);
+        Assert.Equal((4000, 550), (Player.Gold, palace.PalaceGold));
+
+        TakeOut();
         Answer(game);
         Assert.Equal((4080, 450), (Player.Gold, palace.PalaceGold));
 
         palace.PalaceGold = VeyrandPalaceData.MAX_GOLD;
         game.Click("Pay gold in");
         Assert.Equal(4080, Player.Gold);
+
+        void TakeOut()
+        {
+            game.Click("Take gold out");
+            game.WaitSeconds(0.4f);
+            game.Click("Proceed");
+            game.WaitSeconds(0.4f);
+        }
     });
 
     [Fact]
