@@ -21,7 +21,6 @@ public partial class VeyrandPlot
 
         if (IsReadyToExecute)
         {
-            DropTheDead();
             return;
         }
 
@@ -53,20 +52,6 @@ public partial class VeyrandPlot
         }
 
         if (!string.IsNullOrEmpty(AssassinNpcId))
-        {
-            CheckForAssassin();
-        }
-    }
-
-    /// <summary>A plot that waits for its hour gathers no more, but the dead don't count for it, and it ends with its head or its victim.</summary>
-    private void DropTheDead()
-    {
-        listInvolvedNpcIds.RemoveAll(id => Characters.GetNpcById(id) is not { IsDead: false });
-        if (!listInvolvedNpcIds.Contains(InitiatorNpcId) || Characters.GetNpcById(TargetNpcId) is not { IsDead: false })
-        {
-            CancelPlot();
-        }
-        else if (!string.IsNullOrEmpty(AssassinNpcId))
         {
             CheckForAssassin();
         }

@@ -64,18 +64,17 @@ public class VeyrandPalaceEngine : VeyrandBaseEngine, IVeyrandEngine
         return true;
     }
 
-    /// <summary>Gold for the palace, no more than its chests hold.</summary>
+    /// <summary>Gold for the palace. What no longer fits into its chest is gone.</summary>
     public bool Invest(VeyrandNpc playerNpc, int gold)
     {
         var palace = GetPalaceData();
-        var taken = Math.Min(gold, VeyrandPalaceData.MAX_GOLD - palace.PalaceGold);
-        if (taken <= 0 || playerNpc.Gold < taken)
+        if (palace.PalaceGold >= VeyrandPalaceData.MAX_GOLD || playerNpc.Gold < gold)
         {
             return false;
         }
 
-        playerNpc.ChangeGold(-taken, "palace_invest");
-        palace.ChangeGold(taken);
+        playerNpc.ChangeGold(-gold, "palace_invest");
+        palace.ChangeGold(gold);
         return true;
     }
 

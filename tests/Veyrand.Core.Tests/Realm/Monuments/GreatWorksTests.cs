@@ -91,10 +91,11 @@ public sealed class GreatWorksTests : IDisposable
         Assert.False(engine.BuyPalace(game.Player, "Aachen"));
         Assert.Equal((10_000 - price, price / 2), (game.Player.Gold, palace.PalaceGold));
 
-        game.Player.Gold = 10_000;
-        Assert.True(engine.Invest(game.Player, 9_000));
-        Assert.False(engine.Invest(game.Player, 1));
-        Assert.Equal((10_000 - 5_000 + (price / 2), 5_000), (game.Player.Gold, palace.PalaceGold));
+        game.Player.Gold = 1_000;
+        palace.PalaceGold = 4_950;
+        Assert.True(engine.Invest(game.Player, 100));
+        Assert.False(engine.Invest(game.Player, 100));
+        Assert.Equal((900, 5_000), (game.Player.Gold, palace.PalaceGold));
 
         game.Player.Gold = 0;
         Assert.False(engine.Withdraw(game.Player, 5_001));

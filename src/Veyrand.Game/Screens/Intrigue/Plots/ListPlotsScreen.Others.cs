@@ -19,10 +19,10 @@ public sealed partial class ListPlotsScreen
 
     private IEnumerable<NpcAction> GetActionsAgainst(VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc player)
     {
-        // Whoever has refused once refuses always; nobody should pay to hear it again.
-        var stubborn = plot.HasPlayerTriedToStopIt ? GetString("plot_ask_stop_again") : null;
+        // Whoever has refused once refuses always.
+        var hint = plot.HasPlayerTriedToStopIt ? "plot_ask_stop_again" : "plot_ask_stop_hint";
         var isMember = plot.InvolvesNpc(player);
-        yield return Offer(plot, "plot_ask_stop", "talent-diplomacy", () => OnAskToStopClick(plot, initiator, 0), "plot_ask_stop_hint", stubborn);
+        yield return Offer(plot, "plot_ask_stop", "talent-diplomacy", () => OnAskToStopClick(plot, initiator, 0), hint);
         yield return Offer(
             plot, isMember ? "plot_stop_supporting" : "plot_join", "talent-intrigue", () => OnJoinOrLeaveClick(plot, initiator), isMember
                 ? null
@@ -31,11 +31,8 @@ public sealed partial class ListPlotsScreen
         yield return Offer(plot, "plot_conspirators_see", "people", () => OnSeeConspiratorsClick(plot));
         yield return Offer(plot, "npc_declare_war", "army", () => OnDeclareWarClick(plot, initiator), null, GetWarRefusal(plot, initiator));
         yield return Offer(
-            plot, "plot_ask_stop_faith", "faith", () => OnAskToStopWithFaithClick(plot, initiator), null,
-            stubborn
-                ?? (player.SacredPoints < PriceSacredPointsAskStop
-                    ? GetString("plot_ask_stop_faith_error", PriceSacredPointsAskStop).FromHtmlComplete()
-                    : null),
+            plot, "plot_ask_stop_faith", "faith", () => OnAskToStopWithFaithClick(plot, initiator), hint,
+            player.SacredPoints < PriceSacredPointsAskStop ? GetString("plot_ask_stop_faith_error", PriceSacredPointsAskStop).FromHtmlComplete() : null,
             PriceSacredPointsAskStop);
         var arrest = new PlotterArrest(plot, initiator, player);
         yield return Offer(

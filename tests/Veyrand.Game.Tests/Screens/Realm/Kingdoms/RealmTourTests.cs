@@ -137,7 +137,7 @@ public sealed class RealmTourTests
         var gold = Player.Gold;
         Open(PalaceMainScreen.GetScreenLink());
         game.Get<PalaceMainScreen>().OnInvestClick();
-        Assert.Equal((gold - 50, 5000), (Player.Gold, palace.PalaceGold));
+        Assert.Equal((gold - 100, 5000), (Player.Gold, palace.PalaceGold));
         var building = engine.GetListAvailableBuildings()[0];
         Open(PalaceNewBuildingScreen.GetScreenLink());
         Answer(building.GetName(), ActivityPlayer.Proceed);
