@@ -34,7 +34,7 @@ internal sealed class BasketballLeague : LeagueSport
 
     public override IEnumerable<Leader> GetLeaders() =>
     [
-        FindPerGameLeader("Points a game", player => player.GetSeasonPtsPerGame()),
+        FindPerGameLeader("Points a game", Season.GetSeasonPtsPerGame),
         FindPerGameLeader("Rebounds a game", player => player.GetSeasonReboundsPerGame()),
         FindPerGameLeader("Assists a game", player => player.GetSeasonAssistsPerGame()),
         FindPerGameLeader("Steals a game", player => player.GetSeasonStealsPerGame()),

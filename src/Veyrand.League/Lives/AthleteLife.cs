@@ -113,7 +113,10 @@ internal sealed class AthleteLife : Life
 
         if (Family.GetListChildren() is [.., { Age: 0 } baby])
         {
-            Tell($"{Family.GetDatingNpc()?.FirstName} and you have a child, {baby.FirstName}.");
+            var partner = Family.GetDatingNpc()?.FirstName;
+            Tell(Athlete.IsFemale()
+                ? $"{partner} and you adopt a baby, {baby.FirstName}. The papers are signed in the summer, so you miss no game, only sleep."
+                : $"{partner} and you have a child, {baby.FirstName}.");
         }
 
         foreach (var child in Family.GetListChildren().FindAll(child => child.HasChoiceToMake))
@@ -248,7 +251,7 @@ internal sealed class AthleteLife : Life
     private void TellGreatGame()
     {
         var athlete = Athlete;
-        if (Career.LastGamePoints == athlete.MaxPoints && athlete.MaxPoints >= PointsOfAGreatGame
+        if (!Season.isPreseason && Career.LastGamePoints == athlete.MaxPoints && athlete.MaxPoints >= PointsOfAGreatGame
             && Season.GetYesterdayGameDay()?.GetGameScoreByTeamId(Team.id) is { } game
             && Remember($"{athlete.id} {athlete.MaxPoints} points"))
         {
@@ -265,12 +268,16 @@ internal sealed class AthleteLife : Life
         if (best == null || Season.listPlayoffsTeamIds.Contains(Team.id))
         {
             Engine.ProlongateContract(Team, isExtension: true, Inbox);
-            Tell($"Your contract ends. {names} want you; you stay.");
-            return;
+            Tell($"Your contract ends. {names} want you; you stay for two more seasons.");
+        }
+        else
+        {
+            Tell($"Your contract ends. {names} want you, and you go to {Name(best)}, who win most, for two seasons.");
+            DravikEngine.ChangeTeamInFranchiseMode(Season, Career, Team, best);
         }
 
-        Tell($"Your contract ends. {names} want you, and you go to {Name(best)}, who win most.");
-        DravikEngine.ChangeTeamInFranchiseMode(Season, Career, Team, best);
+        // The year that is ending would count as the first of the two.
+        Athlete.currentContract.remainingDuration++;
     }
 
     private void GoOn()

@@ -3,7 +3,7 @@ using Veyrand.Sports.Press;
 
 namespace Veyrand.League.Lives;
 
-/// <summary>A coach who plays the fantasy league beside his own. Each day he picks the best scorer whom he may pick.</summary>
+/// <summary>A coach who plays the fantasy league beside his own. He picks whoever hurt his own club most the day before.</summary>
 internal sealed class FantasyLife : Life
 {
     private const int DaysOfAReport = 20;
@@ -16,7 +16,7 @@ internal sealed class FantasyLife : Life
 
     internal override void Begin()
     {
-        Tell($"You are {Team.coachName} and coach {Name(Team)}.");
+        Tell($"You are {Team.coachName} and coach {Name(Team)}. In the fantasy league you pick whoever hurt you most the day before.");
         StartSeason();
     }
 
@@ -33,8 +33,13 @@ internal sealed class FantasyLife : Life
         if (IsPlaying)
         {
             var own = Fantasy.GetFantasyTeamById(Team.id);
-            var star = Season.GetAllListPlayers().Where(player => own.CanPickPlayer(player.id)).MaxBy(player => player.GetSeasonPtsPerGame())!;
-            Fantasy.AddPickToTeam(Season.currentDay, Season.currentDay, Team.id, star.id, isAi: false);
+            var yesterday = Season.GetYesterdayGameDay()?.GetGameScoreByTeamId(Team.id);
+            var opponents = yesterday?.GetTeamStats(yesterday.homeTeamId == Team.id ? yesterday.visitorTeamId : yesterday.homeTeamId) ?? [];
+            var scorers = opponents.Where(line => own.CanPickPlayer(line.Key)).OrderByDescending(line => line.Value.PointsMade);
+            if (scorers.FirstOrDefault().Key is { } scorer)
+            {
+                Fantasy.AddPickToTeam(Season.currentDay, Season.currentDay, Team.id, scorer, isAi: false);
+            }
         }
     }
 

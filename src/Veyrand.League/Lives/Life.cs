@@ -116,9 +116,9 @@ public abstract class Life
     protected void TellSeason(BasketballTeam club)
     {
         var stats = Season.getTeamStatsById(club.id);
-        var place = Season.ListTeams.Count(other => other.conference == club.conference && Season.getTeamStatsById(other.id).wins > stats.wins) + 1;
+        var place = Season.GetStandings().FindAll(other => other.conference == club.conference).IndexOf(club) + 1;
         var star = club.ListPlayers.MaxBy(player => player.GetSeasonPtsPerGame())!;
-        var conference = LeaguePrinter.GetConferenceName(club.conference);
+        var conference = LeaguePrinter.GetConferenceName(Season, club.conference);
         Tell($"{Start(Name(club))} win {stats.wins} of {stats.wins + stats.loses} games, are number {place} in the {conference} and {SumPlayoffs(club)}."
             + (star.id == PlayerId ? "" : $" {star.name} scores most for them, {star.GetSeasonPtsPerGame():0.0} points a game."));
     }

@@ -15,6 +15,7 @@ internal sealed class ProdigyLife : Life
     private const int UniversitiesThatWrite = 3;
     private const int GamesOfAReport = 20;
     private const string PlayerKey = "LIFE_PRODIGY";
+    private const string ClubKey = "LIFE_PRODIGY_CLUB";
 
     private readonly Clock clock = new();
 
@@ -48,7 +49,13 @@ internal sealed class ProdigyLife : Life
     /// <summary>His games are hours apart, and the league's days carry him from one to the next.</summary>
     internal override void EndDay()
     {
-        if (Youth is not { } youth || youth.GamesPlayedThisSeason >= Rules.DaysInSeason)
+        if (Youth is not { } youth)
+        {
+            TellMove();
+            return;
+        }
+
+        if (youth.GamesPlayedThisSeason >= Rules.DaysInSeason)
         {
             return;
         }
@@ -86,7 +93,7 @@ internal sealed class ProdigyLife : Life
             return;
         }
 
-        Tell($"Your season: {youth.GetPointsPerGame()} points, {youth.GetRpg():0.0} rebounds and {youth.GetApg():0.0} assists in {youth.SeasonGames} games.");
+        Tell($"Your season: {Ratio.Of(youth.Points, youth.SeasonGames):0.0} points, {youth.GetRpg():0.0} rebounds and {youth.GetApg():0.0} assists in {youth.SeasonGames} games.");
         var messages = youth.Level switch
         {
             0 => Rules.ListEndHighSchoolMessages,
@@ -100,6 +107,7 @@ internal sealed class ProdigyLife : Life
     {
         if (Youth is not { } youth)
         {
+            TellMove();
             return;
         }
 
@@ -107,6 +115,7 @@ internal sealed class ProdigyLife : Life
         {
             var player = Prodigy.EndProdigy(Team, Data.GetPlayer());
             Data.SaveToSlot(PlayerKey, player.id);
+            Data.SaveToSlot(ClubKey, Team.id);
             Tell($"{Start(Name(Team))} sign you. You are {player.age}.");
             return;
         }
@@ -149,6 +158,32 @@ internal sealed class ProdigyLife : Life
         Prodigy.OnUniversityPicked(chosen, Data.GetListLastNames().Sample());
         Tell($"{List(universities.Take(UniversitiesThatWrite).Select(university => university.Name))} want you. You choose {chosen.Name}. {chosen.Description} "
             + $"Your coach there is {youth.EntourageCoachName}.");
+    }
+
+    /// <summary>Where he plays from now on, and why.</summary>
+    private void TellMove()
+    {
+        if (Season.GetPlayerTeamById(PlayerId) is not { } club || Data.LoadFromSlot<string>(ClubKey) is var formerId && formerId == club.id)
+        {
+            return;
+        }
+
+        Data.SaveToSlot(ClubKey, club.id);
+        if (Season.getTeamById(formerId) is not { } former)
+        {
+            return;
+        }
+
+        var trade = Data.GetTradeHistory().FindLast(entry => entry.ListCoachTeamGivenPlayerIds.Concat(entry.ListSecondTeamGivenPlayerIds).Contains(PlayerId));
+        if (trade == null)
+        {
+            var wage = club.getBasketballPlayerById(PlayerId).currentContract.money;
+            Tell($"Your contract with {Name(former)} is over, and {Name(club)} offer most: {wage:0.#} million a year.");
+            return;
+        }
+
+        var others = trade.ListCoachTeamGivenPlayerIds.Contains(PlayerId) ? trade.ListSecondTeamGivenPlayerIds : trade.ListCoachTeamGivenPlayerIds;
+        TellToday($"{Start(Name(former))} trade you to {Name(club)} for {List(others.Select(id => Season.GetPlayerById(id)?.name).OfType<string>())}.");
     }
 
     private void TellProfessionalSeason()

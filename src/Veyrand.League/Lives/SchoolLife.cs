@@ -59,8 +59,12 @@ internal sealed class SchoolLife : Life
             Tell($"In the playoffs: {string.Join(", ", games.Skip(count).Select(Write))}.");
         }
 
-        Tell($"{Cup.SeasonEndResultTitle}. {Cup.SeasonEndResultText}");
-        Tell($"{Cup.SeasonEndMiscNewsTitle}. {Cup.SeasonEndMiscNewsText}");
+        Tell($"{EndSentence(Cup.SeasonEndResultTitle)} {Cup.SeasonEndResultText}");
+        if (Remember(Cup.SeasonEndMiscNewsText))
+        {
+            Tell($"{EndSentence(Cup.SeasonEndMiscNewsTitle)} {Cup.SeasonEndMiscNewsText}");
+        }
+
         TellSeason();
     }
 

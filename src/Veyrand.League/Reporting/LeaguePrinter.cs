@@ -116,23 +116,22 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         }
     }
 
-    internal static string GetConferenceName(int conference) => conference switch
+    /// <summary>Colleges rise and fall between two divisions.</summary>
+    internal static string GetConferenceName(Season season, int conference) => conference switch
     {
-        SportsTeam.CONFERENCE_WEST => "West",
-        SportsTeam.CONFERENCE_EAST => "East",
+        SportsTeam.CONFERENCE_WEST => season.IsCollegeMode() ? "Upper division" : "West",
+        SportsTeam.CONFERENCE_EAST => season.IsCollegeMode() ? "Lower division" : "East",
         _ => "Central",
     };
 
     private void PrintStandings()
     {
         var season = league.Season;
-        List<SportsTeam> teams = [.. season.GetAllTeams()];
-        var standings = new StandingsCalculator<SportsTeam>(teams, teams.ConvertAll(team => season.getTeamStatsById(team.id)));
-        foreach (var conference in standings.listTeams.GroupBy(team => team.conference).OrderBy(conference => conference.Key))
+        foreach (var conference in season.GetStandings().GroupBy(team => team.conference).OrderBy(conference => conference.Key))
         {
-            PrintTable($"Standings: {GetConferenceName(conference.Key)}", ["#", "Club", "Won", "Lost", "Share"], conference.Select((team, index) =>
+            PrintTable($"Standings: {GetConferenceName(season, conference.Key)}", ["#", "Club", "Won", "Lost", "Share"], conference.Select((team, index) =>
             {
-                var stats = standings.getStatsByPosition(team.id);
+                var stats = season.getTeamStatsById(team.id);
                 return (string[])[$"{index + 1}", team.ToString(), $"{stats.wins}", $"{stats.loses}", $"{stats.Percentage:.000}"];
             }));
         }

@@ -51,6 +51,37 @@ public class GameTests
     }
 
     [Fact]
+    public void Who_holds_a_lead_of_three_or_less_in_the_ninth_has_a_save()
+    {
+        RandomExtension.Seed(5);
+        var savesByLead = Enumerable.Range(0, 600).Select(_ => PlayAndFindLead()).Where(game => game.Lead is >= 1 and <= 5).ToLookup(game => game.Lead, game => game.Saves);
+        Assert.Equal([1, 2, 3, 4, 5], savesByLead.Select(lead => lead.Key).Order());
+        Assert.All(savesByLead, lead => Assert.All(lead, saves => Assert.Equal(lead.Key <= 3 ? 1 : 0, saves)));
+
+        // The home team's lead before a ninth in which the visitors score no more; 0 for any other game.
+        static (int Lead, int Saves) PlayAndFindLead()
+        {
+            var game = new BaseballGame(Ballplayers.Team(), Ballplayers.Team());
+            var (lead, visitorScore) = (0, 0);
+            while (!game.IsFinished)
+            {
+                if (game.currentInning < 9 || game.CurrentTeamAtBat == game.HomeTeam)
+                {
+                    (lead, visitorScore) = (0, -1);
+                }
+                else if (visitorScore < 0)
+                {
+                    (lead, visitorScore) = (game.HomeTeamScore - game.VisitorTeamScore, game.VisitorTeamScore);
+                }
+
+                game.playNextPitch(null, null);
+            }
+
+            return (game.VisitorTeamScore == visitorScore ? lead : 0, game.HomeTeam.ListRelievers.Sum(reliever => reliever.seasonSaves));
+        }
+    }
+
+    [Fact]
     public void Nobody_vanishes_from_the_bases()
     {
         RandomExtension.Seed(3);

@@ -63,6 +63,26 @@ public class LeagueKindTests
     }
 
     [Fact]
+    public void A_street_league_counts_what_its_players_do_and_elects_the_best()
+    {
+        using var league = Court.StartLeague(new SeasonConfig { IsBlacktopLeague = true });
+        league.PlayUntil(() => league.Season.IsInPlayoffs);
+        var season = league.Basketball;
+        var star = season.GetPlayerById(season.YearHistory.ScoringChampionAndTeamId.Item1);
+        var lines = Court.Games(season, 0, season.daysInSeason)
+            .Select(game => game.HomeTeamStats.GetValueOrDefault(star.id) ?? game.VisitorTeamStats.GetValueOrDefault(star.id))
+            .Where(line => line?.HasPlayed() == true)
+            .ToList();
+        Assert.InRange(lines.Count, 42, 82);
+        Assert.Equal(lines.Average(line => line.PointsMade), season.YearHistory.MostPpg, 6);
+        Assert.InRange(season.GetPlayerById(season.MvpPlayerId).seasonGames, 42, 82);
+        Assert.Equal(
+            [0, 1, 2, 3, 4],
+            season.GetAllListPlayers().FindAll(player => player.ListSeasonTitles?.Contains(BasketballPlayer.TITLE_POSITION_YEAR) == true)
+                .ConvertAll(player => player.Position).Order());
+    }
+
+    [Fact]
     public void A_fantasy_draft_leaves_no_club_short_of_players()
     {
         using var league = Court.StartLeague(new SeasonConfig { IsUsingFantasyDraft = true });

@@ -112,6 +112,23 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void The_table_that_seeded_the_playoffs_stands_whatever_is_scored_in_them()
+    {
+        var table = Season.GetStandings();
+        Season.StartPlayoffs(league.CoachTeam.id, Data.GetPostmanEngine());
+        var (first, last) = (table[0], table[14]);
+        last.AddPointsScored(1000);
+        Assert.Equal(table, Season.GetStandings());
+
+        Season.playoffsChampionTeamId = last.id;
+        Season.AddTeamTitlesAtSeasonEnd(Season.ListTeams[0], Data.GetPostmanEngine(), SportsContent.LoadCatalogue<CollectableRings>());
+        Assert.Equal([true, false], ((BasketballTeam[])[first, last]).Select(team => team.hasAward(SportsTeam.AWARD_CONFERENCE_CHAMPION)));
+
+        Season.RestartSeason();
+        Assert.Equal(last, Season.GetStandings()[0]);
+    }
+
+    [Fact]
     public void The_alumni_cup_plays_with_copies_and_leaves_the_league_alone()
     {
         var cup = new BasketAlumniCup();

@@ -97,4 +97,19 @@ public class ContractTests
 
         Assert.Equal((offer, years), (bid?.Item2.money, bid?.Item2.duration ?? 0));
     }
+
+    [Fact]
+    public void A_team_never_promises_more_than_its_purse_holds()
+    {
+        List<FixedPlayer> pool = [];
+        var team = new BasketballTeam { TeamMoney = 100 };
+        for (var day = 0; day < 10; day++)
+        {
+            // Today's newcomers are better than those who are still thinking about yesterday's offer.
+            pool.AddRange(Enumerable.Range(0, 3).Select(_ => new FixedPlayer(rating: 60 + day, price: 15)));
+            FreeAgentFinder.SearchForPotentialFreeAgents(team, pool, offseasonDay: day, new SeasonConfig());
+        }
+
+        Assert.InRange(pool.Sum(player => player.listOfferedContract.Sum(offer => offer.money)), 70, 100);
+    }
 }

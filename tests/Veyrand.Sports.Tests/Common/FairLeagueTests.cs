@@ -10,8 +10,7 @@ namespace Veyrand.Sports.Tests.Common;
 public class FairLeagueTests
 {
     [Theory]
-    [InlineData(GameType.Baseball)]
-    [InlineData(GameType.Football)]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
     public void The_worst_clubs_draft_first(GameType sport)
     {
         using var league = TestLeague.Start(sport);
@@ -20,6 +19,7 @@ public class FairLeagueTests
         var wins = order.ConvertAll(team => league.Season.getTeamStatsById(team.id).wins);
         Assert.Equal(wins.Order(), wins);
         Assert.True(wins[0] < wins[^1]);
+        Assert.Equal(Enumerable.Range(0, order.Count), order.ConvertAll(team => team.draftOrder));
     }
 
     [Theory]

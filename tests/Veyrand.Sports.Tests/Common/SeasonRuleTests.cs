@@ -24,6 +24,7 @@ public class SeasonRuleTests
         Extended,
         AgesThatStay,
         StarsSigned,
+        SignedForThreeHundredAndFifty,
         PayrollBonuses,
     }
 
@@ -51,6 +52,7 @@ public class SeasonRuleTests
         { GameType.Basketball, Rule.Extended, "star" },
         { GameType.Basketball, Rule.AgesThatStay, "41 37" },
         { GameType.Basketball, Rule.StarsSigned, "star for the richest" },
+        { GameType.Basketball, Rule.SignedForThreeHundredAndFifty, "3" },
         { GameType.Basketball, Rule.PayrollBonuses, "0 0.5 1.5 1.5 1.5 0.5 0" },
 
         { GameType.Baseball, Rule.DaysOfTrades, "5 10 15 20" },
@@ -61,6 +63,7 @@ public class SeasonRuleTests
         { GameType.Baseball, Rule.Extended, "star" },
         { GameType.Baseball, Rule.AgesThatStay, "41 37" },
         { GameType.Baseball, Rule.StarsSigned, "star for the richest" },
+        { GameType.Baseball, Rule.SignedForThreeHundredAndFifty, "3" },
         { GameType.Baseball, Rule.PayrollBonuses, "0 0.5 0.5 1.5 1.5 1.5 0" },
 
         { GameType.Football, Rule.DaysOfTrades, "" },
@@ -102,6 +105,7 @@ public class SeasonRuleTests
         Rule.Extended => ExtendContracts(league),
         Rule.AgesThatStay => Retire(league),
         Rule.StarsSigned => SignStars(league),
+        Rule.SignedForThreeHundredAndFifty => [SignFreeAgents(league, purse: 350)],
         _ => PayBonuses(league),
     };
 
@@ -212,6 +216,22 @@ public class SeasonRuleTests
 
         league.SignLeftStars();
         return ((string[])[league.Clubs[3].HasPlayer(star) ? "star for the richest" : "", pool.HasPlayer(reserve) ? "" : "reserve"]).Where(text => text != "");
+    }
+
+    /// <summary>A club offers four stars a hundred each.</summary>
+    private static int SignFreeAgents(SmallLeague league, int purse)
+    {
+        var (pool, club) = (league.EmptyPool(), league.Clubs[1]);
+        club.TeamMoney = club.currentPayroll + purse;
+        var stars = Enumerable.Range(0, 4).Select(_ => league.CreatePlayer(isStar: true)).ToList();
+        foreach (var star in stars)
+        {
+            pool.AddNewPlayer(star, reorganizePitchingStaff: false);
+            star.listOfferedContract = [new SportsContract(star.GetYearsWantedForContract(), 100, isExtension: false, isMinorTeam: false, club.id, 100)];
+        }
+
+        league.AnswerOffers();
+        return stars.Count(club.HasPlayer);
     }
 
     private static IEnumerable<object> PayBonuses(SmallLeague league)

@@ -34,16 +34,16 @@ public sealed class FootballGameTests(ITestOutputHelper output) : IDisposable
     }
 
     [Fact]
-    public void TheYardsOfEveryRunAreTheRushersAndTheTeams()
+    public void TheYardsOfEveryRunAreTheRushersAndTheTeamsAndTheLostOnesTheTacklers()
     {
         var game = new FootballGame(Home, Visitor);
-        var (gained, net) = (0, 0);
+        var (gained, net, lost) = (0, 0, 0);
         while (!game.isFinished)
         {
             var (distance, turn) = (game.distanceToGoal, game.currentTurn);
             var result = game.playNextAction(Commentary, OfType(FootballGameStrategy.TYPE_RUNNING_PLAY), Plays.listDefenseStrategies[0]);
             var yards = Home.listPlayers.Concat(Visitor.listPlayers).Sum(player => player.seasonRushingYards) - net;
-            (gained, net) = (gained + Math.Max(0, yards), net + yards);
+            (gained, net, lost) = (gained + Math.Max(0, yards), net + yards, lost + Math.Max(0, -yards));
             if (game.currentTurn == turn && result.actionType != GameDriveResult.TYPE_SACK)
             {
                 Assert.Equal(distance - yards, game.distanceToGoal);
@@ -51,6 +51,39 @@ public sealed class FootballGameTests(ITestOutputHelper output) : IDisposable
         }
 
         Assert.Equal(gained, game.homeTeamStats[FootballGame.GAME_STAT_RUSHING_YARDS] + game.visitorTeamStats[FootballGame.GAME_STAT_RUSHING_YARDS]);
+        Assert.True(lost > 0);
+        Assert.Equal(lost, CountTacklersYards(game.HomeMapPlayerIdAndYards, Visitor) + CountTacklersYards(game.VisitorMapPlayerIdAndYards, Home));
+
+        static int CountTacklersYards(Dictionary<string, int> yards, FootballTeam defenders) =>
+            defenders.listPlayers.Sum(player => yards.GetValueOrDefault(player.id));
+    }
+
+    /// <summary>What the coach's team gains less by a run, and completes less of a hundred passes, than the other.</summary>
+    [Theory]
+    [InlineData(false, false, 1.5, 10)]
+    [InlineData(true, false, 5, 35)]
+    [InlineData(false, true, 6.5, 55)]
+    public void DifficultyWeighsOnTheCoachsOffense(bool isHard, bool isExtreme, double yards, int passes)
+    {
+        var (run, pass) = (OfType(FootballGameStrategy.TYPE_RUNNING_PLAY), OfType(FootballGameStrategy.TYPE_PASSING_SHORT_PLAY));
+        var quarterback = Home.listPlayers[0];
+        (quarterback.careerPassingAttempts, quarterback.careerPassingMade, quarterback.careerPassingTotalYards) = (1_000_000, 300_000, 3_600_000);
+        Assert.Equal(yards, Measure(run, Visitor).Yards - Measure(run, Home).Yards, 0.4);
+        Assert.Equal(passes, Measure(pass, Visitor).Passes - Measure(pass, Home).Passes, 4.0);
+
+        (double Yards, double Passes) Measure(FootballGameStrategy play, FootballTeam coached)
+        {
+            var (runs, yardsBefore, thrown, failed) = (0, Home.listPlayers.Sum(player => player.seasonRushingYards), 0, 0);
+            for (var down = 0; down < 10000; down++)
+            {
+                var game = new FootballGame(Home, Visitor) { CoachTeamId = coached.id, IsHardMode = isHard, IsExtremeMode = isExtreme, distanceToGoal = 99 };
+                var type = game.playNextAction(Commentary, play, Plays.listDefenseStrategies[0]).actionType;
+                runs += type == GameDriveResult.TYPE_SACK ? 0 : 1;
+                failed += type == GameDriveResult.TYPE_PASS_FAILED ? 1 : 0;
+            }
+
+            return ((Home.listPlayers.Sum(player => player.seasonRushingYards) - yardsBefore) / (double)runs, 100.0 * (runs - failed) / runs);
+        }
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public partial class BaseballSeason
     private const int MostWinsOfAFiredCoach = 34;
 
     /// <summary>The clubs by conference, best first.</summary>
-    public List<BaseballTeam> GetStandings() => new StandingsCalculator<BaseballTeam>(ListTeams, ListTeamsStats).listTeams;
+    public override List<BaseballTeam> GetStandings() => new StandingsCalculator<BaseballTeam>(ListTeams, ListTeamsStats).listTeams;
 
     public void startPlayoffs()
     {

@@ -60,11 +60,15 @@ public partial class BasketballGame
     private void ClosingGame()
     {
         IsFinished = true;
-        if (IsBlacktopGame || IsMpgame)
+        if (!IsBlacktopGame && !IsMpgame)
         {
-            return;
+            BookPlayers();
         }
+    }
 
+    /// <summary>Counts the finished game for every player. A street game counts only in a league, which asks for it.</summary>
+    internal void BookPlayers()
+    {
         BookPlayers(HomeTeam, VisitorTeam);
         BookPlayers(VisitorTeam, HomeTeam);
     }
@@ -82,7 +86,7 @@ public partial class BasketballGame
 
             var gameScore = line.GetGamescore();
             player.FinishGame(team == winnerTeam, line.HasPlayed(), gameScore, isStarter: place < BasketballTeam.StartersCount, line);
-            if (IsCoached(team))
+            if (IsCoached(team) && !IsBlacktopGame)
             {
                 ApplyJungResults(team, opponent, player, line);
             }

@@ -26,6 +26,9 @@ public partial class BasketballPlayer
 
     public double GetSeasonPtsPerGame() => PerSeasonGame(GetSeasonPointsMade());
 
+    /// <summary>As the street counts: one point for a basket, two for one from afar.</summary>
+    public double GetSeasonStreetPtsPerGame() => PerSeasonGame(SeasonFieldGoalsMade + 2 * Season3FieldGoalsMade);
+
     public double GetCareerPtsPerGame() => PerGame(GetTotalPointsMade());
 
     public double GetCareerFieldGoalPercentage() => Ratio.Of(TotalTwos, SeasonFieldGoalsAttempts + CareerFieldGoalsAttempts);

@@ -11,6 +11,7 @@ public partial class BasketballSeason
         LegendsContestCity = ListTeams.Sample()?.city ?? LegendsContestCity;
         CurrentPlayoffsStep = PlayoffsStep.None;
         YearHistory = null;
+        FinalStandings = [];
         ListPlayoffsWildcardTeamIds.Clear();
         ListPlayoffsFirstRoundTeamIds.Clear();
         ListPlayoffsSecondRoundTeamIds.Clear();

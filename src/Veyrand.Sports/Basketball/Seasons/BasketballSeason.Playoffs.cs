@@ -13,6 +13,7 @@ public partial class BasketballSeason
     public void StartPlayoffs(string playerTeamId, IPostmanEngine postmanEngine)
     {
         SetDraftOrder();
+        FinalStandings = GetStandings().ConvertAll(team => team.id);
         YearHistory = new BasketHistory();
         YearHistory.SetLeaders(this);
         Logger.Log("Starting the Playoffs");

@@ -39,6 +39,11 @@ public partial class BasketballSeason
             return;
         }
 
+        if (game.IsBlacktopGame)
+        {
+            game.BookPlayers();
+        }
+
         UpdateEloFromGame(getTeamById(game.HomeTeam.id), getTeamById(game.VisitorTeam.id), game.winnerTeam.id);
         UpdateTeamFromGame(game, player, playerTeamId, game.HomeTeam, postmanEngine, analyticsSender);
         UpdateTeamFromGame(game, player, playerTeamId, game.VisitorTeam, postmanEngine, analyticsSender);

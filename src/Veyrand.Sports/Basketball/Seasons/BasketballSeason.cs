@@ -23,6 +23,9 @@ public partial class BasketballSeason : Season, IGameDayCreator
     public string CupMvpPlayerId;
     public int DdaLevel;
 
+    /// <summary>The ids of the teams as they stood when the regular season ended; empty before.</summary>
+    public List<string> FinalStandings = [];
+
     /// <summary>The year's entry in the history, begun with the leaders of the regular season.</summary>
     public BasketHistory YearHistory;
 
@@ -108,8 +111,14 @@ public partial class BasketballSeason : Season, IGameDayCreator
 
     public List<SportsTeamStats> GetSortedListTeamStats() => [.. ListTeamsStats.OrderByDescending(stats => stats.Percentage)];
 
-    /// <summary>The teams conference by conference, best first.</summary>
-    public List<BasketballTeam> GetStandings() => new StandingsCalculator<BasketballTeam>(ListTeams, ListTeamsStats).listTeams;
+    /// <summary>Since the playoffs' points go into the same sums, the order that seeded them stands until the next season.</summary>
+    public override List<BasketballTeam> GetStandings() => FinalStandings is { Count: > 0 }
+        ? FinalStandings.ConvertAll(getTeamById)
+        : new StandingsCalculator<BasketballTeam>(ListTeams, ListTeamsStats).listTeams;
+
+    /// <summary>As this league counts them.</summary>
+    public double GetSeasonPtsPerGame(BasketballPlayer player) =>
+        Config.IsBlacktopLeague ? player.GetSeasonStreetPtsPerGame() : player.GetSeasonPtsPerGame();
 
     public override bool isSeasonComplete() => IsInPlayoffs ? arePlayoffsFinished : currentDay > daysInSeason;
 

@@ -12,6 +12,7 @@ public class LegazuRevoru : SportsEngine<LegazuRevoru>
     private const string PREFS_FP_LEGACY = "PREFS_FP_LEGACY";
     private const int CandidatesCount = 10;
     private const int LastAgeForACareer = 32;
+    private const int NameDraws = 20;
 
     private LegacyNpcData legacyNpcData;
 
@@ -87,7 +88,11 @@ public class LegazuRevoru : SportsEngine<LegazuRevoru>
         {
             partner.NewChildArrives();
             var baby = new LegacyChildNpc();
-            baby.Init(familyName, Words);
+            for (var draw = 0; draw < NameDraws && (draw == 0 || children.Exists(child => child.FirstName == baby.FirstName)); draw++)
+            {
+                baby.Init(familyName, Words);
+            }
+
             children.Add(baby);
             partner.Write(
                 DataContainer.Instance.GetPostmanEngine(), LegacyMetadatas.ListChildBornTitles, LegacyMetadatas.ListChildBornMessages, baby.FirstName);

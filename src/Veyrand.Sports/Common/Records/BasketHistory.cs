@@ -76,7 +76,7 @@ public class BasketHistory : SportsSeasonHistory
         (AssistsChampionAndTeamId, AssistsChampionName) = Identify(season, assister?.id);
         (BlocksChampionAndTeamId, BlocksChampionName) = Identify(season, blocker?.id);
         (StealsChampionAndTeamId, StealsChampionName) = Identify(season, stealer?.id);
-        MostPpg = scorer?.GetSeasonPtsPerGame() ?? 0;
+        MostPpg = scorer == null ? 0 : season.GetSeasonPtsPerGame(scorer);
         MostAssists = assister?.GetSeasonAssistsPerGame() ?? 0;
         MostRebounds = rebounder?.GetSeasonReboundsPerGame() ?? 0;
         MostBlocks = blocker?.GetSeasonBlocksPerGame() ?? 0;

@@ -108,6 +108,9 @@ public abstract partial class Season
     /// <summary>The league's clubs, without the pool of free agents.</summary>
     public abstract IReadOnlyList<SportsTeam> GetAllTeams();
 
+    /// <summary>The clubs conference by conference, best first.</summary>
+    public abstract IReadOnlyList<SportsTeam> GetStandings();
+
     public abstract void AddNewTeam(SportsTeam newTeam);
 
     public abstract void generateGameDayForDay(int day);

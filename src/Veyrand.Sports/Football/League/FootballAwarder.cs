@@ -95,6 +95,7 @@ public static class FootballAwarder
             return;
         }
 
+        season.SetCoachOfTheYearIdForHistory(winner);
         if (winner.id == coachTeam.id)
         {
             winner.addAwardTitle(SportsTeam.AWARD_COACH_YEAR);

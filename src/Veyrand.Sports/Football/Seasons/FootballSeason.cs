@@ -50,7 +50,7 @@ public partial class FootballSeason : Season, IGameDayCreator
     public List<SportsTeamStats> getSortedListTeamStats() => [.. listTeamsStats.OrderByDescending(stats => stats.Percentage)];
 
     /// <summary>The teams by conference, best first.</summary>
-    public List<FootballTeam> GetStandings() => new StandingsCalculator<FootballTeam>(listTeams, listTeamsStats).listTeams;
+    public override List<FootballTeam> GetStandings() => new StandingsCalculator<FootballTeam>(listTeams, listTeamsStats).listTeams;
 
     public int GetSeasonScore(string teamId) => 50 * getTeamStatsById(teamId).wins
         + (listPlayoffsTeamIds.Contains(teamId) ? 50 : 0)
