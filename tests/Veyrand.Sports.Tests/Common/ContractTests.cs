@@ -106,7 +106,7 @@ public class ContractTests
         for (var day = 0; day < 10; day++)
         {
             // Today's newcomers are better than those who are still thinking about yesterday's offer.
-            pool.AddRange(Enumerable.Range(0, 3).Select(_ => new FixedPlayer(rating: 60 + day, price: 15)));
+            pool.AddRange(Enumerable.Range(0, 3).Select(_ => new FixedPlayer(rating: 60 + day, price: 38)));
             FreeAgentFinder.SearchForPotentialFreeAgents(team, pool, offseasonDay: day, new SeasonConfig());
         }
 
