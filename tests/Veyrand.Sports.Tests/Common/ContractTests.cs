@@ -101,15 +101,19 @@ public class ContractTests
     [Fact]
     public void A_team_never_promises_more_than_its_purse_holds()
     {
-        List<FixedPlayer> pool = [];
-        var team = new BasketballTeam { TeamMoney = 100 };
-        for (var day = 0; day < 10; day++)
+        using var league = TestLeague.Start(DataContainer.GameType.Basketball);
+        var (team, pool) = (league.Basketball.ListTeams[1], league.Basketball.GetFreeAgentsTeam().ListPlayers);
+        var purse = 1.5 * pool.Max(player => player.GetPlayerPrice());
+        team.SetListPlayers([]);
+        team.TeamMoney = team.currentPayroll + purse;
+
+        List<double> promised = [];
+        for (var day = 0; day < 5; day++)
         {
-            // Today's newcomers are better than those who are still thinking about yesterday's offer.
-            pool.AddRange(Enumerable.Range(0, 3).Select(_ => new FixedPlayer(rating: 60 + day, price: 38)));
             FreeAgentFinder.SearchForPotentialFreeAgents(team, pool, offseasonDay: day, new SeasonConfig());
+            promised.Add(pool.Sum(player => player.getContractOfferedByTeam(team.id)?.money ?? 0));
         }
 
-        Assert.InRange(pool.Sum(player => player.listOfferedContract.Sum(offer => offer.money)), 70, 100);
+        Assert.All(promised, sum => Assert.InRange(sum, purse / 2, purse));
     }
 }
