@@ -93,7 +93,8 @@ internal sealed class ProdigyLife : Life
             return;
         }
 
-        Tell($"Your season: {Ratio.Of(youth.Points, youth.SeasonGames):0.0} points, {youth.GetRpg():0.0} rebounds and {youth.GetApg():0.0} assists in {youth.SeasonGames} games.");
+        Tell($"Your season: {Ratio.Of(youth.Points, youth.SeasonGames):0.0} points, {youth.GetRpg():0.0} rebounds and {youth.GetApg():0.0} assists "
+            + $"in {youth.SeasonGames} games.");
         var messages = youth.Level switch
         {
             0 => Rules.ListEndHighSchoolMessages,

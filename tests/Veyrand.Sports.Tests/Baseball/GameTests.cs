@@ -54,7 +54,9 @@ public class GameTests
     public void Who_holds_a_lead_of_three_or_less_in_the_ninth_has_a_save()
     {
         RandomExtension.Seed(5);
-        var savesByLead = Enumerable.Range(0, 600).Select(_ => PlayAndFindLead()).Where(game => game.Lead is >= 1 and <= 5).ToLookup(game => game.Lead, game => game.Saves);
+        var savesByLead = Enumerable.Range(0, 600).Select(_ => PlayAndFindLead())
+            .Where(game => game.Lead is >= 1 and <= 5)
+            .ToLookup(game => game.Lead, game => game.Saves);
         Assert.Equal([1, 2, 3, 4, 5], savesByLead.Select(lead => lead.Key).Order());
         Assert.All(savesByLead, lead => Assert.All(lead, saves => Assert.Equal(lead.Key <= 3 ? 1 : 0, saves)));
 
