@@ -53,6 +53,9 @@ public partial class VeyrandTriggerEvent
         HasLand = 41,
         IsNotExpecting = 42,
         MinAge = 43,
+        MaxAge = 44,
+        IsLandless = 45,
+        HasLostLand = 46,
     }
 
     public class VeyrandRandomEventCondition
@@ -90,7 +93,8 @@ public partial class VeyrandTriggerEvent
 
     /// <summary>Whether the player is still the king, the lord or the landless one whom the event needs, however long ago it was.</summary>
     public bool StillFitsRankOf(VeyrandNpc playerNpc, VeyrandWorld world, SaveSettings saveSettings) => ListConditions.TrueForAll(condition =>
-        condition.Type is not (ConditionType.IsKing or ConditionType.IsNotKing or ConditionType.HasLand)
+        condition.Type is not (ConditionType.IsKing or ConditionType.IsNotKing
+            or ConditionType.HasLand or ConditionType.IsLandless or ConditionType.HasLostLand)
         || Holds(condition, playerNpc, world, saveSettings, null));
 
     /// <summary>Whether the player is old enough for what the event tells.</summary>
@@ -162,6 +166,8 @@ public partial class VeyrandTriggerEvent
                 return playerNpc.IsOfAge;
             case ConditionType.MinAge:
                 return playerNpc.Age >= condition.ConditionValueNumber;
+            case ConditionType.MaxAge:
+                return playerNpc.Age <= condition.ConditionValueNumber;
             case ConditionType.HasPotentialMistressInLove:
                 return playerNpc.IsGrownUp && VeyrandLoveEngine.Instance.HasPotentialMistressInLove(playerNpc, true);
             case ConditionType.HasMistress:
@@ -188,6 +194,11 @@ public partial class VeyrandTriggerEvent
                 return !string.IsNullOrEmpty(VeyrandGardenEngine.Instance.GetFavoritePetId());
             case ConditionType.HasLand:
                 return playerNpc.HasAnyRulingTitle();
+            case ConditionType.IsLandless:
+                return !playerNpc.HasAnyRulingTitle();
+            case ConditionType.HasLostLand:
+                return playerNpc.BestJobTitleHeld > VeyrandNpcJob.JobType.Courtisan
+                    && playerNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
             case ConditionType.IsNotExpecting:
                 return !playerNpc.IsExpectingChild && playerNpc.GetWeddedSpouse() is not { IsExpectingChild: true };
             default:

@@ -437,5 +437,20 @@ public partial class VeyrandTriggerEvent
         PreachersAtHome = 602,
         FugitivesWantToStay = 603,
         MoneyComesLate = 604,
+
+        // Of those without land (from 620 on):
+        SmallestHoundGrown = 620,
+        HalfPennyComesBack = 621,
+        ThreeStepsHarvest = 622,
+        HillOfTheEars = 623,
+        BoxUnderThePigsty = 624,
+        MillBeforeTheCourt = 625,
+        OldCountsWill = 626,
+        IslandHasTwoNeighbours = 627,
+        HatFromTheReeds = 628,
+        FiveMenOneMule = 629,
+        SwordWakesUp = 630,
+        VillageKeepsYourChair = 631,
+        PageFourHundred = 632,
     }
 }

@@ -1,5 +1,7 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
 using Xunit;
 using ConditionType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ConditionType;
 
@@ -17,6 +19,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData(ConditionType.MinWorldDay, 400, 400, null)]
     [InlineData(ConditionType.IsSummer, 0, 180, 270)]
     [InlineData(ConditionType.MinAge, 8, 8, null)]
+    [InlineData(ConditionType.MaxAge, 15, null, 15)]
     [InlineData(ConditionType.HasYoungChild, 0, 3, 10)]
     [InlineData(ConditionType.IsOldAge, 0, 45, null)]
     public void A_story_is_told_only_within_its_limits(ConditionType type, int number, int? least, int? most)
@@ -33,5 +36,26 @@ public sealed class ConditionTests : IDisposable
             (king.Gold, king.Age, son.Age, realm.World.CurrenDayIndex) = (value, value, value, type == ConditionType.IsSummer ? value - 1 : value);
             return story.IsConditionFilled(king, realm.World, VeyrandGameEngine.Instance.GetSaveSettings(), null, null);
         }
+    }
+
+    [Fact]
+    public void An_exile_hears_of_the_land_that_he_has_lost_until_he_has_some_again()
+    {
+        var player = realm.CountOf(realm.North);
+        player.IsPlayer = true;
+        var county = player.GetHighestRulingJob();
+        Assert.Equal((false, false), (IsTold(ConditionType.IsLandless), IsTold(ConditionType.HasLostLand)));
+
+        VeyrandDiplomazuRevoru.Instance.ExileNpc(realm.World, realm.KingOf(realm.North), player, realm.North);
+        Assert.Equal((true, true), (IsTold(ConditionType.IsLandless), IsTold(ConditionType.HasLostLand)));
+
+        player.StartJob(county);
+        Assert.Equal((false, false), (IsTold(ConditionType.IsLandless), IsTold(ConditionType.HasLostLand)));
+
+        var courtier = realm.AddCourtier(player);
+        Assert.False(IsTold(ConditionType.HasLostLand, courtier), "who never had land has lost none");
+
+        bool IsTold(ConditionType type, VeyrandNpc npc = null) => new VeyrandTriggerEvent { ListConditions = [new() { Type = type }] }
+            .IsConditionFilled(npc ?? player, realm.World, VeyrandGameEngine.Instance.GetSaveSettings(), null, null);
     }
 }
