@@ -54,8 +54,7 @@ public sealed class CountyMilitiaUnitPickerScreen : AbstractPickerScreen<Veyrand
 
     private void OnUnitClick(VeyrandMilitiaUnitMetadata unit) => Run(async () =>
     {
-        // Nobody pays for the weapons that he carries already.
-        var price = unit == GetCurrentUnit() ? 0 : unit.Price;
+        var price = unit.Price;
         var question = GetString("county_militia_unit_change", unit.NameAndTranslations.GetText(), price).FromHtmlComplete();
         if (price > 0 && GetPlayerNpc(false).Gold >= price && !await DisplayConfirmPopup(unit.NameAndTranslations.GetText(), question))
         {

@@ -12,7 +12,7 @@ namespace Veyrand.Game.Tests.Screens.War;
 public sealed class PaymentTests
 {
     [Fact]
-    public void Weapons_are_paid_once_and_those_of_the_royal_army_even_on_credit() => GameDriver.PlayWorld(game =>
+    public void Weapons_are_paid_each_time_and_those_of_the_royal_army_even_on_credit() => GameDriver.PlayWorld(game =>
     {
         var world = VeyrandGameEngine.Instance.World;
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
@@ -24,8 +24,8 @@ public sealed class PaymentTests
         Arm("Village spearmen", true);
         Assert.Equal("MILSPEA", county.GetListMilitiaUnitIds()[^1]);
         Assert.Equal(gold - 50, player.Gold);
-        Arm("Village spearmen", false);
-        Assert.Equal(gold - 50, player.Gold);
+        Arm("Village spearmen", true);
+        Assert.Equal(gold - 100, player.Gold);
 
         // The county falls while the question stands open: nobody arms the enemy.
         game.AllowsRefusals = true;
@@ -33,7 +33,7 @@ public sealed class PaymentTests
         province.ChangeKingdom(world.GetListCurrentKingdoms().Find(kingdom => kingdom.Id != player.CurrentKingdomId).Id);
         game.Click("Proceed");
         game.WaitSeconds(0.5f);
-        Assert.Equal(("MILSPEA", gold - 50), (county.GetListMilitiaUnitIds()[^1], player.Gold));
+        Assert.Equal(("MILSPEA", gold - 100), (county.GetListMilitiaUnitIds()[^1], player.Gold));
         province.ChangeKingdom(player.CurrentKingdomId);
 
         player.Gold = 0;
