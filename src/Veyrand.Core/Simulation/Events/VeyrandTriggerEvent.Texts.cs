@@ -90,7 +90,7 @@ public partial class VeyrandTriggerEvent
         sample ??= chronicler.ChroniclerMetadatas.GetTextSampleForSouvenir(VeyrandSouvenir.VeyrandSouvenirType.None);
         var text = sample?.GetText() ?? "";
         var related = souvenir == null ? null : VeyrandCharacterEngine.Instance.GetNpcById(souvenir.RelatedNpcId);
-        return related == null ? text : text.Replace(CONST_KEY_TARGET_KEYWORD, related.GetDisplayName(true, false, false), StringComparison.Ordinal);
+        return related == null ? text : text.ReplaceName(CONST_KEY_TARGET_KEYWORD, related.GetDisplayName(true, false, false));
     }
 
     private string ReplaceParameter(string text, string key, object value)

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
@@ -36,6 +37,19 @@ public sealed partial class ChroniclerTests
             Chronicle.ChronicleType.Generic, null, null, "Kingdom of Otto fights New Kingdom of Otto. Kingdom of Otto wins.");
 
         Assert.Equal("The Kingdom of Otto fights the New Kingdom of Otto. The Kingdom of Otto wins.", news.Text);
+    }
+
+    [Fact]
+    public void A_deed_that_is_still_talked_about_names_people_within_its_sentence()
+    {
+        using var game = TestGame.StartRealWorld(language: "fr");
+        var duke = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(game.Player).Find(npc => npc.GetDisplayName().Contains("Duc", StringComparison.Ordinal));
+        ChroniclerEngine.GetInstance().AddPlayerSouvenir(game.Player, VeyrandSouvenir.VeyrandSouvenirType.WarStartedByPlayer, duke);
+        var story = new VeyrandTriggerEvent { Title = "La guerre", ListPossibleTexts = [VeyrandTriggerEvent.CONST_SOUVENIR_KEYWORD] };
+
+        story.SetParameters([], game.Player);
+
+        Assert.Matches("contre le (<[^>]*>)*duc ", story.GetText());
     }
 
     [Fact]
