@@ -86,9 +86,7 @@ void Undertake()
         .ToList();
     if (open.Count > 0 && plans.Next(3) == 0)
     {
-        var activity = open[plans.Next(open.Count)];
-        game.Player.ChangeGold(-activity.GoldCost, "activity");
-        director.StartActivityEventsChain(game.Player, activity, game.World);
+        new ActivityLaunch(game.Player, open[plans.Next(open.Count)]).TryStart();
     }
 }
 

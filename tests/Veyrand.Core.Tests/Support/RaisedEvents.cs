@@ -36,7 +36,8 @@ public static class RaisedEvents
         ChildConceived ChildReachesAgeEight ChildReachesAgeTwelve : target
         AssassinationSuccessWithReveal AssassinationSuccessWithoutReveal AssassinationFailureWithReveal : {TARGET2} target
         AssassinationFailureWithoutReveal AssassinationAgainstPlayerSuccess AssassinationAgainstPlayerFailure RoyalCaptainAssassinated : {TARGET2} target
-        PlotStarted PlotExecuted PlotExecutedAgainstPlayer PlotReadyToExecute : target
+        PlotStarted : target {SPOUSE}
+        PlotExecuted PlotExecutedAgainstPlayer PlotReadyToExecute : target
         PlotAgainstPlayerDiscovered : attacker
         PlayerIsAdvisorAndDetectsPlot : {TARGET2} {TARGET}
         PlotReadyToExecuteWithAssassin : target {TARGET2} {NICKNAME}
@@ -57,7 +58,8 @@ public static class RaisedEvents
         WarBattleTacticalEvent : war
         WarPlayerAsksBecomeGeneralSuccess WarPlayerAsksBecomeGeneralFailure : {TARGET}
         NewPlayerNpc : target {TARGET2} {RANK}
-        CrownLost CrownWon LandLost LandWon LandInherited : target {LAND} {RANK}
+        CrownLost CrownWon LandLost LandWon LandInherited LandGiven : target {LAND} {RANK}
+        RealmJoined : target {LAND} TKINGDOM {RANK}
         LordDied : {TARGET2} {TARGET}
         Coronation CoronationPleaseDukes : target
         CoronationByReligiousLeader : target {RELIGION}

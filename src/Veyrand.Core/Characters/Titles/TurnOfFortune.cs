@@ -47,6 +47,32 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
         }
     }
 
+    /// <summary>Told when the player's realm has become part of another.</summary>
+    public static void TellOfNewRealm(VeyrandNpc player, VeyrandNpc king, VeyrandKingdom former, VeyrandKingdom realm) =>
+        VeyrandGameEngine.Instance.TriggerEvent(
+            TriggerEvent.RealmJoined,
+            new Dictionary<string, object>
+            {
+                ["target"] = king,
+                ["{LAND}"] = former.Name,
+                ["TKINGDOM"] = realm,
+                ["{RANK}"] = DescribeRank(player, "titles_still"),
+            },
+            0);
+
+    /// <summary>Told when a lord has given the player land.</summary>
+    public static void TellOfGift(VeyrandNpc player, VeyrandNpc giver, VeyrandNpcJob title) => VeyrandGameEngine.Instance.TriggerEvent(
+        TriggerEvent.LandGiven,
+        new Dictionary<string, object>
+        {
+            ["target"] = giver,
+            ["{LAND}"] = title.Type == JobType.Count
+                ? VeyrandGameEngine.Instance.World.GetCountyById(title.ProvinceId, title.CountyId)?.Name
+                : VeyrandGameEngine.Instance.World.GetProvinceById(title.ProvinceId)?.Name,
+            ["{RANK}"] = DescribeRank(player, player.GetHighestRulingJob() == title ? "titles_now" : "titles_still"),
+        },
+        0);
+
     /// <summary>A sentence with the rank that the character has now, or with none.</summary>
     public static string DescribeRank(VeyrandNpc npc, string key) => npc.GetHighestRulingJob() is { Type: > JobType.Courtisan } title
         ? TranslationService.Instance.GetString(key, title.GetLabel(npc, VeyrandGameEngine.Instance.World, false).Bold())

@@ -137,6 +137,11 @@ public partial class VeyrandCharacterEngine
                 giver));
         }
 
+        if (receiver.IsPlayer)
+        {
+            TurnOfFortune.TellOfGift(receiver, giver, job);
+        }
+
         if (giver.IsPlayer)
         {
             ChallengesEngine.GetInstance().OnPledgeTaskFinished(giver, receiver.Id, ChallengeModel.PledgeSubType.GiveTitle);

@@ -16,14 +16,20 @@ public partial class VeyrandPlotEngine
         initiatorNpc.StartPlot(PLOT_CREATION_COOLDOWN);
         listPlots.Add(plot);
         Logger.Log($"{initiatorNpc.GetCompleteName()} has started a plot against {targetNpc.GetCompleteName()}! Type is {plotType}");
+        var answerOfSpouse = "";
         if (initiatorNpc.GetWeddedSpouse() is { } spouse)
         {
-            AskConspiratorToJoinPlot(world, initiatorNpc, targetNpc, plot, spouse, true);
+            var isJoining = AskConspiratorToJoinPlot(world, initiatorNpc, targetNpc, plot, spouse, true);
+            answerOfSpouse = spouse == targetNpc
+                ? ""
+                : TranslationService.Instance.GetString(isJoining ? "plot_spouse_joins" : "plot_spouse_refuses", spouse.GetDisplayName(true, false, false));
         }
 
         if (initiatorNpc.IsPlayer)
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.PlotStarted, new Dictionary<string, object> { ["target"] = targetNpc });
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.PlotStarted,
+                new Dictionary<string, object> { ["target"] = targetNpc, ["{SPOUSE}"] = answerOfSpouse });
             if (plotType == VeyrandPlot.PlotType.Assassinate && targetNpc.IsReligiousNpc)
             {
                 VeyrandReligionEngine.Instance.OnPlotAgainstPriest(world, initiatorNpc, targetNpc);

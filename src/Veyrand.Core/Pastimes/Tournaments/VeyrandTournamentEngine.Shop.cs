@@ -7,6 +7,9 @@ namespace Veyrand.Core.Pastimes;
 /// <content>Equipment, horses and the eve of the tournament.</content>
 public partial class VeyrandTournamentEngine
 {
+    /// <summary>Two horses for sale share a name only when there are no others.</summary>
+    private const int NAME_ATTEMPTS = 50;
+
     /// <summary>This year's wares, in the order of the catalogue.</summary>
     public List<VeyrandTournamentItemMetadata> GetListItemsAvailableInShop()
     {
@@ -62,7 +65,10 @@ public partial class VeyrandTournamentEngine
         var horses = tournamentsSave.GetListAvailableHorses();
         if (horses.Count == 0)
         {
-            horses.AddRange(Enumerable.Range(0, TournamentsMetadatas.AvailableHorsesCount).Select(_ => GenerateNewHorse()));
+            for (var i = 0; i < TournamentsMetadatas.AvailableHorsesCount; i++)
+            {
+                horses.Add(GenerateNewHorse(horses));
+            }
         }
 
         return horses.OrderBy(horse => horse.Level).ToList();
@@ -90,11 +96,17 @@ public partial class VeyrandTournamentEngine
         }
     }
 
-    private VeyrandHorse GenerateNewHorse() => new()
+    private VeyrandHorse GenerateNewHorse(List<VeyrandHorse> others)
     {
-        Name = DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata.ListHorseNames.GenerateText(),
-        AvatarIndex = RandomExtension.NextInt(0, TournamentsMetadatas.HorseSprites.Length - 1),
-    };
+        var names = DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata.ListHorseNames;
+        var name = names.GenerateText();
+        for (var i = 0; i < NAME_ATTEMPTS && others.Exists(other => other.Name == name); i++)
+        {
+            name = names.GenerateText();
+        }
+
+        return new VeyrandHorse { Name = name, AvatarIndex = RandomExtension.NextInt(0, TournamentsMetadatas.HorseSprites.Length - 1) };
+    }
 
     private IEnumerable<VeyrandTournamentItemMetadata> LookUpItems(IEnumerable<string> ids) =>
         ids.Select(TournamentsMetadatas.GetItemById).Where(item => item != null);

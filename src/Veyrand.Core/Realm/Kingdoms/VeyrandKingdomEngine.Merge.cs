@@ -21,6 +21,8 @@ public partial class VeyrandKingdomEngine
             return false;
         }
 
+        var player = Characters.GetPlayerNpc(false);
+        var isPlayerAbsorbed = player is { IsDead: false } && player.CurrentKingdomId == absorbed.Id;
         var kingName = king.GetDisplayName(true, false, false);
         var absorbedKingName = absorbedKing.GetDisplayName(true, false, false);
         var crown = absorbedKing.GetListRulingJobs().Find(job => job.Type == VeyrandNpcJob.JobType.King && job.KingdomId == absorbed.Id);
@@ -48,6 +50,11 @@ public partial class VeyrandKingdomEngine
             .ReplaceName("{KINGDOM2}", absorbed.Name)
             .Replace("{TARGET2}", absorbedKingName)
             .Replace("{TARGET}", kingName));
+        if (isPlayerAbsorbed)
+        {
+            TurnOfFortune.TellOfNewRealm(player, king, absorbed, stronger);
+        }
+
         Logger.Log("Kingdom " + stronger.Name + " has merged with " + absorbed.Name + "!");
         return true;
     }

@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Realm;
 
@@ -96,6 +97,9 @@ public partial class VeyrandProvince
         Id = RandomExtension.GenerateId();
         ListCounties = [];
     }
+
+    /// <summary>Whether ships can land here.</summary>
+    public bool HasCoast => VeyrandGameEngine.Instance.WorldMetadatas?.GetProvinceMetadataByName(Name) is { CanHaveNavalInvasion: true };
 
     public int TradeLastYearTradeBalance => TradeLastYearExportBalance - TradeLastYearImportBalance;
 

@@ -36,12 +36,18 @@ public sealed record ActivityLaunch(VeyrandNpc Player, VeyrandActivityMetadata A
         && Parameters?.ContainsKey("{TARGET}") != true
         && VeyrandEventDirectorEngine.ListActivityTargets(Player, Activity).Count == 0;
 
+    // A pilgrim does not dance at home.
+    private bool IsPlayerAway => Activity.Type == VeyrandActivityMetadata.ActivityType.ChainOfEvents
+        && Activity.CorrespondingUi == VeyrandActivityMetadata.ActivityUiScreen.Activities
+        && VeyrandGameEngine.Instance.ListTriggerEvents.Any(pending => pending.IsOfJourney);
+
     /// <summary>What no money can change comes first. A debt does not stand in the way of what is free.</summary>
     public ActivityRefusal FindRefusal() =>
         Player.IsDead || Target is { IsDead: true } ? ActivityRefusal.SomebodyDied
         : Activity.IsLockedByTechnology && !VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(Player, Activity.LockTechnologySubtype)
             ? ActivityRefusal.Technology
         : LacksTarget ? ActivityRefusal.NobodyToMeet
+        : IsPlayerAway ? ActivityRefusal.OnTheRoad
         : World.CurrenDayIndex < CooldownEndDay ? ActivityRefusal.Cooldown
         : Math.Max(0, Player.Gold) < GoldCost ? ActivityRefusal.Gold
         : Math.Max(0, Player.SacredPoints) < SacredPointsCost ? ActivityRefusal.SacredPoints

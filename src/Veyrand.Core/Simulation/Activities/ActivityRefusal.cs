@@ -7,6 +7,7 @@ public enum ActivityRefusal
     SomebodyDied,
     Technology,
     NobodyToMeet,
+    OnTheRoad,
     Cooldown,
     Gold,
     SacredPoints,

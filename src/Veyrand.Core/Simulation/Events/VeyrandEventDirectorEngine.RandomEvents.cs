@@ -22,7 +22,7 @@ public partial class VeyrandEventDirectorEngine
 
         var parameters = new Dictionary<string, object>();
         if (!AddTargets(record, world, playerNpc, parameters)
-            || (record.RequiresACounty && !AddCounty(world, playerNpc, parameters))
+            || (record.RequiresACounty && !AddCounty(record, world, playerNpc, parameters))
             || !AddConditionParameters(record, world, playerNpc, parameters))
         {
             return null;
@@ -118,9 +118,12 @@ public partial class VeyrandEventDirectorEngine
         return true;
     }
 
-    /// <summary>Chooses a county of the player's, or any of the kingdom's when the player rules too few.</summary>
-    private static bool AddCounty(VeyrandWorld world, VeyrandNpc playerNpc, Dictionary<string, object> parameters)
+    /// <summary>
+    /// Chooses a county of the player's, or any of the kingdom's when the player rules too few. What the sea brings happens where there is a coast.
+    /// </summary>
+    private static bool AddCounty(VeyrandRandomEvent record, VeyrandWorld world, VeyrandNpc playerNpc, Dictionary<string, object> parameters)
     {
+        var needsCoast = record.ListConditions.Exists(condition => condition.Type == VeyrandTriggerEvent.ConditionType.HasCoast);
         var countTitles = playerNpc.GetListRulingJobs().FindAll(job => job.Type == VeyrandNpcJob.JobType.Count);
         var usesOwnCounty = playerNpc.GetHighestJob()?.Type switch
         {
@@ -132,9 +135,9 @@ public partial class VeyrandEventDirectorEngine
         var title = usesOwnCounty ? countTitles.Sample() : null;
         var province = title == null ? null : world.GetProvinceWithCounty(title.CountyId);
         var county = province?.GetCountyById(title.CountyId);
-        if (county == null)
+        if (county == null || (needsCoast && !province.HasCoast))
         {
-            province = world.GetProvincesInKingdom(playerNpc.CurrentKingdomId).Sample();
+            province = world.GetProvincesInKingdom(playerNpc.CurrentKingdomId).FindAll(candidate => !needsCoast || candidate.HasCoast).Sample();
             county = province?.ListCounties.Sample();
         }
 

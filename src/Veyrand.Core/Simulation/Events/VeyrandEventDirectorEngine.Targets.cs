@@ -3,6 +3,7 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Realm;
+using Veyrand.Core.War;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Querier = Veyrand.Core.Simulation.VeyrandRandomEvent.RandomEventTargetQuerier;
 
@@ -228,6 +229,9 @@ public partial class VeyrandEventDirectorEngine
         // A spouse is asked for by name, and no guest, debtor or neighbour. Nor are close kin, as long as there is somebody else.
         var spouse = playerNpc.GetWeddedSpouse();
         pool = pool.FindAll(npc => npc != playerNpc && npc != spouse && npc != existingNpc && !advisors.Contains(npc.Id) && IsWanted(querier, playerNpc, npc));
+
+        // Nobody calls on the one against whom he is leading an army.
+        pool = pool.FindAll(npc => !npc.IsInWar || !VeyrandZizedEngine.Instance.AreNpcsAtWarAgainstEachOther(playerNpc, npc));
         var strangers = pool.FindAll(npc => !npc.IsCloseKinOf(playerNpc));
         pool = strangers.Count > 0 ? strangers : pool;
         var ruling = pool.FindAll(npc => npc.HasAnyRulingTitle());

@@ -56,6 +56,15 @@ public partial class VeyrandTriggerEvent
         public string GetFailureRewardsLabel(VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent, IStringProvider stringProvider) =>
             JoinLabels(ListFailureRewards, playerNpc, triggerEvent, stringProvider);
 
+        /// <summary>What a choice with a test costs however the dice fall; 0 when one can come off without paying.</summary>
+        public int GetCertainPrice(VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent)
+        {
+            int GetPrice(List<ChoiceReward> rewards) =>
+                -rewards.Where(reward => reward.Type == ChoiceReward.RewardType.GIVE_GOLD_PLAYER).Sum(reward => reward.GetGoldReward(playerNpc, triggerEvent));
+
+            return Math.Max(0, Math.Min(GetPrice(ListSuccessRewards), GetPrice(ListFailureRewards)));
+        }
+
         public string GetTranslatableKey() => Label;
 
         public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>

@@ -56,6 +56,7 @@ public partial class VeyrandTriggerEvent
         MaxAge = 44,
         IsLandless = 45,
         HasLostLand = 46,
+        HasCoast = 50,
     }
 
     public class VeyrandRandomEventCondition
@@ -199,6 +200,8 @@ public partial class VeyrandTriggerEvent
             case ConditionType.HasLostLand:
                 return playerNpc.BestJobTitleHeld > VeyrandNpcJob.JobType.Courtisan
                     && playerNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
+            case ConditionType.HasCoast:
+                return world.GetProvincesInKingdom(playerNpc.CurrentKingdomId).Exists(province => province.HasCoast);
             case ConditionType.IsNotExpecting:
                 return !playerNpc.IsExpectingChild && playerNpc.GetWeddedSpouse() is not { IsExpectingChild: true };
             default:

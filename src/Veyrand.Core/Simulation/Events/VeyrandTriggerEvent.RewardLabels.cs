@@ -1,6 +1,7 @@
 using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.War;
 using ReligionDecisionType = Veyrand.Core.Realm.VeyrandReligionEngine.ReligionDecisionType;
 
 namespace Veyrand.Core.Simulation;
@@ -122,7 +123,7 @@ public partial class VeyrandTriggerEvent
             : Type switch
             {
                 RewardType.NICKNAME => stringProvider.GetString("events_nickname", target.FirstName),
-                RewardType.EXECUTE_TARGET => stringProvider.GetString("events_execution_target", target.GetCompleteName()),
+                RewardType.EXECUTE_TARGET => GetExecutionLabel(target, stringProvider),
                 RewardType.TARGET_LOSES_MINOR_TITLE => stringProvider.GetString("events_target_loses_title", target.GetCompleteName()),
                 RewardType.TARGET_BECOMES_SAINT => stringProvider.GetString("events_target_becomes_saint", NameOf(target)),
                 RewardType.CONVERT_TO_RELIGION when randomEvent.GetReligionFromParameters() is { } religion =>
@@ -136,6 +137,15 @@ public partial class VeyrandTriggerEvent
                     stringProvider.GetString(target.IsGrownUp ? "events_rel_marriage" : "events_rel_betrothal", NameOf(target), NameOf(second)),
                 _ => null,
             };
+
+        /// <summary>A death is remembered by everybody, or by a family: that is worth more than a line about the victim.</summary>
+        private static string GetExecutionLabel(VeyrandNpc target, IStringProvider stringProvider)
+        {
+            var (mourners, loss) = VeyrandDiplomazuRevoru.GetOpinionLostByExecution(target);
+            return stringProvider.GetString("events_execution_target", target.GetCompleteName())
+                + ", "
+                + stringProvider.GetString(mourners, Colored(loss));
+        }
 
         private static string NameOf(VeyrandNpc npc) => npc.GetDisplayName(false, false, false);
 

@@ -14,7 +14,7 @@ public partial class VeyrandTriggerEvent
     private const int DEFAULT_MAX_GOLD = 10000;
 
     [JsonIgnore]
-    private readonly Dictionary<ChoiceReward, int> drawnGold = [];
+    private readonly Dictionary<(int, int, int, int, bool), int> drawnGold = [];
 
     public partial class ChoiceReward
     {
@@ -47,7 +47,10 @@ public partial class VeyrandTriggerEvent
 
         public bool IsDeathWound => Math.Abs(RewardNumberValue) >= 100;
 
-        /// <summary>The gold that this reward moves: one draw for each event, so that the label keeps its word.</summary>
+        /// <summary>
+        /// The gold that this reward moves: one draw for each event, so that the label keeps its word, and for each range, so that a price is the same
+        /// however the dice fall.
+        /// </summary>
         public int GetGoldReward(VeyrandNpc npc, VeyrandTriggerEvent randomEvent)
         {
             var given = randomEvent?.GetGoldFromParameters() ?? 0;
@@ -66,9 +69,10 @@ public partial class VeyrandTriggerEvent
                 return DrawGold(npc);
             }
 
-            if (!randomEvent.drawnGold.TryGetValue(this, out var amount))
+            var range = (GoldScaledMinPercentage, GoldScaledMaxPercentage, MinGoldAmount, MaxGoldAmount, GoldShouldBeNegative);
+            if (!randomEvent.drawnGold.TryGetValue(range, out var amount))
             {
-                randomEvent.drawnGold[this] = amount = DrawGold(npc);
+                randomEvent.drawnGold[range] = amount = DrawGold(npc);
             }
 
             return amount;

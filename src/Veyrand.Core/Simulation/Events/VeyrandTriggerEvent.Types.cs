@@ -323,6 +323,8 @@ public partial class VeyrandTriggerEvent
         WarEndUndecided = 316,
         BondUndone = 317,
         PromiseKept = 318,
+        RealmJoined = 319,
+        LandGiven = 320,
 
         // What comes of a random story weeks or years later. A later step has a higher number.
         // Of the court and of fate (from 400 on):

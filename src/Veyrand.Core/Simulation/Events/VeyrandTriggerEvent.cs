@@ -74,9 +74,26 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     /// <summary>True for what comes later of a random story. It is about the character who made the choice, so no heir takes it over.</summary>
     public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;
 
+    /// <summary>What the player's character meets on a journey. Meanwhile he gives no balls at home, and his heir does not come back from it.</summary>
+    public bool IsOfJourney => Trigger is TriggerEvent.RoyalProgressStart
+        or TriggerEvent.RoyalProgressEvent
+        or TriggerEvent.RoyalProgressEnd
+        or TriggerEvent.CourtTravelsStart
+        or TriggerEvent.CourtTravelsEvent
+        or TriggerEvent.CourtTravelsEnd
+        or TriggerEvent.PilgrimageStart
+        or TriggerEvent.Pilgrimage
+        or TriggerEvent.PilgrimageEnd
+        or TriggerEvent.ShrineWalkStart
+        or TriggerEvent.ShrineWalkEvent
+        or TriggerEvent.ShrineWalkEnd
+        or TriggerEvent.DevotionsStart
+        or TriggerEvent.DevotionsEvent
+        or TriggerEvent.DevotionsEnd;
+
     /// <summary>True for what ends with the player's character.</summary>
     public bool EndsWithCharacter =>
-        IsOfLove || IsOfCoronation || IsOfChildren || IsSequel || Trigger is TriggerEvent.DeathPartner or TriggerEvent.HuntEnd;
+        IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsSequel || Trigger is TriggerEvent.DeathPartner or TriggerEvent.HuntEnd;
 
     /// <summary>
     /// Whether the heir still hears of it. What his father was to hear of him is nothing to be told to himself, save how his father was murdered,

@@ -24,14 +24,18 @@ public partial class VeyrandDiplomazuRevoru
         }
 
         var dukes = GetListPowerfulDukesInKingdom(world.GetKingdomById(playerNpc.CurrentKingdomId))?.FindAll(duke => duke.IsOfAge);
-        if (dukes is { Count: > 1 })
+        if (dukes is not { Count: > 1 })
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.PowerfulDukeConfrontation, new Dictionary<string, object>
-            {
-                ["target"] = dukes[0],
-                ["{TARGET2}"] = dukes[1],
-                ["gold"] = (int)(RandomExtension.NextFloat(0.25f, 0.35f) * Math.Max(0, playerNpc.Gold)),
-            });
+            return;
+        }
+
+        // A king with an empty chest has nothing to buy a peace with.
+        var price = (int)(RandomExtension.NextFloat(0.25f, 0.35f) * playerNpc.Gold);
+        if (price > 0)
+        {
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.PowerfulDukeConfrontation,
+                new Dictionary<string, object> { ["target"] = dukes[0], ["{TARGET2}"] = dukes[1], ["gold"] = price });
         }
     }
 

@@ -50,6 +50,11 @@ public partial class VeyrandDiplomazuRevoru
         AddRulerChronicle(Chronicle.ChronicleType.LordExiled, ruler, targetNpc, world.GetKingdomById(targetNpc.CurrentKingdomId));
     }
 
+    /// <summary>The key of who would think worse of the ruler, and by how much.</summary>
+    public static (string Mourners, int Loss) GetOpinionLostByExecution(VeyrandNpc targetNpc) => IsMournedByFamilyOnly(targetNpc)
+        ? ("events_execution_family", EXECUTION_FAMILY_PENALTY)
+        : ("events_execution_realm", EXECUTION_REL_PENALTY);
+
     /// <summary>False when the target is dead or dying already.</summary>
     public bool ExecuteNpc(VeyrandNpc ruler, VeyrandNpc targetNpc)
     {
@@ -58,12 +63,12 @@ public partial class VeyrandDiplomazuRevoru
             return false;
         }
 
-        var isCourtier = targetNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
+        var isCourtier = IsMournedByFamilyOnly(targetNpc);
         targetNpc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Execution);
         if (isCourtier)
         {
             VeyrandCharacterEngine.Instance.ChangeRelationshipBetweenNpcAndFamily(
-                ruler, targetNpc, -80, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
+                ruler, targetNpc, EXECUTION_FAMILY_PENALTY, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
         }
         else
         {
@@ -79,6 +84,9 @@ public partial class VeyrandDiplomazuRevoru
         AddRulerChronicle(Chronicle.ChronicleType.LordExecuted, ruler, targetNpc, null);
         return true;
     }
+
+    private static bool IsMournedByFamilyOnly(VeyrandNpc npc) =>
+        npc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
 
     public void DamageRelationshipWithEveryoneInKingdom(
         VeyrandNpc targetNpc, int bonus, string debugSource, VeyrandNpcRelationship.RelationshipChangeReason changeReason)

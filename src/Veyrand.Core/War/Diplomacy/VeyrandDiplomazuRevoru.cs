@@ -16,6 +16,7 @@ public partial class VeyrandDiplomazuRevoru : VeyrandBaseEngine, IVeyrandEngine
     public const int REVOKE_REL_PENALTY = -40;
     public const int EXILE_REL_PENALTY = -70;
     public const int EXECUTION_REL_PENALTY = -40;
+    public const int EXECUTION_FAMILY_PENALTY = -80;
     public const int MIN_RELATIONSHIP_FOR_ALLIANCE = 40;
     public const int MIN_RELATIONSHIP_FOR_ALLIANCE_FOREIGN = 70;
     public const int POWERFUL_DUKE_EVENT_PROBABILITY = 20;

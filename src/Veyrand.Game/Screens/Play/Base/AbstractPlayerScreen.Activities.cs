@@ -105,6 +105,7 @@ public abstract partial class AbstractPlayerScreen
         ActivityRefusal.Technology =>
             GetString("activities_locked_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(launch.Activity.LockTechnologySubtype)?.GetName()),
         ActivityRefusal.NobodyToMeet => GetString(launch.Activity.RequiresTargetToBeSubject ? "activities_no_guests" : "activities_no_target"),
+        ActivityRefusal.OnTheRoad => GetString("activities_on_the_road"),
         ActivityRefusal.Cooldown => GetString("activities_cooldown", GetWorld().GetDateForDay(launch.CooldownEndDay)),
         ActivityRefusal.Gold => TellPrice(launch.GoldCost),
         ActivityRefusal.SacredPoints => GetString("common_error_sacred"),

@@ -138,6 +138,7 @@ public sealed partial class RandomEventPopup
         if (choice.HasTest && choice.ScoreToReach > 1)
         {
             lines.Add(DescribeTest(choice));
+            lines.Add(choice.GetCertainPrice(player, triggerEvent) is > 0 and var price ? $"-{price} COINS" : null);
         }
         else if (choice.ShouldShowReward)
         {

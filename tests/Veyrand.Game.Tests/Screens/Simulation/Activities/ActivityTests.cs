@@ -87,7 +87,7 @@ public sealed class ActivityTests
             Characters.GetListDirectSubjectsOfAge(Player).ForEach(friend => friend.SetNewRuler(king.Id));
             AssertInVain(
                 game,
-                new("Ask friends to supper", []),
+                new("Ask a few people to supper", []),
                 new("Move to another kingdom", [Proceed, Dismiss]),
                 new(
                     "Move to another kingdom",
