@@ -14,6 +14,8 @@ public partial class VeyrandTriggerEvent
     // The words of the second target contain those of the first ("TARGET2"), so it is filled first whatever the order of the parameters.
     private static readonly string[] SecondTargetKeys = [CONST_KEY_TARGET2, CONST_KEY_TARGET2_KEYWORD];
 
+    private const int FULL_CHESTS = 300;
+
     private static BaseProceduralTextEngine TextEngine => DataContainer.Instance.ProceduralTextEngine;
 
     /// <summary>Attaches what the event speaks of and fills its texts. Called once on a fresh copy.</summary>
@@ -29,7 +31,7 @@ public partial class VeyrandTriggerEvent
         ListTitleTranslations = [];
         var translated = Translation.FilterListForLanguage(ListListPossibleTextsTranslations, false).ConvertAll(wording => wording.Text);
         var text = VeyrandEventDirectorEngine.Instance.EventDirectorData.GetWording(Id, translated.Count > 0 ? translated : ListPossibleTexts);
-        parametersText = TransformTextFromParameters(text, playerNpc, true);
+        parametersText = TransformTextFromParameters(text, playerNpc, true) + GetRumourOfGold();
         foreach (var choice in ListChoices)
         {
             choice.Label = TransformTextFromParameters(choice.GetLabel(), playerNpc, false);
@@ -91,6 +93,18 @@ public partial class VeyrandTriggerEvent
         var text = sample?.GetText() ?? "";
         var related = souvenir == null ? null : VeyrandCharacterEngine.Instance.GetNpcById(souvenir.RelatedNpcId);
         return related == null ? text : text.ReplaceName(CONST_KEY_TARGET_KEYWORD, related.GetDisplayName(true, false, false));
+    }
+
+    /// <summary>What is said of a target who has nothing to spend, and a good deal in the cellar.</summary>
+    private string GetRumourOfGold()
+    {
+        if (!PleadsPoverty || GetTargetNpc() is not { } target || target.Gold < Math.Max(FULL_CHESTS, 3 * GetGoldFromParameters()))
+        {
+            return "";
+        }
+
+        var rumours = TranslationService.Instance.GetStringArray("events_rumours_of_gold");
+        return " " + rumours[target.Gold % rumours.Length];
     }
 
     private string ReplaceParameter(string text, string key, object value)

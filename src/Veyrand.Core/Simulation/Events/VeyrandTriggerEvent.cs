@@ -26,6 +26,9 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     public List<VeyrandRandomEventCondition> ListConditions = [];
     public Sprite QueuedIcon;
     public bool ShouldBeCanceledIfTargetIsDead;
+
+    /// <summary>True when the target has no money. If that isn't so, people talk of it.</summary>
+    public bool PleadsPoverty;
     public List<AudioClip> ListPossibleSfx = [];
     [MustBeSet]
     public List<string> ListPossibleTexts = [];

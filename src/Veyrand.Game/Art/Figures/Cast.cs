@@ -42,6 +42,9 @@ internal static class Cast
     public static readonly Costume Physician =
         new(FigureGarb.Robe, 0x3A3440, FigureHat.Cap, FigureHair.Bearded, 0x9A948C) { HatColor = 0x3A3440, Cloak = 0x7A3038 };
 
+    public static readonly Costume WomanDoctor =
+        new(FigureGarb.Gown, 0x3A3440, FigureHat.Veil, FigureHair.Bun, 0x9A948C) { HatColor = 0xEFE6D2, Cloak = 0x7A3038 };
+
     public static readonly Costume Judge = new(FigureGarb.Robe, 0x8E3138, FigureHat.Tall, FigureHair.Short, 0xD8D4CA) { HatColor = 0x2E2630, Cloak = 0xEFE6D2 };
 
     public static readonly Costume HighPriest =

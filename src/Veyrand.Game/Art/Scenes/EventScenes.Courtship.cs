@@ -150,12 +150,16 @@ public static partial class EventScenes
         scene.Put("hunt/heron", 262, 146, 0.3f, flip: true, hasShadow: false);
     }
 
-    private static void Fever(SceneCanvas scene)
+    private static void Fever(SceneCanvas scene) => SickBed(scene, Cast.Physician);
+
+    private static void DoctorFromAbroad(SceneCanvas scene) => SickBed(scene, Cast.WomanDoctor);
+
+    private static void SickBed(SceneCanvas scene, Costume doctor)
     {
         Bedroom(scene);
         scene.Person(Cast.Beloved, Pose.Rest.Lying.Asleep, 90, 150, 0.95f);
         scene.Put("things/blanket", 108, 158, 1);
-        scene.Person(Cast.Physician, Pose.Offer, 192, 188, 1.04f, holds: "motifs/flask");
+        scene.Person(doctor, Pose.Offer, 192, 188, 1.04f, holds: "motifs/flask");
         scene.Person(Cast.Player, Pose.Pray.Sad, 252, 188, 1.05f, flip: true);
         Candlelight(scene, 130, 130);
     }

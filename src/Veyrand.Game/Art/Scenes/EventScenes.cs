@@ -217,6 +217,7 @@ public static partial class EventScenes
         ["rival-dancer"] = [RivalDancer],
         ["causeway-dare"] = [CausewayDare],
         ["fever"] = [Fever],
+        ["woman-doctor"] = [DoctorFromAbroad],
         ["dukes-fall-silent"] = [DukesFallSilent],
         ["dukes-content"] = [DukesContent],
         ["open-door"] = [OpenDoor],

@@ -129,6 +129,10 @@ public sealed class TournamentTests : IDisposable
         Assert.Contains(knight, Engine.tournamentsSave.ListRetiredKnights);
     }
 
+    [Fact]
+    public void No_two_horses_for_sale_have_the_same_name() =>
+        Assert.Equal(Engine.GetListAvailableHorses().Count, Engine.GetListAvailableHorses().Select(horse => horse.Name).Distinct().Count());
+
     [Theory]
     [InlineData(1, 50)]
     [InlineData(3, 80)]

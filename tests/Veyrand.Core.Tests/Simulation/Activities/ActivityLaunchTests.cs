@@ -95,6 +95,16 @@ public sealed class ActivityLaunchTests : IDisposable
         Assert.Equal(guests.Skip(1), VeyrandEventDirectorEngine.ListActivityTargets(game.Player, banquet));
     }
 
+    [Fact]
+    public void A_pilgrim_gives_no_banquet_at_home_and_his_heir_does_not_finish_the_journey()
+    {
+        Assert.True(Prepare("pilgrimage", 1000).TryStart());
+
+        Assert.Equal(ActivityRefusal.OnTheRoad, Prepare("banquet", 1000).FindRefusal());
+        Assert.Contains(game.Driver.ListTriggerEvents, pending => pending.IsOfJourney);
+        Assert.All(game.Driver.ListTriggerEvents.Where(pending => pending.IsOfJourney), pending => Assert.True(pending.EndsWithCharacter));
+    }
+
     public void Dispose() => game.Dispose();
 
     private ActivityLaunch Prepare(string activityId, int gold)

@@ -30,6 +30,23 @@ public sealed class EventTextTests
         Assert.Equal("He tells her that his brother saw her. Odo!", record.GetText());
     }
 
+    [Theory]
+    [InlineData(40, 299, false)]
+    [InlineData(40, 300, true)]
+    [InlineData(200, 599, false)]
+    [InlineData(200, 600, true)]
+    public void People_talk_of_the_gold_of_whoever_says_that_he_has_none(int asked, int gold, bool isTalkedOf)
+    {
+        using var game = TestGame.Start();
+        var lord = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(game.Player)[0];
+        lord.Gold = gold;
+        var record = new VeyrandTriggerEvent { Title = "A loan", ListPossibleTexts = ["The purse is empty."], PleadsPoverty = true };
+
+        record.SetParameters(new Dictionary<string, object> { ["target"] = lord, ["gold"] = asked }, game.Player);
+
+        Assert.Equal(isTalkedOf, record.GetText() != "The purse is empty.");
+    }
+
     [Fact]
     public void Soldiers_are_named_in_words()
     {
