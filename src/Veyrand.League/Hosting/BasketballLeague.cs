@@ -28,6 +28,7 @@ internal sealed class BasketballLeague : LeagueSport
         ("Finals MVP", HasTitle(BasketballPlayer.TITLE_CUP_MVP)),
         ("Defender of the year", HasTitle(BasketballPlayer.TITLE_DEFENDER_YEAR)),
         ("Rookie of the year", HasTitle(BasketballPlayer.TITLE_ROOKIE_YEAR)),
+        ("Freshman of the year", HasTitle(BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR)),
         ("Most improved player", HasTitle(BasketballPlayer.TITLE_MIP)),
         ("Sixth man", HasTitle(BasketballPlayer.TITLE_SIXTH_MAN)),
     ];

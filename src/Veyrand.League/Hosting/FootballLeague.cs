@@ -28,7 +28,7 @@ internal sealed class FootballLeague : LeagueSport
         FindLeader<FootballPlayer>("Passing yards", player => player.seasonPassingTotalYards, "0"),
         FindLeader<FootballPlayer>("Rushing yards", player => player.seasonRushingYards, "0"),
         FindLeader<FootballPlayer>("Receiving yards", player => player.seasonReceivingYards, "0"),
-        FindLeader<FootballPlayer>("Sacks", player => player.seasonDefenseSacks, "0"),
+        FindLeader<FootballPlayer>("Tackles", player => player.seasonDefenseTkl, "0"),
 
         // The passer's count goes up with the interceptor's.
         FindLeader<FootballPlayer>("Interceptions", player => player.isDefensive() ? player.seasonDefenseInterceptions : 0, "0"),

@@ -17,6 +17,10 @@ public class FarmTeamTests
     {
         using var league = TestLeague.Start(GameType.Basketball);
         var rookie = BasketballPlayer.GeneratePlayer("Sprout", 1, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+
+        // So far from the club's best that the coach leaves him where he is.
+        rookie.BasePointsPerGame = rookie.BaseAssistsPerGame = rookie.BaseOffenseReboundsPerGame = rookie.BaseDefenseReboundsPerGame = 0;
+        rookie.BaseFieldGoalPercentage = rookie.Base3FieldGoalPercentage = rookie.DefenseRating = 0;
         rookie.AcceptContract(new SportsContract(5, 1, isExtension: false, isMinorTeam: false, league.CoachTeam.id, 1), isFreeAgent: false);
         league.CoachTeam.AddNewPlayer(rookie, reorganizePitchingStaff: false);
         Farm.AddPlayerToMinorTeam((BasketballTeam)league.CoachTeam, rookie);

@@ -29,7 +29,8 @@ internal static partial class Proofreader
         Check(letter.body);
     }
 
-    public static string Plain(string text) => Markup().Replace(text.Replace("<br/>", "\n").Replace("<br>", "\n"), "");
+    /// <summary>Without markup, and nicknames without the article that is a part of them.</summary>
+    public static string Plain(string text) => Markup().Replace(NicknamesArticle().Replace(text, "").Replace("<br/>", "\n").Replace("<br>", "\n"), "");
 
     [GeneratedRegex($"{Leftovers}|{Seams}|{WrongNumbers}|{LowerCaseOpenings}")]
     private static partial Regex Fault();
@@ -39,6 +40,9 @@ internal static partial class Proofreader
         + @"programs?|halftime|math|(cancel|jewel|label|travel)(ed|ers?|ing)|practic(ed|ing)|checkbooks?|(apolog|organ|real|recogn|special)iz\w+|analyz\w+)\b",
         RegexOptions.IgnoreCase)]
     private static partial Regex AmericanSpelling();
+
+    [GeneratedRegex(@"(?<=<b>)The (?=\w+[^s\W]</b>)")]
+    private static partial Regex NicknamesArticle();
 
     [GeneratedRegex("</?(b|i|link)(=[^>]*)?>")]
     private static partial Regex Markup();
