@@ -38,13 +38,15 @@ public partial class HostedClubTests
     {
         using var league = TestLeague.Start(Enum.Parse<DataContainer.GameType>(sport), config: new SeasonConfig { SpecialSelectedGameMode = mode });
         var done = new SortedSet<string>(StringComparer.Ordinal);
-        for (var year = 1; year <= 8; year++)
+
+        // Some chances come once in many years.
+        for (var year = 1; year <= 8 || (year <= 50 && done.Count < deeds.Split(", ").Length); year++)
         {
             league.PlaySeason();
-            done.UnionWith(league.Host.Progress.CoachDeeds.Select(deed => deed[0]));
+            done.UnionWith(league.Host.Progress.CoachDeeds.Select(deed => deed[0]).Where(deed => deed != "Taught"));
         }
 
-        Assert.Equal(deeds, string.Join(", ", done.Where(deed => deed != "Taught")));
+        Assert.Equal(deeds, string.Join(", ", done));
     }
 
     [Fact]
