@@ -19,20 +19,32 @@ public sealed class IntrigueScreensTests
         var player = characters.GetPlayerNpc(false);
         var lords = characters.GetListDirectSubjectsForWar(player).FindAll(lord => lord.IsOfAge);
         var (plotter, victim) = (lords[0], lords[1]);
-        (player.Gold, player.SacredPoints, player.AttributeIntrigue) = (5000, 10, 9);
+        (player.Gold, player.SacredPoints, player.AttributeIntrigue) = (5000, 20, 9);
         player.GetAdvisorsCouncil().ReligiousAdvisorId ??= victim.Id;
         var palace = VeyrandPalaceEngine.Instance;
         palace.GetPalaceData().HasPaidForPalace = true;
         var cellar = palace.Metadatas.ListBuildings.Find(building => building.GetPrisonCapacity() > 0);
         palace.GetPalaceData().StartConstruction(cellar);
         palace.GetPalaceData().FinishConstruction(cellar);
-        Begin(plotter, player).OnPlayerDiscoversPlot(player, 1);
+        var plot = Begin(plotter, player);
+        plot.OnPlayerDiscoversPlot(player, 1);
 
         game.OpenScreen(ListPlotsScreen.GetScreenLink());
         game.SavePicture("plots");
         game.ClickThrough("SpyReportButton");
         game.Find("Somebody is plotting against you");
         game.CloseDialogs();
+
+        // Whoever has refused once refuses always, and the faith is spent.
+        plot.HasPlayerTriedToStopIt = true;
+        game.ClickThrough("Begun by");
+        game.MoveTo("Appeal to the faith");
+        game.WaitSeconds(1f);
+        game.Find("refused already");
+        game.SavePicture("plot-menu");
+        game.ClickThrough("Appeal to the faith");
+        Assert.Equal((10, player.Id), (player.SacredPoints, plot.TargetNpcId));
+        game.ClickThrough("ChoiceButton");
         game.ClickThrough("Begun by", "Accuse before the holy judges", "Proceed");
         Assert.Equal((4940, 8), (player.Gold, player.SacredPoints));
 
