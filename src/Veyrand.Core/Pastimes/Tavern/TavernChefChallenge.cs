@@ -145,8 +145,8 @@ public class TavernChefChallenge
         }
 
         return text
-            .Replace("{{MEAL}}", ingredient)
-            .Replace("{{INGREDIENT}}", ingredient)
+            .ReplaceWord("{{MEAL}}", ingredient)
+            .ReplaceWord("{{INGREDIENT}}", ingredient)
             .Replace("{{SHOW}}", stringProvider.GetString("tavern_chef_challenge"))
             .Replace("{{HOST}}", HOST_NAME);
     }

@@ -67,6 +67,6 @@ public sealed partial class TavernChefChallengeScreen
     }
 
     private string ReplaceMeal(string text) => ReplaceShowText(text
-        .Replace("{{MEAL}}", selectedMeal.GetName().LcFirst())
-        .Replace("{{INGREDIENT}}", Catalogue.GetIngredientName(selectedMeal.ListIngredients.Sample())));
+        .ReplaceWord("{{MEAL}}", selectedMeal.GetName())
+        .ReplaceWord("{{INGREDIENT}}", Catalogue.GetIngredientName(selectedMeal.ListIngredients.Sample())));
 }
