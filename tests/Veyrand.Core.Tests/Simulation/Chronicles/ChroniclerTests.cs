@@ -43,7 +43,8 @@ public sealed partial class ChroniclerTests
     public void A_deed_that_is_still_talked_about_names_people_within_its_sentence()
     {
         using var game = TestGame.StartRealWorld(language: "fr");
-        var duke = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(game.Player).Find(npc => npc.GetDisplayName().Contains("Duc", StringComparison.Ordinal));
+        var duke = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(game.Player)
+            .Find(npc => npc.GetDisplayName().Contains("Duc", StringComparison.Ordinal));
         ChroniclerEngine.GetInstance().AddPlayerSouvenir(game.Player, VeyrandSouvenir.VeyrandSouvenirType.WarStartedByPlayer, duke);
         var story = new VeyrandTriggerEvent { Title = "La guerre", ListPossibleTexts = [VeyrandTriggerEvent.CONST_SOUVENIR_KEYWORD] };
 
