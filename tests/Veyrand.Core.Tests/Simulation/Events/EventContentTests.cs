@@ -73,6 +73,12 @@ public sealed class EventContentTests : IDisposable
         var withoutCrown = random.FindAll(record => !record.ListConditions.Exists(condition => NeedCrown.Contains(condition.Type)));
         Assert.True(random.Count >= 150, $"only {random.Count} random events");
         Assert.True(withoutCrown.Count >= 100, $"only {withoutCrown.Count} random events for those who are not kings");
+
+        // Some nine are told in a year, and a child that owns nothing should know none of them until it is grown.
+        var forChildren = random.FindAll(record => record.ListConditions.TrueForAll(condition =>
+            condition.Type is ConditionType.MaxAge or ConditionType.IsLandless or ConditionType.IsNotKing
+            || (condition.Type == ConditionType.MinAge && condition.ConditionValueNumber <= 10)));
+        Assert.True(forChildren.Count >= 65, $"only {forChildren.Count} random events for a child without land");
     }
 
     /// <summary>Its people are chosen when an undertaking begins, and weeks may pass until they are told of.</summary>
