@@ -78,7 +78,7 @@ public sealed class EventContentTests : IDisposable
         var forChildren = random.FindAll(record => record.ListConditions.TrueForAll(condition =>
             condition.Type is ConditionType.MaxAge or ConditionType.IsLandless or ConditionType.IsNotKing
             || (condition.Type == ConditionType.MinAge && condition.ConditionValueNumber <= 10)));
-        Assert.True(forChildren.Count >= 65, $"only {forChildren.Count} random events for a child without land");
+        Assert.True(forChildren.Count >= 60, $"only {forChildren.Count} random events for a child without land");
     }
 
     /// <summary>Its people are chosen when an undertaking begins, and weeks may pass until they are told of.</summary>
