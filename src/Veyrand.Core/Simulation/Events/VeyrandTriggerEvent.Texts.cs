@@ -31,7 +31,7 @@ public partial class VeyrandTriggerEvent
         ListTitleTranslations = [];
         var translated = Translation.FilterListForLanguage(ListListPossibleTextsTranslations, false).ConvertAll(wording => wording.Text);
         var text = VeyrandEventDirectorEngine.Instance.EventDirectorData.GetWording(Id, translated.Count > 0 ? translated : ListPossibleTexts);
-        parametersText = TransformTextFromParameters(text, playerNpc, true) + GetRumourOfGold();
+        parametersText = TransformTextFromParameters(text + GetRumourOfGold(), playerNpc, true);
         foreach (var choice in ListChoices)
         {
             choice.Label = TransformTextFromParameters(choice.GetLabel(), playerNpc, false);
