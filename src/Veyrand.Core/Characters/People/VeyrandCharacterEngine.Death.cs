@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
@@ -73,7 +74,7 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    /// <summary>A claim is on land and outlives the lord whom it named; an order loses its member.</summary>
+    /// <summary>A claim is on land and outlives the lord whom it named; orders and plots lose their member.</summary>
     private void ForgetPurged()
     {
         foreach (var claim in listNpcs.SelectMany(npc => npc.ListCasusBelli).Where(claim => GetNpcById(claim.NpcTargetId) == null))
@@ -85,6 +86,8 @@ public partial class VeyrandCharacterEngine
         {
             order.listMembersNpcIds.RemoveAll(id => GetNpcById(id) == null);
         }
+
+        VeyrandPlotEngine.Instance.ForgetPurged();
     }
 
     private DeathOfNpc BeginDeath(VeyrandNpc npc, int currentDay)

@@ -38,6 +38,9 @@ public partial class VeyrandPlotEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.ListPlots = listPlots;
 
+    /// <summary>Drops whoever is not in the registry any more; a plot that waits for its hour can be older than its plotters' graves.</summary>
+    public void ForgetPurged() => listPlots.ForEach(plot => plot.listInvolvedNpcIds.RemoveAll(id => GetNpcById(id) == null));
+
     public VeyrandPlot GetPlotTargettingNpc(VeyrandNpc npc, VeyrandPlot.PlotType type) =>
         listPlots.Find(plot => plot.TargetNpcId == npc.Id && plot.Type == type);
 

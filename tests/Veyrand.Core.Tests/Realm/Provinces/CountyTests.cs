@@ -84,6 +84,20 @@ public sealed class CountyTests
     }
 
     [Fact]
+    public void Nobody_walks_home_in_the_middle_of_a_war()
+    {
+        using var realm = new SmallRealm();
+        var county = realm.World.GetProvincesInKingdom(realm.North)[1].ListCounties[0];
+        SmallRealm.StartWar(realm.KingOf(realm.South), realm.DukeOf(realm.North));
+        county.RaiseLevies();
+        county.ArmyCapacityPercentage = 0.5f;
+
+        county.OnWeekPassed(realm.North.Id, 7);
+
+        Assert.Equal((true, 0.5f), (county.AreLeviesRaised, county.ArmyCapacityPercentage));
+    }
+
+    [Fact]
     public void Weeks_finish_buildings_and_bring_levies_home()
     {
         using var game = TestGame.Start();
