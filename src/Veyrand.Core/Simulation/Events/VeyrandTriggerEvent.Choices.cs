@@ -57,13 +57,10 @@ public partial class VeyrandTriggerEvent
             JoinLabels(ListFailureRewards, playerNpc, triggerEvent, stringProvider);
 
         /// <summary>What a choice with a test costs however the dice fall; 0 when one can come off without paying.</summary>
-        public int GetCertainPrice(VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent)
-        {
-            int GetPrice(List<ChoiceReward> rewards) =>
-                -rewards.Where(reward => reward.Type == ChoiceReward.RewardType.GIVE_GOLD_PLAYER).Sum(reward => reward.GetGoldReward(playerNpc, triggerEvent));
+        public int GetCertainPrice(VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent) =>
+            Math.Min(GetPrice(ListSuccessRewards, playerNpc, triggerEvent), GetPriceOfFailure(playerNpc, triggerEvent));
 
-            return Math.Max(0, Math.Min(GetPrice(ListSuccessRewards), GetPrice(ListFailureRewards)));
-        }
+        public int GetPriceOfFailure(VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent) => GetPrice(ListFailureRewards, playerNpc, triggerEvent);
 
         public string GetTranslatableKey() => Label;
 
@@ -73,6 +70,10 @@ public partial class VeyrandTriggerEvent
             new("SuccessText", SuccessText, ListSuccessTextTranslations),
             new("FailureText", FailureText, ListFailureTextTranslations),
         ];
+
+        private static int GetPrice(List<ChoiceReward> rewards, VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent) => Math.Max(
+            0,
+            -rewards.Where(reward => reward.Type == ChoiceReward.RewardType.GIVE_GOLD_PLAYER).Sum(reward => reward.GetGoldReward(playerNpc, triggerEvent)));
 
         private static string JoinLabels(List<ChoiceReward> rewards, VeyrandNpc playerNpc, VeyrandTriggerEvent triggerEvent, IStringProvider stringProvider) =>
             ChoiceReward.JoinLabels(rewards, playerNpc, triggerEvent, stringProvider).UcFirst();

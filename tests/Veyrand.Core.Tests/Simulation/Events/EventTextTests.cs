@@ -47,6 +47,23 @@ public sealed class EventTextTests
         Assert.Equal(isTalkedOf, record.GetText() != "The purse is empty.");
     }
 
+    [Theory]
+    [InlineData(-40, -40, 40, 40)]
+    [InlineData(-10, -30, 10, 30)]
+    [InlineData(20, -15, 0, 15)]
+    [InlineData(-15, 0, 0, 0)]
+    public void A_choice_with_dice_knows_what_it_costs_in_any_case_and_what_a_failure_costs(int success, int failure, int certain, int ofFailure)
+    {
+        using var game = TestGame.Start();
+        var choice = new VeyrandTriggerEvent.EventChoice { HasTest = true, ListSuccessRewards = [Gold(success)], ListFailureRewards = [Gold(failure)] };
+        var story = new VeyrandTriggerEvent { ListChoices = [choice] };
+
+        Assert.Equal((certain, ofFailure), (choice.GetCertainPrice(game.Player, story), choice.GetPriceOfFailure(game.Player, story)));
+
+        static VeyrandTriggerEvent.ChoiceReward Gold(int gold) =>
+            new() { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = gold };
+    }
+
     [Fact]
     public void Soldiers_are_named_in_words()
     {

@@ -138,7 +138,10 @@ public sealed partial class RandomEventPopup
         if (choice.HasTest && choice.ScoreToReach > 1)
         {
             lines.Add(DescribeTest(choice));
-            lines.Add(choice.GetCertainPrice(player, triggerEvent) is > 0 and var price ? $"-{price} COINS" : null);
+            var price = choice.GetCertainPrice(player, triggerEvent);
+            var stake = choice.GetPriceOfFailure(player, triggerEvent);
+            lines.Add(price > 0 ? $"-{price} COINS" : null);
+            lines.Add(stake > price ? GetString("events_stake", stake) : null);
         }
         else if (choice.ShouldShowReward)
         {
