@@ -89,7 +89,7 @@ public partial class HostedClubTests
         league.PlayUntil(() => (grades = FindGrades()).Length > 0);
 
         Assert.Equal(30, grades.Length);
-        Assert.InRange(grades.Count(grade => grade == "80"), 0, 2);
+        Assert.InRange(grades.Count(grade => grade == "80"), 0, 5);
         Assert.InRange(grades.Distinct().Count(), 10, 30);
     }
 

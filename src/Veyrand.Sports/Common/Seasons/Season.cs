@@ -149,7 +149,7 @@ public abstract partial class Season
     /// <summary>Closes one year and opens the next.</summary>
     public virtual void RestartSeason()
     {
-        playoffsChampionTeamId = null;
+        playoffsChampionTeamId = CoachYearTeamId = RoyPlayerId = null;
         seasonType = SEASON_TYPE_LEAGUE;
         arePlayoffsFinished = false;
         playoffsDay = 1;
