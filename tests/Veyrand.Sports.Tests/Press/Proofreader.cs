@@ -41,7 +41,7 @@ internal static partial class Proofreader
         RegexOptions.IgnoreCase)]
     private static partial Regex AmericanSpelling();
 
-    [GeneratedRegex(@"(?<=<b>)The (?=\w+[^s\W]</b>)")]
+    [GeneratedRegex(@"(?<=<b>)The (?=[A-Z]\w*[^s\W]</b>)")]
     private static partial Regex NicknamesArticle();
 
     [GeneratedRegex("</?(b|i|link)(=[^>]*)?>")]
