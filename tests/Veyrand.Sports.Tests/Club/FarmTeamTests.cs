@@ -17,10 +17,6 @@ public class FarmTeamTests
     {
         using var league = TestLeague.Start(GameType.Basketball);
         var rookie = BasketballPlayer.GeneratePlayer("Sprout", 1, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
-
-        // So far from the club's best that the coach leaves him where he is.
-        rookie.BasePointsPerGame = rookie.BaseAssistsPerGame = rookie.BaseOffenseReboundsPerGame = rookie.BaseDefenseReboundsPerGame = 0;
-        rookie.BaseFieldGoalPercentage = rookie.Base3FieldGoalPercentage = rookie.DefenseRating = 0;
         rookie.AcceptContract(new SportsContract(5, 1, isExtension: false, isMinorTeam: false, league.CoachTeam.id, 1), isFreeAgent: false);
         league.CoachTeam.AddNewPlayer(rookie, reorganizePitchingStaff: false);
         Farm.AddPlayerToMinorTeam((BasketballTeam)league.CoachTeam, rookie);
@@ -32,7 +28,7 @@ public class FarmTeamTests
 
         for (var year = 1; year <= 2; year++)
         {
-            league.PlaySeason();
+            league.Host.PlaySeason(SendBack);
             RestartClub();
             var standings = Farm.GetStandings(league.CoachTeam);
             Assert.Equal(10, standings.Count);
@@ -55,6 +51,15 @@ public class FarmTeamTests
         Assert.True(league.CoachTeam.HasPlayer(grown));
         Assert.DoesNotContain(grown, Farm.ListPlayers);
         league.PlayDays(3);
+
+        // The league's coach fetches him when the club is short of players.
+        void SendBack()
+        {
+            if (((BasketballTeam)league.CoachTeam).getBasketballPlayerById(rookie.id) is { } fetched)
+            {
+                Farm.AddPlayerToMinorTeam(league.CoachTeam, fetched);
+            }
+        }
     }
 
     [Theory]
