@@ -32,15 +32,17 @@ public partial class HostedClubTests
         + "Trained, World Cup")]
     [InlineData("Baseball", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Hired as a scout, Hired for the farm team, Lived through, "
         + "Sent to the farm team, Signed from abroad, Traded, Trained")]
-    [InlineData("Football", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Hired as a scout, Lived through, "
+    [InlineData("Football", SpecialGameMode.None, "Back from the farm team, Gave the farm team more, Hired as a scout, Hired for the farm team, Lived through, "
         + "Sent to the farm team, Trained")]
     public void A_coach_does_all_that_his_sport_offers(string sport, SpecialGameMode mode, string deeds)
     {
         using var league = TestLeague.Start(Enum.Parse<DataContainer.GameType>(sport), config: new SeasonConfig { SpecialSelectedGameMode = mode });
         var done = new SortedSet<string>(StringComparer.Ordinal);
 
+        league.CoachTeam.AddTrainingPoints(10_000);
+
         // Some chances come once in many years.
-        for (var year = 1; year <= 8 || (year <= 50 && done.Count < deeds.Split(", ").Length); year++)
+        for (var year = 1; year <= 8 || (year <= 25 && done.Count < deeds.Split(", ").Length); year++)
         {
             league.PlaySeason();
             done.UnionWith(league.Host.Progress.CoachDeeds.Select(deed => deed[0]).Where(deed => deed != "Taught"));
