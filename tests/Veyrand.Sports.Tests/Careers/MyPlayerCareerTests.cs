@@ -18,6 +18,7 @@ public class MyPlayerCareerTests
     public void Five_years_lead_from_the_college_cup_to_a_child_who_goes_on()
     {
         using var league = StartCareer();
+        Family.LegacyMetadatas.ProbabilityToBePregnant = 100;
         PlayCollegeCup(league);
         Family.SelectDatingNpc(LegazuRevoru.GetListNpcCandidates()[0]);
         var events = 0;
