@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Veyrand.Core.Platform;
 using Veyrand.Server.Hosting;
 
@@ -17,7 +19,7 @@ internal sealed class AttemptLimit(TimeProvider time)
 
     public void Count(Call call)
     {
-        var address = call.Http.Connection.RemoteIpAddress?.ToString() ?? "";
+        var caller = GetNetwork(call.Http.Connection.RemoteIpAddress);
         lock (attempts)
         {
             if (time.GetElapsedTime(windowStart) >= Window)
@@ -26,8 +28,13 @@ internal sealed class AttemptLimit(TimeProvider time)
                 windowStart = time.GetTimestamp();
             }
 
-            attempts[address] = attempts.GetValueOrDefault(address) + 1;
-            Refusal.Unless(attempts[address] <= MostAttempts, nameof(SignInError.TooManyAttempts), StatusCodes.Status429TooManyRequests);
+            attempts[caller] = attempts.GetValueOrDefault(caller) + 1;
+            Refusal.Unless(attempts[caller] <= MostAttempts, nameof(SignInError.TooManyAttempts), StatusCodes.Status429TooManyRequests);
         }
     }
+
+    /// <summary>Whoever has an IPv6 address has as many more as he likes, which all begin with the same eight bytes.</summary>
+    private static string GetNetwork(IPAddress? address) => address is { AddressFamily: AddressFamily.InterNetworkV6, IsIPv4MappedToIPv6: false }
+        ? Convert.ToHexString(address.GetAddressBytes(), 0, 8)
+        : address?.ToString() ?? "";
 }

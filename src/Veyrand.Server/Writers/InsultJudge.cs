@@ -39,13 +39,14 @@ internal sealed partial class InsultJudge(InsultBook book)
     {
         var all = new Words(sentence).All;
         var (isOfOthers, isJest) = (all.Exists(othersWords.Has), all.Exists(jests.Has));
+        var isFond = book.Endearments.Exists(phrase => phrases.Find(phrase, all) is { } place && !IsDenied(all, place));
 
         // "A weak, stupid king" is one thought in spite of its comma.
         string[] forms = [sentence, Address().Replace(sentence, "$1 "), Pair().Replace(sentence, "$1 $2 ")];
         return forms.SelectMany(form => ClauseEnd().Split(form)).Any(clause =>
         {
             var words = new Words(clause).All;
-            return book.Insults.Exists(phrase => phrases.Find(phrase, words) is { } place && !(phrase[0] == '^' ? isOfOthers : IsDenied(words, place)))
+            return (!isFond && book.Insults.Exists(phrase => phrases.Find(phrase, words) is { } place && !(phrase[0] == '^' ? isOfOthers : IsDenied(words, place))))
                 || (!isJest && book.Threats.Exists(phrase => phrases.Find(phrase, words) is { } place && !words.Take(place.Start).Any(threatDenials.Has)));
         });
     }

@@ -155,6 +155,8 @@ public sealed class TrespassTests : IDisposable
 
         Assert.Equal(HttpStatusCode.TooManyRequests, await Try("192.0.2.99, 203.0.113.7"));
         Assert.Equal(HttpStatusCode.Forbidden, await Try("198.51.100.1"));
+        var sameHouse = await Task.WhenAll(Enumerable.Range(0, 11).Select(i => Try($"2001:db8::{i}")));
+        Assert.Single(sameHouse, HttpStatusCode.TooManyRequests);
         Assert.Contains("Sign-in refused: WrongPassword, from 203.0.113.7", log.Lines);
         Assert.DoesNotContain(log.Lines, line => line.Contains("a guess"));
     }
@@ -165,7 +167,7 @@ public sealed class TrespassTests : IDisposable
         var (anne, mallory) = (await Come().LogIn(), await Come().LogIn());
         var late = await new Stranger(server.Address) { DeviceId = "Countess" + Guid.NewGuid() }.LogIn();
         Assert.True(IsOk(await anne.Web("user/me/displayName", "displayName=Countess A")));
-        foreach (var name in new[] { anne.Tag.ToUpperInvariant(), "countess a", "Countess-A", "Countess  A" })
+        foreach (var name in new[] { anne.Tag.ToUpperInvariant(), "countess a", "Countess-A", "Countess  A", "\u0421\u043Eunte\u0455s \u0391", "C0untess A" })
         {
             Assert.False(IsOk(await mallory.Web("user/me/displayName", "displayName=" + name)), name);
         }
