@@ -46,7 +46,8 @@ internal sealed partial class InsultJudge(InsultBook book)
         return forms.SelectMany(form => ClauseEnd().Split(form)).Any(clause =>
         {
             var words = new Words(clause).All;
-            return (!isFond && book.Insults.Exists(phrase => phrases.Find(phrase, words) is { } place && !(phrase[0] == '^' ? isOfOthers : IsDenied(words, place))))
+            return (!isFond && book.Insults.Exists(
+                    phrase => phrases.Find(phrase, words) is { } place && !(phrase[0] == '^' ? isOfOthers : IsDenied(words, place))))
                 || (!isJest && book.Threats.Exists(phrase => phrases.Find(phrase, words) is { } place && !words.Take(place.Start).Any(threatDenials.Has)));
         });
     }
