@@ -54,6 +54,12 @@ public partial class VeyrandCharacterEngine
     /// <summary>In older games promised children lived with one of the two and bore his titles. Land of their own stays theirs.</summary>
     private void BringPromisedHome()
     {
+        if (GetWorld().ArePromisedAtHome)
+        {
+            return;
+        }
+
+        GetWorld().ArePromisedAtHome = true;
         foreach (var npc in listNpcs)
         {
             if (npc.IsDead || npc.GetPromised() is not { } promised)
@@ -71,13 +77,12 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    /// <summary>To the parents; an orphan who was sent abroad goes back to the land of his birth. Who is of age may live where he likes.</summary>
+    /// <summary>To the parents; an orphan who was sent abroad goes back to the land of his birth. Who lives elsewhere than the other one was never sent.</summary>
     private void ReturnHome(VeyrandNpc npc, VeyrandNpc promised)
     {
         var parents = new[] { GetNpcById(npc.FatherId), GetNpcById(npc.MotherId) }.Where(parent => parent is { IsDead: false }).ToList();
         var parent = parents.Find(parent => parent.HasAnyRulingTitle()) ?? parents.FirstOrDefault();
-        var mayHaveLeft = npc.IsOfAge && npc.CurrentKingdomId != promised.CurrentKingdomId;
-        if (parent != null && parent.CurrentKingdomId != npc.CurrentKingdomId && !mayHaveLeft)
+        if (parent != null && parent.CurrentKingdomId != npc.CurrentKingdomId && npc.CurrentKingdomId == promised.CurrentKingdomId)
         {
             ReturnToParent(parent, npc);
         }

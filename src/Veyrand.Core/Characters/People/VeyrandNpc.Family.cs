@@ -82,9 +82,10 @@ public partial class VeyrandNpc
         SacredPoints = 0;
         father?.AddNpcHistory("child", VeyrandHistoryFeat.HistoryFeatType.HadAChild, this);
         mother.AddNpcHistory("child", VeyrandHistoryFeat.HistoryFeatType.HadAChild, this);
-        if (Age >= 2 && mother.Age - Age < AgeForLove)
+        var ageOfYounger = Math.Min(mother.Age, father?.Age ?? mother.Age);
+        if (Age >= 2 && ageOfYounger - Age < AgeForLove)
         {
-            Age = RandomExtension.NextInt(0, Math.Max(1, mother.Age - AgeForLove));
+            Age = RandomExtension.NextInt(0, Math.Max(1, ageOfYounger - AgeForLove));
         }
     }
 

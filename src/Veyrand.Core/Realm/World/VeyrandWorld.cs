@@ -23,6 +23,9 @@ public partial class VeyrandWorld
     public string Id;
     public int StartingYear;
 
+    /// <summary>False in games from the time when promised children lived at the court of one of the two.</summary>
+    public bool ArePromisedAtHome;
+
     public List<VeyrandKingdom> ListKingdoms { get; set; }
 
     public Dictionary<int, VeyrandProvince> MapIdAndProvince { get; set; }

@@ -22,6 +22,7 @@ public partial class VeyrandGameEngine
     public void InitWorld(VeyrandWorld world)
     {
         World = world;
+        World.ArePromisedAtHome = true;
         VeyrandCharacterEngine.Instance.ComputeCacheKingdomIdAndNpcs(world);
         world.ComputeCountyRulerCache();
         scenarioMetadata = GetScenarioMetadata();

@@ -78,6 +78,7 @@ public sealed class PromiseTests : IDisposable
         SendToCourt(bride, king);
         SendToCourt(orphan, squire);
         SendToCourt(wife, husband);
+        realm.World.ArePromisedAtHome = false;
 
         for (var load = 0; load < 2; load++)
         {
@@ -89,6 +90,24 @@ public sealed class PromiseTests : IDisposable
             Assert.Equal((realm.North.Id, JobType.Duke), (wife.CurrentKingdomId, wife.GetHighestJob().Type));
             Assert.Equal(JobType.King, king.GetHighestRulingJob().Type);
         }
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void A_promised_child_whose_mother_has_married_abroad_stays_at_home_when_the_game_is_loaded(bool isOfToday, bool isPromisedToNeighbour)
+    {
+        var lord = realm.DukeOf(realm.South);
+        var (sister, mother) = (AddChild(lord, 9, Npc.GENDER_FEMALE), AddChild(realm.DukeOf(realm.North), 35, Npc.GENDER_FEMALE));
+        (sister.FatherId, sister.MotherId) = (null, mother.Id);
+        var other = AddChild(isPromisedToNeighbour ? realm.KingOf(realm.South) : realm.KingOf(realm.North), 9, Npc.GENDER_MALE);
+        Characters.OrganizeMarriage(other, sister, null, null);
+        realm.World.ArePromisedAtHome = isOfToday;
+
+        Characters.AnnulForbiddenBonds();
+
+        Assert.Equal(realm.South.Id, sister.CurrentKingdomId);
+        Assert.Same(lord, Characters.GetNpcOverlord(sister));
     }
 
     private static void AssertIsAtHome(VeyrandNpc child, VeyrandNpc parent)
