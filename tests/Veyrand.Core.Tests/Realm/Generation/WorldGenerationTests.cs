@@ -77,6 +77,12 @@ public sealed class WorldGenerationTests
         using var game = RealWorld.Start("the-queens-peace");
         var rulers = game.Driver.World.GetListCurrentKingdoms().ConvertAll(kingdom => VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id));
         Assert.InRange(rulers.Count(ruler => ruler.IsFemale()) / (double)rulers.Count, 0.45, 0.55);
+
+        // Their husbands were grown men when the children came.
+        var people = VeyrandCharacterEngine.Instance.GetNpcs();
+        Assert.All(
+            people.Where(child => child.Age >= 2).SelectMany(child => people.Where(child.IsChildrenOf).Select(parent => (child, parent))),
+            pair => Assert.True(pair.parent.Age - pair.child.Age >= VeyrandNpc.AgeForLove));
     }
 
     [Fact]
