@@ -104,7 +104,8 @@ public partial class VeyrandCharacterEngine
             }
         }
 
-        if (!childNpc.HasAnyRulingTitle())
+        // A grandchild lives with parents of its own.
+        if (!childNpc.HasAnyRulingTitle() && childNpc.IsChildrenOf(parentNpc))
         {
             ReturnToParent(parentNpc, childNpc);
         }

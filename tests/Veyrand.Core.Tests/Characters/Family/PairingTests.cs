@@ -147,6 +147,21 @@ public sealed class PairingTests : IDisposable
         Assert.Equal((null, null), (son.SpouseId, daughter.SpouseId));
     }
 
+    [Fact]
+    public void A_grandchild_whose_promise_is_broken_stays_with_its_parents()
+    {
+        var (king, father, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.South), realm.DukeOf(realm.North));
+        var (grandson, girl) = (realm.AddSon(father), realm.AddSon(duke));
+        (grandson.Age, girl.Age, girl.Gender) = (10, 9, Npc.GENDER_FEMALE);
+        Characters.OrganizeMarriage(grandson, girl, king, duke);
+
+        Characters.CancelBetrohalEngagement(king, grandson, girl);
+
+        Assert.Null(grandson.SpouseId);
+        Assert.Equal(realm.South.Id, grandson.CurrentKingdomId);
+        Assert.Same(father, Characters.GetNpcOverlord(grandson));
+    }
+
     [Theory]
     [InlineData("old faith", "old faith", VeyrandCharacterEngine.MatchmakingType.Acceptable)]
     [InlineData("new faith", "old faith", VeyrandCharacterEngine.MatchmakingType.NotAcceptableDifferentReligion)]
