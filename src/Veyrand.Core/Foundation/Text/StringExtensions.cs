@@ -53,7 +53,10 @@ public static class StringExtensions
 
     public static int toInt(this string text) => string.IsNullOrEmpty(text) ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>Fills "{0}" to "{4}" and leaves everything else in braces alone, such as "{GOLD}".</summary>
+    /// <summary>
+    /// Fills "{0}" to "{4}" and leaves everything else in braces alone, such as "{GOLD}". "{0:week|weeks}" is a word that follows the number:
+    /// the first for one, the second for any other.
+    /// </summary>
     public static string Format(this string text, params object[] args)
     {
         if (text == null || text.IndexOf('{') < 0)
@@ -79,8 +82,16 @@ public static class StringExtensions
             if (int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out var index) && index < args.Length)
             {
                 var format = colon < 0 ? null : placeholder[(colon + 1)..].ToString();
-                var filling = args[index] is IFormattable value ? value.ToString(format, CultureInfo.CurrentCulture) : args[index]?.ToString();
-                NameSpelling.AppendName(result, filling, text.AsSpan(close + 1));
+                if (format?.Split('|') is [var one, var many])
+                {
+                    result.Append(args[index]?.ToString() == "1" ? one : many);
+                }
+                else
+                {
+                    var filling = args[index] is IFormattable value ? value.ToString(format, CultureInfo.CurrentCulture) : args[index]?.ToString();
+                    NameSpelling.AppendName(result, filling, text.AsSpan(close + 1));
+                }
+
                 position = close + 1;
             }
             else

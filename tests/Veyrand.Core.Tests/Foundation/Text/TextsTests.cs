@@ -103,6 +103,12 @@ public sealed class TextsTests
     }
 
     [Theory]
+    [InlineData(1, "1 week left")]
+    [InlineData(0, "0 weeks left")]
+    [InlineData(21, "21 weeks left")]
+    public void A_word_follows_its_number(int number, string text) => Assert.Equal(text, "{0} {0:week|weeks} left".Format(number));
+
+    [Theory]
     [InlineData("😀 Bob", "😀 Bo", 5)]
     [InlineData("a👨‍👩‍👧b", "a", 8)]
     [InlineData("a👨‍👩‍👧b", "a👨‍👩‍👧", 9)]
