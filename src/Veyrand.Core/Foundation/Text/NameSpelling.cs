@@ -18,6 +18,9 @@ public static partial class NameSpelling
         "Horloge", "Hormi", "Hortens", "Hubert", "Hypat", "Hadrum",
     ];
 
+    /// <summary>Before a name these stand without an article, and small within a sentence.</summary>
+    private static readonly string[] FormsOfAddress = ["Messire", "Don", "Dom"];
+
     private static readonly string[] WordsWithoutArticle =
     [
         "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "cher", "chère", "nommé", "nommée", "el", "una", "mi", "tu", "su", "vuestro",
@@ -199,7 +202,7 @@ public static partial class NameSpelling
             return name.ReplaceRange(start, 1, char.ToLowerInvariant(name[start]).ToString());
         }
 
-        foreach (var title in spelling.MaleTitles.Concat(spelling.FemaleTitles))
+        foreach (var title in spelling.MaleTitles.Concat(spelling.FemaleTitles).Concat(FormsOfAddress))
         {
             if (string.CompareOrdinal(name, start, title, 0, title.Length) == 0
                 && (IsTitleOfSomebody(name, start, title) || TitleOfLand().IsMatch(string.Concat(name.AsSpan(start + title.Length), rest))))

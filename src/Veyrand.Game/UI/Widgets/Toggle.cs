@@ -16,6 +16,9 @@ public sealed class Toggle : Button
         Look = "toggle";
         IconSize = MarkSize;
         ContentAlignment = HorizontalAlignment.Left;
+
+        // The mark needs its room from the start: a text that has taken all of it would wrap.
+        Sprite = "check-off";
     }
 
     public event Action<bool> ValueChanged;

@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
 using Xunit;
 
 namespace Veyrand.Game.Tests.Screens.Characters;
@@ -14,6 +15,8 @@ public sealed class NpcCreatorTests
             var king = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
             var (face, gender) = (king.Avatar, king.Gender);
             game.Type("A");
+            var option = game.Find("IsFemaleToggle").SelfAndDescendants().OfType<RichLabel>().Single();
+            Assert.True(option.ActualBounds.Height < option.ActualFontSize * 2, "There is room for this on one line");
             game.Click("I am a woman");
             Answer("Go on");
             game.Click("NpcNameField");
