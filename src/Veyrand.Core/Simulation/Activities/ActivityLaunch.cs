@@ -36,8 +36,8 @@ public sealed record ActivityLaunch(VeyrandNpc Player, VeyrandActivityMetadata A
         && Parameters?.ContainsKey("{TARGET}") != true
         && VeyrandEventDirectorEngine.ListActivityTargets(Player, Activity).Count == 0;
 
-    // A pilgrim does not dance at home.
-    private bool IsPlayerAway => Activity.Type == VeyrandActivityMetadata.ActivityType.ChainOfEvents
+    /// <summary>Whoever gives a feast at home while he is on a journey turns back for it.</summary>
+    public bool InterruptsJourney => Activity.Type == VeyrandActivityMetadata.ActivityType.ChainOfEvents
         && Activity.CorrespondingUi == VeyrandActivityMetadata.ActivityUiScreen.Activities
         && VeyrandGameEngine.Instance.ListTriggerEvents.Any(pending => pending.IsOfJourney);
 
@@ -47,7 +47,6 @@ public sealed record ActivityLaunch(VeyrandNpc Player, VeyrandActivityMetadata A
         : Activity.IsLockedByTechnology && !VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(Player, Activity.LockTechnologySubtype)
             ? ActivityRefusal.Technology
         : LacksTarget ? ActivityRefusal.NobodyToMeet
-        : IsPlayerAway ? ActivityRefusal.OnTheRoad
         : World.CurrenDayIndex < CooldownEndDay ? ActivityRefusal.Cooldown
         : Math.Max(0, Player.Gold) < GoldCost ? ActivityRefusal.Gold
         : Math.Max(0, Player.SacredPoints) < SacredPointsCost ? ActivityRefusal.SacredPoints

@@ -7,7 +7,6 @@ public enum ActivityRefusal
     SomebodyDied,
     Technology,
     NobodyToMeet,
-    OnTheRoad,
     Cooldown,
     Gold,
     SacredPoints,

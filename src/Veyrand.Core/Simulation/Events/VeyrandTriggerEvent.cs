@@ -77,7 +77,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     /// <summary>True for what comes later of a random story. It is about the character who made the choice, so no heir takes it over.</summary>
     public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;
 
-    /// <summary>What the player's character meets on a journey. Meanwhile he gives no balls at home, and his heir does not come back from it.</summary>
+    /// <summary>What the player's character meets on a journey, from which his heir does not come back.</summary>
     public bool IsOfJourney => Trigger is TriggerEvent.RoyalProgressStart
         or TriggerEvent.RoyalProgressEvent
         or TriggerEvent.RoyalProgressEnd

@@ -96,11 +96,12 @@ public sealed class ActivityLaunchTests : IDisposable
     }
 
     [Fact]
-    public void A_pilgrim_gives_no_banquet_at_home_and_his_heir_does_not_finish_the_journey()
+    public void A_pilgrim_turns_back_for_a_banquet_and_his_heir_does_not_finish_the_journey()
     {
         Assert.True(Prepare("pilgrimage", 1000).TryStart());
 
-        Assert.Equal(ActivityRefusal.OnTheRoad, Prepare("banquet", 1000).FindRefusal());
+        var banquet = Prepare("banquet", 1000);
+        Assert.Equal((true, ActivityRefusal.None), (banquet.InterruptsJourney, banquet.FindRefusal()));
         Assert.Contains(game.Driver.ListTriggerEvents, pending => pending.IsOfJourney);
         Assert.All(game.Driver.ListTriggerEvents.Where(pending => pending.IsOfJourney), pending => Assert.True(pending.EndsWithCharacter));
     }

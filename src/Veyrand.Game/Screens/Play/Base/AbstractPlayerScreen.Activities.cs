@@ -87,8 +87,12 @@ public abstract partial class AbstractPlayerScreen
     }
 
     /// <summary>A question about an activity, with what may come of it.</summary>
-    protected string WithGains(string question, VeyrandActivityMetadata activity) =>
-        activity.Gains.Count == 0 ? question : $"{question}<br/>{GetString("activities_may_bring", activity.GetGainsLabel(this)).Bold()}";
+    protected string WithGains(string question, VeyrandActivityMetadata activity)
+    {
+        var journey = new ActivityLaunch(GetPlayerNpc(false), activity).InterruptsJourney ? $"<br/>{GetString("activities_on_the_road")}" : "";
+        var gains = activity.Gains.Count == 0 ? "" : $"<br/>{GetString("activities_may_bring", activity.GetGainsLabel(this)).Bold()}";
+        return question + journey + gains;
+    }
 
     /// <summary>Why the activity can't begin now, whatever it costs; null when it can.</summary>
     protected string GetHindrance(ActivityLaunch launch) =>
@@ -105,7 +109,6 @@ public abstract partial class AbstractPlayerScreen
         ActivityRefusal.Technology =>
             GetString("activities_locked_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(launch.Activity.LockTechnologySubtype)?.GetName()),
         ActivityRefusal.NobodyToMeet => GetString(launch.Activity.RequiresTargetToBeSubject ? "activities_no_guests" : "activities_no_target"),
-        ActivityRefusal.OnTheRoad => GetString("activities_on_the_road"),
         ActivityRefusal.Cooldown => GetString("activities_cooldown", GetWorld().GetDateForDay(launch.CooldownEndDay)),
         ActivityRefusal.Gold => TellPrice(launch.GoldCost),
         ActivityRefusal.SacredPoints => GetString("common_error_sacred"),
