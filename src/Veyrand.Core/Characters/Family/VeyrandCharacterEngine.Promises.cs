@@ -1,3 +1,5 @@
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Characters;
@@ -15,11 +17,16 @@ public partial class VeyrandCharacterEngine
 
         npc.BecomeSpouse(spouse);
         var (head, consort) = (npc.IsRuling() == spouse.IsRuling() ? npc.IsMale() : npc.IsRuling()) ? (npc, spouse) : (spouse, npc);
-        if (!consort.HasAnyRulingTitle())
+        var isAbroad = head.CurrentKingdomId != consort.CurrentKingdomId;
+        if (isAbroad && VeyrandPrisonEngine.Instance.IsNpcImprisoned(consort, false))
+        {
+            Logger.Log(consort.GetDisplayName() + " is wed in prison and stays there");
+        }
+        else if (!consort.HasAnyRulingTitle())
         {
             JoinHouseholds(head, consort);
         }
-        else if (head.CurrentKingdomId == consort.CurrentKingdomId)
+        else if (!isAbroad)
         {
             // Whoever has come to rule since the promise keeps land and lord.
             BearTitlesOfSpouse(consort, head);

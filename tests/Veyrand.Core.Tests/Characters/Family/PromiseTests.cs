@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
@@ -63,6 +64,22 @@ public sealed class PromiseTests : IDisposable
         Assert.Same(king, duchess.GetWeddedSpouse());
         Assert.Equal((realm.South.Id, lands), (duchess.CurrentKingdomId, duchess.GetListRulingJobs().Count));
         Assert.Same(duchess, realm.DukeOf(realm.South));
+    }
+
+    [Fact]
+    public void No_wedding_abroad_opens_the_players_prison()
+    {
+        var (jailor, groom) = (realm.KingOf(realm.North), realm.KingOf(realm.South));
+        var bride = AddChild(realm.DukeOf(realm.North), 17, Npc.GENDER_FEMALE);
+        (jailor.IsPlayer, groom.Age) = (true, 17);
+        Characters.OrganizeMarriage(groom, bride, null, null);
+        Assert.True(VeyrandPrisonEngine.Instance.ImprisonNpc(bride, jailor));
+        (groom.Age, bride.Age) = (18, 18);
+
+        Characters.WedOnBirthday(bride);
+
+        Assert.Same(groom, bride.GetWeddedSpouse());
+        Assert.Equal(jailor.CurrentKingdomId, bride.CurrentKingdomId);
     }
 
     [Fact]
