@@ -133,7 +133,10 @@ public partial class VeyrandTriggerEvent
                 RewardType.CHANGE_GREEDYNESS => stringProvider.GetString(
                     value > 0 ? "events_reward_increase_greedyness" : "events_reward_reduce_greedyness", NameOf(target)),
                 RewardType.NPC_BECOMES_MISTRESS => stringProvider.GetString("events_reward_mistress", target.FirstName),
-                RewardType.MARRIAGE_BETWEEN_TARGETS when second != null && target.CanBePairedWith(second) =>
+                RewardType.MARRIAGE_BETWEEN_TARGETS when second != null
+                        && string.IsNullOrEmpty(target.SpouseId)
+                        && string.IsNullOrEmpty(second.SpouseId)
+                        && target.CanBePairedWith(second) =>
                     stringProvider.GetString(target.IsGrownUp ? "events_rel_marriage" : "events_rel_betrothal", NameOf(target), NameOf(second)),
                 _ => null,
             };

@@ -158,16 +158,21 @@ public sealed class RewardTests : IDisposable
         Assert.Contains(courtier, VeyrandCharacterEngine.Instance.GetListCourtisansForNpc(game.Player));
     }
 
-    [Fact]
-    public void Only_the_unmarried_can_be_married_by_an_event()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_the_unmarried_can_be_married_by_an_event(bool isTaken)
     {
         target.ClearMarriage();
         second.ClearMarriage();
         second.Gender = target.IsMale() ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
+        target.SpouseId = isTaken ? game.Player.Id : null;
+        var reward = new VeyrandTriggerEvent.ChoiceReward { Type = RewardType.MARRIAGE_BETWEEN_TARGETS };
 
-        Apply(new() { Type = RewardType.MARRIAGE_BETWEEN_TARGETS });
+        Assert.Equal(isTaken, string.IsNullOrEmpty(reward.GetRewardLabel(game.Player, triggerEvent, TranslationService.Instance)));
+        Apply(reward);
 
-        Assert.Equal((second.Id, target.Id), (target.SpouseId, second.SpouseId));
+        Assert.Equal(isTaken ? (null, game.Player.Id) : (target.Id, second.Id), (second.SpouseId, target.SpouseId));
     }
 
     public void Dispose() => game.Dispose();
