@@ -1,6 +1,6 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Intrigue;
 using Veyrand.Core.Goals;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
