@@ -63,6 +63,10 @@ public class VeyrandOrderMetadata : VeyrandGenericMetadataEntity
 
     public int MaxRanks => MemberRankNamesAndTranslations?.Length ?? 0;
 
+    /// <summary>What the order calls the player at this level; empty above the last rank.</summary>
+    public string GetRankName(int level, VeyrandNpc player) =>
+        GenderForms.Choose(MemberRankNamesAndTranslations.ElementAtOrDefault(level)?.GetText(), GenderForms.Player, player.IsFemale()) ?? "";
+
     public string GetEntryOathText() => EntryOathAndTranslations?.GetText();
 
     public int GetEntryPrice() => PricesToLevelUp[0];

@@ -25,7 +25,7 @@ public partial class VeyrandOrdersEngine
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.OrderRankUp, new Dictionary<string, object>
         {
             ["{ORDERNAME}"] = orderMetadata.GetName(),
-            ["{NEWRANK}"] = orderMetadata.MemberRankNamesAndTranslations.ElementAtOrDefault(order.PlayerCurrentLevel)?.GetText() ?? "",
+            ["{NEWRANK}"] = orderMetadata.GetRankName(order.PlayerCurrentLevel, playerNpc),
         });
         if (order.PlayerCurrentLevel is 1 or 4)
         {

@@ -197,6 +197,18 @@ public sealed partial class TranslationsTests
     }
 
     [Fact]
+    public void An_order_calls_a_woman_by_the_womans_form_of_her_rank()
+    {
+        using var game = TestGame.StartRealWorld(language: "es");
+        var order = VeyrandOrdersEngine.Instance.GetOrderMetadata("ORDAUGU");
+        var subjects = VeyrandCharacterEngine.Instance.GetNpcs();
+
+        Assert.Equal("Novicia", order.GetRankName(0, subjects.First(npc => npc.IsFemale())));
+        Assert.Equal("Novicio", order.GetRankName(0, subjects.First(npc => !npc.IsFemale())));
+        Assert.Empty(order.GetRankName(order.MaxRanks, game.Player));
+    }
+
+    [Fact]
     public void A_name_typed_in_capitals_is_not_taken_for_a_pronoun()
     {
         using var game = TestGame.Start();
@@ -225,8 +237,9 @@ public sealed partial class TranslationsTests
             }
             else
             {
+                var mayAgree = place == "events" || key.EndsWith("/MemberRankNamesAndTranslations", StringComparison.Ordinal);
                 mistakes.AddRange(originals.Zip(texts)
-                    .Where(pair => pair.Second.Length == 0 ? pair.First.Length > 0 : !HasSameMarks(pair.First, pair.Second, isStory: place == "events"))
+                    .Where(pair => pair.Second.Length == 0 ? pair.First.Length > 0 : !HasSameMarks(pair.First, pair.Second, mayAgree))
                     .Select(pair => $"{place}: {key} is empty or has other marks than \"{pair.First}\": \"{pair.Second}\""));
             }
         }
@@ -235,9 +248,9 @@ public sealed partial class TranslationsTests
     }
 
     // A text that comes once in English may need its name twice elsewhere, so that only the kinds of marks count.
-    // Each language has its own need of words that follow a gender, but only a story or a text that has one in English gets them filled.
-    private static bool HasSameMarks(string english, string translated, bool isStory) =>
-        GetMarks(english).SetEquals(GetMarks(translated)) && (isStory || GenderMarks().IsMatch(english) || !GenderMarks().IsMatch(translated));
+    // Each language has its own need of words that follow a gender, but only a story, a rank or a text that has one in English gets them filled.
+    private static bool HasSameMarks(string english, string translated, bool mayAgree) =>
+        GetMarks(english).SetEquals(GetMarks(translated)) && (mayAgree || GenderMarks().IsMatch(english) || !GenderMarks().IsMatch(translated));
 
     private static HashSet<string> GetMarks(string text) => Marks().Matches(GenderMarks().Replace(text, "")).Select(mark => mark.Value).ToHashSet();
 

@@ -126,7 +126,7 @@ public sealed partial class OrderDetailsScreen : AbstractPlayerScreen
         }
     });
 
-    private string GetRankName(int level) => orderMetadata.MemberRankNamesAndTranslations.ElementAtOrDefault(level)?.GetText() ?? "";
+    private string GetRankName(int level) => orderMetadata.GetRankName(level, GetPlayerNpc(false));
 
     private string GetXpName() => orderMetadata.XpPointsNameAndTranslations?.GetText() ?? "";
 

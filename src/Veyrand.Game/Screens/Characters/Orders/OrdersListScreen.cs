@@ -53,7 +53,7 @@ public sealed class OrdersListScreen : AbstractPickerScreen<VeyrandOrderMetadata
 
         Engine.NpcJoinsOrder(player, order);
         SeeOrderDetailsPage(order);
-        Toast(GetString("orders_join_success", order.MemberRankNamesAndTranslations[0].GetText(), player.FirstName));
+        Toast(GetString("orders_join_success", order.GetRankName(0, player), player.FirstName));
         PlaySound(FxManager.AvailableSounds.SUCCESS);
         SendEvent("EVENT_ORDER_JOIN");
     });
