@@ -154,9 +154,10 @@ public sealed class LeagueProgramTests : IDisposable
         Assert.DoesNotMatch(@"[<{}\e]|  | [,.]|[A-Z]{4}", undisturbed.Output);
         for (var stops = 0; stops < 9; stops++)
         {
+            // The first time it has only been founded.
             FreshProcess.Begin();
             using var league = LeagueCommand.OpenLife(name, seed: 3, Data);
-            Enumerable.Range(0, 13).ToList().ForEach(_ => league.Step());
+            Enumerable.Range(0, stops * 3).ToList().ForEach(_ => league.Step());
         }
 
         var last = Run([.. life, "--data", Data]);

@@ -24,6 +24,8 @@ internal sealed class FantasyLife : Life
 
     internal override void StartDay()
     {
+        // Leagues that were stored before their first day have come without it.
+        StartSeason();
         if (!Season.isPreseason && !Season.IsInPlayoffs && Fantasy.PayEntryFee(Team))
         {
             var rivals = Fantasy.GetListTeamIds().Where(id => id != Team.id).Select(id => Season.getTeamById(id).coachName);

@@ -45,6 +45,7 @@ public class FantasyEngine : SportsEngine<FantasyEngine>
             MapTeamIdAndFantasyTeam = ids.ToDictionary(id => id, id => new FantasyTeamProfile(id)),
             HasPaidEntryFee = HasPaidEntryFee(),
         };
+        SaveFantasyLeague();
     }
 
     public void OnGameFinished(SportsPlayer player, int gameScore)
