@@ -70,7 +70,7 @@ Task<bool> Live(VeyrandTriggerEvent story, Random dice)
 // Does each month one of the things that the purse allows, as players do, and looks for somebody to marry.
 void Undertake()
 {
-    if (game.Player.IsGrownUp && game.Player.GetWeddedSpouse() == null && VeyrandLoveEngine.GetCourtedNpc(game.Player) == null && plans.Next(4) == 0)
+    if (game.Player.IsGrownUp && string.IsNullOrEmpty(game.Player.SpouseId) && VeyrandLoveEngine.GetCourtedNpc(game.Player) == null && plans.Next(4) == 0)
     {
         var singles = VeyrandCharacterEngine.Instance.GetSingleNpcsInKingdom(game.Player)
             .FindAll(single => game.Player.CanLove(single) && Math.Abs(single.Age - game.Player.Age) <= 12);

@@ -84,7 +84,9 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    /// <summary>To the parents; an orphan who was sent abroad goes back to the land of his birth. Who lives elsewhere than the other one was never sent.</summary>
+    /// <summary>
+    /// To the parents; an orphan who was sent abroad goes back to the land of his birth. Who lives elsewhere than the other one was never sent.
+    /// </summary>
     private void ReturnHome(VeyrandNpc npc, VeyrandNpc promised)
     {
         var parents = new[] { GetNpcById(npc.FatherId), GetNpcById(npc.MotherId) }.Where(parent => parent is { IsDead: false }).ToList();
