@@ -10,12 +10,12 @@ namespace Veyrand.Server.Writers;
 /// </summary>
 internal sealed class Phrases(string fillWords, string followWords = "", string leadWords = "", Dictionary<string, string>? lists = null)
 {
-    private readonly WordList fill = new(fillWords);
-    private readonly WordList follow = new(followWords);
-    private readonly WordList lead = new(leadWords);
     /// <summary>After it only small words may come.</summary>
     private static readonly Token WholeClause = new(new WordList(""), IsBarred: false, IsOptional: false, IsEnd: false);
 
+    private readonly WordList fill = new(fillWords);
+    private readonly WordList follow = new(followWords);
+    private readonly WordList lead = new(leadWords);
     private readonly ConcurrentDictionary<string, Token[]> tokens = [];
 
     /// <summary>Where the phrase stands; null when it doesn't.</summary>

@@ -226,14 +226,13 @@ public partial class VeyrandEventDirectorEngine
             : characters.GetListDirectSubjectsOfAge(playerNpc);
         var advisors = querier.RequiresNonAdvisor ? playerNpc.GetAdvisorsCouncil()?.GetListAdvisorsId() ?? [] : [];
 
-        // A spouse is asked for by name, and no guest, debtor or neighbour. Nor are the king and close kin, as long as there is somebody else.
+        // A spouse is asked for by name, and no guest, debtor or neighbour. Nor are close kin, as long as there is somebody else.
         var spouse = playerNpc.GetWeddedSpouse();
         pool = pool.FindAll(npc => npc != playerNpc && npc != spouse && npc != existingNpc && !advisors.Contains(npc.Id) && IsWanted(querier, playerNpc, npc));
 
         // Nobody calls on the one against whom he is leading an army.
         pool = pool.FindAll(npc => !npc.IsInWar || !VeyrandZizedEngine.Instance.AreNpcsAtWarAgainstEachOther(playerNpc, npc));
-        var king = characters.GetKingdomKing(playerNpc.CurrentKingdomId);
-        var strangers = pool.FindAll(npc => npc != king && !npc.IsCloseKinOf(playerNpc));
+        var strangers = pool.FindAll(npc => !npc.IsCloseKinOf(playerNpc));
         pool = strangers.Count > 0 ? strangers : pool;
         var ruling = pool.FindAll(npc => npc.HasAnyRulingTitle());
         return (ruling.Count > 0 ? ruling : pool).Sample();

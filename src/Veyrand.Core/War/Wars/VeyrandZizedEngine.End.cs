@@ -311,7 +311,7 @@ public partial class VeyrandZizedEngine
         var reparations = GetReparations(attacker, attackerKingdom);
         attacker.ChangeGold(-reparations, "war_reparations");
         defender.ChangeGold(reparations, "war_reparations");
-        StripBeatenCount(attacker, defender);
+        StripBeatenCount(war, attacker, defender);
         if (attacker.GetHighestJob()?.Type is VeyrandNpcJob.JobType.King or VeyrandNpcJob.JobType.Count &&
             attacker.Ambition == VeyrandNpc.NpcAmbition.ExpandTerritory)
         {
@@ -326,16 +326,15 @@ public partial class VeyrandZizedEngine
         return reparations;
     }
 
-    /// <summary>An aggressive duke takes the county of a countryman, a count, who attacks him and loses.</summary>
+    /// <summary>In a war within a kingdom an aggressive duke takes the county of a count who attacks him and loses.</summary>
     public static bool TakesCountyOfBeaten(VeyrandNpc attacker, VeyrandNpc defender) =>
-        attacker.CurrentKingdomId == defender.CurrentKingdomId
-        && defender.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Duke
+        defender.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Duke
         && attacker.GetHighestJob() is { Type: VeyrandNpcJob.JobType.Count, IsRuling: true }
         && defender.IsOverallAggressive;
 
-    private static void StripBeatenCount(VeyrandNpc attacker, VeyrandNpc defender)
+    private static void StripBeatenCount(VeyrandWar war, VeyrandNpc attacker, VeyrandNpc defender)
     {
-        if (!TakesCountyOfBeaten(attacker, defender))
+        if (!war.IsInternalWar || !TakesCountyOfBeaten(attacker, defender))
         {
             return;
         }

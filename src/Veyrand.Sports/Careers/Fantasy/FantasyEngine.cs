@@ -9,11 +9,11 @@ namespace Veyrand.Sports.Careers;
 /// <summary>The fantasy league: each day eight coaches pick a player, and score what he plays.</summary>
 public class FantasyEngine : SportsEngine<FantasyEngine>
 {
-    private const string PREFS_FANTASY_DATA = "PREFS_FANTASY_DATA";
-    private const int TeamsCount = 8;
     /// <summary>The training points that a season of it takes.</summary>
     public const int EntryFee = 150;
 
+    private const string PREFS_FANTASY_DATA = "PREFS_FANTASY_DATA";
+    private const int TeamsCount = 8;
     private const int WinnerReward = 1200;
     private const int AiPoolSize = 32;
     private const int DaysBetweenUnlocks = 10;

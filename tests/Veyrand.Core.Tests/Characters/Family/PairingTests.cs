@@ -132,6 +132,24 @@ public sealed class PairingTests : IDisposable
         Assert.Equal(isWed, duke.SpouseId == lady.Id);
     }
 
+    [Theory]
+    [InlineData(7, true, 1)]
+    [InlineData(7, false, 0)]
+    [InlineData(13, true, 0)]
+    public void The_player_hears_when_an_older_games_promise_of_his_child_is_undone(int age, bool isPlayersSon, int letters)
+    {
+        var king = realm.PlayKing();
+        var (son, bride) = (realm.AddSon(isPlayersSon ? king : realm.KingOf(realm.South)), AddLady(age));
+        son.Age = 14;
+        (son.SpouseId, bride.SpouseId) = (bride.Id, son.Id);
+
+        Characters.AnnulForbiddenBonds();
+
+        var told = VeyrandGameEngine.Instance.ListTriggerEvents.Where(raised => raised.Trigger == VeyrandTriggerEvent.TriggerEvent.BondUndone).ToList();
+        Assert.Equal(letters, told.Count);
+        Assert.All(told, letter => Assert.Contains(bride.FirstName, letter.GetText()));
+    }
+
     [Fact]
     public void A_broken_promise_of_marriage_ends_the_alliance_of_the_houses()
     {

@@ -104,9 +104,10 @@ public static class WarTexts
     }
 
     /// <summary>What else a count risks who attacks this lord; null for nothing.</summary>
-    public static string GetCountyAtStake(VeyrandNpc player, VeyrandNpc target) => VeyrandZizedEngine.TakesCountyOfBeaten(player, target)
-        ? TranslationService.Instance.GetString("war_county_at_stake", RichText.Escape(target.GetDisplayName()))
-        : null;
+    public static string GetCountyAtStake(VeyrandNpc player, VeyrandNpc target) =>
+        player.CurrentKingdomId == target.CurrentKingdomId && VeyrandZizedEngine.TakesCountyOfBeaten(player, target)
+            ? TranslationService.Instance.GetString("war_county_at_stake", RichText.Escape(target.GetDisplayName()))
+            : null;
 
     private static string GetSpan((int Low, int High) estimate) => string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
 
