@@ -19,6 +19,7 @@ public static partial class TurkishEndings
     private static readonly (string Written, string Said)[] Sounds =
     [
         ("Constance", "Konstans"), ("Clemence", "Klemans"), ("Blanche", "Blanş"), ("Clotilde", "Klotild"), ("Anne", "An"), ("Adelaide", "Adelayd"),
+        ("Boniface", "Bonifas"), ("Augustine", "Ogustin"), ("Constantine", "Konstantin"), ("Theodore", "Teodor"), ("Isidore", "İsidor"),
         ("Eleanor", "Elenor"), ("George", "Corc"), ("oo", "u"), ("ee", "i"), ("ae", "e"),
         (" I", "birinci"), (" II", "ikinci"), (" III", "üçüncü"), (" IV", "dördüncü"), (" V", "beşinci"), (" VI", "altıncı"), (" VII", "yedinci"),
         (" VIII", "sekizinci"), (" IX", "dokuzuncu"), (" X", "onuncu"),

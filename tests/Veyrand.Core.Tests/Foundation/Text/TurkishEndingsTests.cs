@@ -21,6 +21,7 @@ public sealed class TurkishEndingsTests
     [InlineData("Anjou {0}~si", "Jarl", "Anjou Jarlı")]
     [InlineData("Anjou {0}~si", "<b>Kraliçe</b>", "Anjou <b>Kraliçe</b>si")]
     [InlineData("Anjou {0}~si", "Jarl Hanımı", "Anjou Jarl Hanımı")]
+    [InlineData("{0}'~in, {0}'~e", "Papa Boniface", "Papa Boniface'ın, Papa Boniface'a")]
     [InlineData("{0}'~in, {0}'~e", "<b>Odo III</b>", "<b>Odo III</b>'nün, <b>Odo III</b>'ye")]
     [InlineData("{0}'~in, {0} ~da", "Odo 👑", "Odo 👑'nun, Odo 👑 da")]
     [InlineData("{0}'~in, {0}'~e", "<b>👑</b>", "<b>👑</b>'in, <b>👑</b>'e")]
