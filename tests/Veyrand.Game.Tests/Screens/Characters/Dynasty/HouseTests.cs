@@ -76,7 +76,7 @@ public sealed class HouseTests
     {
         Player.Gold = 1000;
         game.OpenScreen(OrdersListScreen.GetScreenLink());
-        game.Click("The Bucellarii");
+        game.Click("Bucellarii");
         game.WaitSeconds(0.5f);
         game.Click("Swear it");
         game.WaitSeconds(0.5f);
