@@ -38,6 +38,11 @@ public static class Strings
         _ => GetEnglishOrdinal(value),
     };
 
+    /// <summary>What somebody says, in the marks of the player's language. Spanish puts the full stop behind the closing one.</summary>
+    public static string QuoteSentences(string text) => TranslationService.Instance.GetLanguageCode(false) == TranslationService.SPANISH_CODE
+        ? TranslationService.Instance.GetString("common_quoted", text.TrimEnd('.')) + "."
+        : TranslationService.Instance.GetString("common_quoted", text);
+
     private static string GetEnglishOrdinal(int value)
     {
         var suffix = (Math.Abs(value) % 100) switch

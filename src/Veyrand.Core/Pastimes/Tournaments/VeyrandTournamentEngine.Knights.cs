@@ -49,11 +49,7 @@ public partial class VeyrandTournamentEngine
             knight.SetCandidacy(texts.ReplaceGenderTexts(text, knight), TournamentsMetadatas.CandidacyMinPrice, TournamentsMetadatas.CandidacyMaxPrice);
         }
 
-        // Spanish puts the full stop behind the closing mark.
-        var service = TranslationService.Instance;
-        return service.GetLanguageCode(false) == TranslationService.SPANISH_CODE
-            ? service.GetString("common_quoted", knight.CandidacyText.TrimEnd('.')) + "."
-            : service.GetString("common_quoted", knight.CandidacyText);
+        return Strings.QuoteSentences(knight.CandidacyText);
     }
 
     public int GetKnightPrice(VeyrandTournamentKnight knight, VeyrandNpc playerNpc)
