@@ -3,22 +3,12 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
-using ActivitySubtype = Veyrand.Core.Simulation.VeyrandActivityMetadata.OrderActivitySubtype;
 
 namespace Veyrand.Game.Screens.Characters;
 
 /// <summary>The player's place in an order: his rank, what it gives, how he rises, and what the order does together.</summary>
 public sealed partial class OrderDetailsScreen : AbstractPlayerScreen
 {
-    private static readonly Dictionary<ActivitySubtype, string> KeysOfDeeds = new()
-    {
-        [ActivitySubtype.TranslateSacredTexts] = "orders_xp_texts",
-        [ActivitySubtype.ReligiousCeremony] = "orders_xp_ceremony",
-        [ActivitySubtype.IncreaseHealth] = "orders_xp_cure",
-        [ActivitySubtype.BloodSacrifice] = "orders_xp_blood",
-        [ActivitySubtype.StudyMagicArts] = "orders_xp_arts",
-    };
-
     private VeyrandOrderData orderData;
     private VeyrandOrderMetadata orderMetadata;
 
@@ -106,7 +96,7 @@ public sealed partial class OrderDetailsScreen : AbstractPlayerScreen
             XpLabel.Text = GetString("orders_xp", orderData.PlayerCurrentXp, needed, GetXpName());
             NextRankLabel.Text = GetString("orders_next_rank", GetRankName(level + 1));
             NextRankHint.Text = GetPerks(level + 1);
-            XpHowToLabel.Text = GetString("orders_xp_how_to", GetXpMethods()).Replace("XP", GetXpName(), StringComparison.Ordinal);
+            XpHowToLabel.Text = OrderTexts.TellWaysUp(this, orderMetadata);
         }
 
         ShowActivities();
@@ -129,16 +119,6 @@ public sealed partial class OrderDetailsScreen : AbstractPlayerScreen
     private string GetRankName(int level) => orderMetadata.GetRankName(level, GetPlayerNpc(false));
 
     private string GetXpName() => orderMetadata.XpPointsNameAndTranslations?.GetText() ?? "";
-
-    /// <summary>Deeds out in the world, and what the order itself does for it.</summary>
-    private string GetXpMethods() => string.Join(
-        ", ",
-        orderMetadata.ListAvailableActivities
-            .Select(activity => KeysOfDeeds.GetValueOrDefault(activity))
-            .OfType<string>()
-            .Select(key => GetString(key))
-            .Prepend(orderMetadata.GetXpMethodsLabel(this))
-            .Where(way => way.Length > 0));
 
     private string GetPerks(int level)
     {

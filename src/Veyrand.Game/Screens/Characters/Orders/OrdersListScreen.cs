@@ -44,7 +44,7 @@ public sealed class OrdersListScreen : AbstractPickerScreen<VeyrandOrderMetadata
             GetScreenManager().ConfirmPopupTemplate,
             this,
             order.GetName(),
-            $"{order.GetEntryOathText()}<br><br>{GetString("orders_join_hint", order.GetEntryPrice())}");
+            $"{order.GetEntryOathText()}<br><br>{GetString("orders_join_hint", order.GetEntryPrice())}<br><br>{OrderTexts.TellWaysUp(this, order)}");
         popup.ConfirmButton.Text = GetString("orders_join_confirm");
         if (!await popup.Show() || IsRefused(player, order))
         {

@@ -44,8 +44,8 @@ public sealed partial class NpcDetailsScreen
             return;
         }
 
-        var weeks = (VeyrandZizedCasusBelliHelper.GetDaysToClaim(GetWorld(), player, selectedNpc) + 6) / 7;
-        var text = GetString("npc_casus_belli_confirm", name.Bold(), Number(cost), war.GetOpinionImpactOfCasusBelli(player, selectedNpc), weeks);
+        var time = WarTexts.TellTimeToClaim(player, selectedNpc);
+        var text = GetString("npc_casus_belli_confirm", name.Bold(), Number(cost), war.GetOpinionImpactOfCasusBelli(player, selectedNpc), time);
         var titles = WarTexts.GetTitlesWarning(VeyrandWar.WarType.Conquest, player, job);
         string[] outlook = [Gendered(text), WarTexts.GetStrengths(player, selectedNpc, job), WarTexts.GetCountyAtStake(player, selectedNpc), titles];
         if (!await DisplayConfirmPopup(name, string.Join("<br><br>", outlook.OfType<string>())))

@@ -221,7 +221,7 @@ public sealed class RankLadder(VeyrandNpc player)
             && VeyrandZizedEngine.Instance.GetPotentialDefendersInConflict(player, lord, [player], isInternalWar: true).Contains(overlord);
         string[] sentences =
         [
-            Text(key, NameOf(lord)),
+            Text(key, NameOf(lord), WarTexts.TellTimeToClaim(player, lord)),
             isDefender ? Text("prospects_claim_defender", NameOf(overlord)) : null,
             WarTexts.GetCountyAtStake(player, lord),
         ];

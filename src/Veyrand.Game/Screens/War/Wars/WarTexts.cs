@@ -103,6 +103,16 @@ public static class WarTexts
             : textWithoutClaim;
     }
 
+    /// <summary>How long the scribes would need: in weeks, or in years where nobody counts weeks any more.</summary>
+    public static string TellTimeToClaim(VeyrandNpc player, VeyrandNpc target)
+    {
+        const int daysInYear = 365;
+        var days = VeyrandZizedCasusBelliHelper.GetDaysToClaim(VeyrandGameEngine.Instance.World, player, target);
+        return days < 2 * daysInYear
+            ? TranslationService.Instance.GetString("claim_weeks", (days + 6) / 7)
+            : TranslationService.Instance.GetString("claim_years", (days + (daysInYear / 2)) / daysInYear);
+    }
+
     /// <summary>What else a count risks who attacks this lord; null for nothing.</summary>
     public static string GetCountyAtStake(VeyrandNpc player, VeyrandNpc target) =>
         player.CurrentKingdomId == target.CurrentKingdomId && VeyrandZizedEngine.TakesCountyOfBeaten(player, target)
