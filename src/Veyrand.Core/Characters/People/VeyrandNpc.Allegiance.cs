@@ -126,6 +126,11 @@ public partial class VeyrandNpc
         return Math.Max(bonus, 5);
     }
 
+    /// <summary>What is left of the bonus where the opinion is nearly as good as can be.</summary>
+    public int GetOpinionGain(VeyrandNpc secondNpc) => Math.Min(
+        GetImproveOpinionBonus(secondNpc),
+        VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(this, secondNpc, true)?.MissingOpinion ?? 0);
+
     public void ImproveOpinion(
         VeyrandNpc secondNpc, VeyrandKingdom kingdom, bool isNegative, VeyrandNpcRelationship.RelationshipChangeReason changeReason)
     {

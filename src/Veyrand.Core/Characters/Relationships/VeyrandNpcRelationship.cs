@@ -77,6 +77,9 @@ public class VeyrandNpcRelationship
 
     public bool CanBeImproved => cooldownForImprovement < 1;
 
+    /// <summary>How much better the opinion can still become.</summary>
+    public int MissingOpinion => MaxLevel - RelationshipLevel;
+
     /// <summary>Changes the level. The player's relationships remember the last few reasons.</summary>
     public void ImproveRelationship(int bonus, bool shouldResetCooldown, string debugSource, RelationshipChangeReason changeReason)
     {

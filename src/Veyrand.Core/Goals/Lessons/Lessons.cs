@@ -81,7 +81,7 @@ public static class Lessons
         return Current?.StarterType switch
         {
             StarterType.OPEN_PROVINCE or StarterType.BUILDING => isOwn,
-            StarterType.IMPROVE_OPINION => isOwn && GetLord(province) is { IsPlayer: false } lord && lord.GetImproveOpinionBonus(player) > 0,
+            StarterType.IMPROVE_OPINION => isOwn && GetLord(province) is { IsPlayer: false } lord && lord.GetOpinionGain(player) > 0,
             StarterType.CASUS_BELLI or StarterType.WAR when Claim is { } claim =>
                 claim.IsFinished && claim.ProvinceId == province.MapProvinceId && GetLord(province) == FindFoe(),
             StarterType.CASUS_BELLI or StarterType.WAR => !isOwn && CanBeClaimed(province, player),

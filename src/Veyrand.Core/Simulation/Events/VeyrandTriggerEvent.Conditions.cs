@@ -98,6 +98,9 @@ public partial class VeyrandTriggerEvent
             or ConditionType.HasLand or ConditionType.IsLandless or ConditionType.HasLostLand)
         || Holds(condition, playerNpc, world, saveSettings, null));
 
+    /// <summary>Whether only children are told this: they do it themselves, and need no guardian for it.</summary>
+    public bool IsOfChildhood => ListConditions.Exists(condition => condition.Type == ConditionType.MaxAge);
+
     /// <summary>Whether the player is old enough for what the event tells.</summary>
     public bool FitsAgeOf(VeyrandNpc playerNpc) => playerNpc.IsOfAge
         || (!VeyrandEventDirectorEngine.Instance.IsOfActivityForAdults(Trigger) && ListConditions.TrueForAll(condition =>

@@ -84,13 +84,13 @@ public sealed partial class NpcDetailsScreen
     {
         var isSameKingdom = selectedNpc.CurrentKingdomId == player.CurrentKingdomId;
         var playerJob = player.GetHighestJob();
-        var bonus = selectedNpc.GetImproveOpinionBonus(player);
+        var gain = selectedNpc.GetOpinionGain(player);
         yield return new NpcAction(GetString("npc_improve_opinion").FromHtmlComplete(), "HEART", OnImproveOpinionClick)
         {
-            IsEnabled = bonus > 0,
-            Hint = () => (bonus > 0
-                ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), bonus)
-                : GetString("npc_improve_opinion_wait")).FromHtmlComplete(),
+            IsEnabled = gain > 0,
+            Hint = () => (gain > 0
+                ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), gain)
+                : GetString(selectedNpc.GetImproveOpinionBonus(player) > 0 ? "npc_improve_opinion_full" : "npc_improve_opinion_wait")).FromHtmlComplete(),
             Lesson = FriendLesson,
         };
         yield return CreateRename();

@@ -45,7 +45,7 @@ public sealed partial class NpcDetailsScreen
             return;
         }
 
-        var text = GetString("npc_improve_opinion_confirm", selectedNpc.GetDisplayName().Bold(), Number(cost), selectedNpc.GetImproveOpinionBonus(player));
+        var text = GetString("npc_improve_opinion_confirm", selectedNpc.GetDisplayName().Bold(), Number(cost), selectedNpc.GetOpinionGain(player));
         if (!await DisplayConfirmPopup(selectedNpc.GetDisplayName(), Gendered(text), shouldPauseGame: true))
         {
             return;

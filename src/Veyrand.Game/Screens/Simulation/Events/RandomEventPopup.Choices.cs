@@ -24,7 +24,7 @@ public sealed partial class RandomEventPopup
     {
         var choices = triggerEvent.GetListAvailableChoices(player, triggerEvent.GetTargetNpc());
         GuardianLabel.Text = GetString("events_guardian");
-        GuardianLabel.Visible = choices.Count > 1 && player is { IsOfAge: false };
+        GuardianLabel.Visible = choices.Count > 1 && player is { IsOfAge: false } && !triggerEvent.IsOfChildhood;
         if (choices.Count == 0)
         {
             AddButton(GetString("continue"), "", Hide);
