@@ -52,7 +52,7 @@ public static class RaisedEvents
         DuelWon DuelLost : target {OUTCOME}
         WarEndVictory WarEndDefeat WarBattleDuelWithPlayerV2 : target war
         WarReward : target gold
-        WarEndUndecided : target
+        WarEndUndecided : target {REASON}
         WarPrisonerMade WarPlayerMadePrisoner : target TKINGDOM gold
         RoyalCaptainWarDuelWin RoyalCaptainWarDuelLoss : target2 target
         WarBattleTacticalEvent : war

@@ -106,7 +106,11 @@ public partial class VeyrandZizedEngine
         var opponent = player == null || !war.IsNpcInWar(player) ? null : war.IsNpcOnOffense(player) ? defender : attacker;
         if (opponent != null && opponent != player)
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarEndUndecided, new Dictionary<string, object> { ["target"] = opponent });
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarEndUndecided, new Dictionary<string, object>
+            {
+                ["target"] = opponent,
+                ["{REASON}"] = TellWhyClaimLapsed(war, defender, player),
+            });
         }
 
         AddWarEndChronicle(Chronicle.ChronicleType.WarNotValidAnymore, attacker, null, attacker, attackerKingdom, defender, defenderKingdom, false);
@@ -279,6 +283,20 @@ public partial class VeyrandZizedEngine
     }
 
     /// <summary>Titles move as new records, so the place decides and not the record's id.</summary>
+    /// <summary>Names whoever has the land now, where it went to a third one while the two were fighting.</summary>
+    private string TellWhyClaimLapsed(VeyrandWar war, VeyrandNpc defender, VeyrandNpc player)
+    {
+        var title = war.TargetJob;
+        var county = title?.Type == VeyrandNpcJob.JobType.Count ? GetWorld().GetCountyById(title.ProvinceId, title.CountyId) : null;
+        var province = title?.Type == VeyrandNpcJob.JobType.Duke ? GetWorld().GetProvinceById(title.ProvinceId) : null;
+        var holder = county != null
+            ? VeyrandCharacterEngine.Instance.GetCountyRuler(title.KingdomId, county, true, true)
+            : province != null ? VeyrandCharacterEngine.Instance.GetProvinceRuler(title.ProvinceId) : null;
+        return holder == null || holder == defender || holder == player
+            ? TranslationService.Instance.GetString("war_claim_lapsed")
+            : TranslationService.Instance.GetString("war_land_passed", county?.Name ?? province.Name, holder.GetDisplayName(true));
+    }
+
     private static bool HoldsTitle(VeyrandNpc npc, VeyrandNpcJob title) => npc.GetListRulingJobs().Exists(job =>
         job.Type == title.Type && job.KingdomId == title.KingdomId && job.ProvinceId == title.ProvinceId && job.CountyId == title.CountyId);
 

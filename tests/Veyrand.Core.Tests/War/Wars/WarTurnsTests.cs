@@ -159,6 +159,20 @@ public sealed class WarTurnsTests : IDisposable
         Assert.True(!doClaimsPassOn || (war.IsNpcInWar(heir) && !war.IsNpcOnOffense(heir)));
     }
 
+    [Fact]
+    public void Whoever_loses_his_war_to_a_third_one_is_told_who_has_the_land_now()
+    {
+        var (player, count, third) = (realm.PlayKing(), realm.CountOf(realm.South), realm.DukeOf(realm.South));
+        var war = StartWar(player, count);
+        var province = realm.World.GetProvinceById(war.TargetJob.ProvinceId);
+        SmallRealm.Characters.SwapJobBetweenNpcs(count, third, province, count.GetHighestJob(), false);
+
+        Assert.False(Wars.IsWarStillValid(war, player, count));
+        Wars.CancelInvalidWar(war, player, realm.North, count, realm.South);
+
+        Assert.Contains(third.FirstName, realm.GetWordsOf(Trigger.WarEndUndecided, "{REASON}"), StringComparison.Ordinal);
+    }
+
     [Theory]
     [InlineData(false, false, false)]
     [InlineData(false, true, false)]
