@@ -13,14 +13,21 @@ public static partial class TurkishEndings
     private const string RoundVowels = "oöuüóòôõøœúùûū";
     private const string Vowels = "aeıioöuüàâáãåāäæéèêëēíìîïīóòôõøœúùûūy";
     private const string Voiceless = "çfhkpsştxqcß";
-    private const string Ending = @"(?<apostrophe>['’ ]?)~(?<ending>in|i|e|deki|den|de|le|li|si|da|mi)(?!\p{L})";
+    private const string Ending = @"(?<apostrophe>['’ ]?)~(?<ending>in|i|e|deki|den|de|le|li|si|da|mi)(?!\p{L})(?:(?<space> )~(?<particle>da|mi)(?!\p{L}))?";
 
     /// <summary>What is said otherwise than it is written, by its end.</summary>
     private static readonly (string Written, string Said)[] Sounds =
     [
         ("Constance", "Konstans"), ("Clemence", "Klemans"), ("Blanche", "Blanş"), ("Clotilde", "Klotild"), ("Anne", "An"), ("Adelaide", "Adelayd"),
         ("Boniface", "Bonifas"), ("Augustine", "Ogustin"), ("Constantine", "Konstantin"), ("Theodore", "Teodor"), ("Isidore", "İsidor"),
-        ("Eleanor", "Elenor"), ("George", "Corc"), ("oo", "u"), ("ee", "i"), ("ae", "e"),
+        ("Eleanor", "Elenor"), ("George", "Corc"), ("Maurice", "Moris"), ("Alice", "Alis"), ("Avice", "Avis"), ("Beatrice", "Beatris"),
+        ("Florence", "Florans"), ("Eustace", "Östas"), ("Giles", "Cayls"), ("Hugh", "Hyu"), ("Hawise", "Haviz"), ("Aude", "Od"), ("trude", "trud"),
+        ("Yolande", "Yoland"), ("Odile", "Odil"), ("Ermengarde", "Ermengard"), ("Gerberge", "Jerberj"), ("Genevieve", "Jönevyev"),
+        ("Ironside", "Ayronsayd"), ("Longaxe", "Longaks"),
+        ("Toulouse", "Tuluz"), ("Narbonne", "Narbon"), ("Provence", "Provans"), ("Auvergne", "Overn"), ("Vienne", "Viyen"), ("Vannes", "Van"),
+        ("Limoges", "Limoj"), ("Saintes", "Sent"), ("Arles", "Arl"), ("Angers", "Anje"), ("Poitiers", "Puatye"), ("Soissons", "Suason"),
+        ("Orleans", "Orlean"), ("Rouen", "Ruan"), ("Bordeaux", "Bordo"), ("Cornouaille", "Kornuay"), ("Strathclyde", "Stratklayd"),
+        ("Kildare", "Kilder"), ("Scone", "Skun"), ("Galloway", "Galovey"), ("oo", "u"), ("ee", "i"), ("ae", "e"),
         (" I", "birinci"), (" II", "ikinci"), (" III", "üçüncü"), (" IV", "dördüncü"), (" V", "beşinci"), (" VI", "altıncı"), (" VII", "yedinci"),
         (" VIII", "sekizinci"), (" IX", "dokuzuncu"), (" X", "onuncu"),
         ("00", "yüz"), ("10", "on"), ("20", "yirmi"), ("30", "otuz"), ("40", "kırk"), ("50", "elli"), ("60", "altmış"), ("70", "yetmiş"),
@@ -34,7 +41,7 @@ public static partial class TurkishEndings
     /// </summary>
     public static string Fit(string text, bool isFinished = false) => text?.Contains('~', StringComparison.Ordinal) == true
         && TranslationService.Instance.GetLanguageCode(false) == TranslationService.TR_CODE
-            ? EndingsOfSigns().Replace(Endings().Replace(text, match => Fit(match, isFinished)), "${apostrophe}${ending}")
+            ? EndingsOfSigns().Replace(Endings().Replace(text, match => Fit(match, isFinished)), "${apostrophe}${ending}${space}${particle}")
             : text;
 
     private static string Fit(Match match, bool isFinished)
@@ -53,7 +60,10 @@ public static partial class TurkishEndings
             apostrophe = Glossary.ToEnglish(name) == name || apostrophe == " " ? apostrophe : "";
         }
 
-        return before + apostrophe + Suit(ending, GetSound(name), Possessed().IsMatch(name));
+        // "Odo'yu da"
+        var (sound, particle) = (GetSound(name), match.Groups["particle"].Value);
+        return before + apostrophe + Suit(ending, sound, Possessed().IsMatch(name))
+            + (particle.Length > 0 ? " " + Suit(particle, sound, isPossessed: false) : "");
     }
 
     private static string GetSound(string name)

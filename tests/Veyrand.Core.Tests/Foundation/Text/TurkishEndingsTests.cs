@@ -28,6 +28,10 @@ public sealed class TurkishEndingsTests
     [InlineData("{0}'~de, {0}'~e", "1066", "1066'da, 1066'ya")]
     [InlineData("{0} ~da, {0} ~mi", "Clovis", "Clovis de, Clovis mi")]
     [InlineData("{0} ~da, {0} ~mi", "Hunlar", "Hunlar da, Hunlar mı")]
+    [InlineData("{0}'~i ~da, {0}'~e ~da", "Ghislemar", "Ghislemar'ı da, Ghislemar'a da")]
+    [InlineData("{0}'~i ~da, {0}'~e ~da", "Dük Maurice", "Dük Maurice'i de, Dük Maurice'e de")]
+    [InlineData("{0}'~in, {0}'~e, {0}'~i", "Gertrude", "Gertrude'un, Gertrude'a, Gertrude'u")]
+    [InlineData("{0}'~de, {0}'~e", "Bordeaux", "Bordeaux'da, Bordeaux'ya")]
     [InlineData("{0}'~e, {TARGET}'~e, TKINGDOM'~e", "Köln", "Köln'e, {TARGET}'~e, TKINGDOM'~e")]
     public void A_Turkish_ending_follows_the_sound_of_the_name_before_it(string text, string name, string told)
     {
