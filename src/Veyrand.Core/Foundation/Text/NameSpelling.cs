@@ -176,7 +176,28 @@ public static partial class NameSpelling
             AddArticle(text, name, rest);
         }
 
+        FitSpanishAndOr(text, name);
         text.Append(IsWithinSentence(text) ? WithSmallTitle(name, rest) : name);
+    }
+
+    /// <summary>Spanish says "Odo e Irmina" and "Irmina u Odo", but "Odo y Hierón".</summary>
+    private static void FitSpanishAndOr(StringBuilder text, string name)
+    {
+        if (text is not [.., 'y' or 'o', ' '] || string.IsNullOrEmpty(name)
+            || TranslationService.Instance.GetLanguageCode(false) != TranslationService.SPANISH_CODE)
+        {
+            return;
+        }
+
+        var start = name.AsSpan(SkipTags(name, 0));
+        if (EndsWithWord(text, "y") && BeginsLikeAnd().IsMatch(start))
+        {
+            text[^2] = 'e';
+        }
+        else if (EndsWithWord(text, "o") && BeginsLikeOr().IsMatch(start))
+        {
+            text[^2] = 'u';
+        }
     }
 
     private static bool IsWithinSentence(StringBuilder text) =>
@@ -325,6 +346,12 @@ public static partial class NameSpelling
 
     [GeneratedRegex("((?:<u>)?<link=.*?</link>(?:</u>)?)")]
     private static partial Regex Links();
+
+    [GeneratedRegex("^(H?[IÍ](?![aeouáéóú])|Y[^aeiouáéíóú])", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex BeginsLikeAnd();
+
+    [GeneratedRegex("^H?[OÓŌ]", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex BeginsLikeOr();
 
     [GeneratedRegex("^ (d[eu] |d'|del |d[oa]s? )")]
     private static partial Regex TitleOfLand();
