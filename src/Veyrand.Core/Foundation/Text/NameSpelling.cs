@@ -74,13 +74,19 @@ public static partial class NameSpelling
     };
 
     /// <summary>Puts a name in the place of a token, joined to the word before it.</summary>
-    public static string ReplaceName(this string text, string token, string name)
+    public static string ReplaceName(this string text, string token, string name) => ReplaceName(text, token, _ => name);
+
+    /// <summary>Does the same with the name of an office, which is small within a sentence: "the new archbishop", "celui d'archevêque".</summary>
+    public static string ReplaceOffice(this string text, string token, string office) =>
+        ReplaceName(text, token, before => office?.FitCaseBehind(before.ToString()));
+
+    private static string ReplaceName(string text, string token, Func<StringBuilder, string> getName)
     {
         var parts = text.Split(token);
         var joined = new StringBuilder(parts[0]);
         foreach (var part in parts.Skip(1))
         {
-            AppendName(joined, name, part);
+            AppendName(joined, getName(joined), part);
             joined.Append(part);
         }
 

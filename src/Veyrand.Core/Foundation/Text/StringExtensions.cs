@@ -21,12 +21,17 @@ public static class StringExtensions
     {
         for (var at = text.IndexOf(token, StringComparison.Ordinal); at >= 0; at = text.IndexOf(token, StringComparison.Ordinal))
         {
-            var before = text[..at].TrimEnd();
-            var isFirst = before.Length == 0 || before[^1] is '.' or '!' or '?';
-            text = text[..at] + (isFirst ? word.UcFirst() : word.LcFirst()) + text[(at + token.Length)..];
+            text = text[..at] + word.FitCaseBehind(text[..at]) + text[(at + token.Length)..];
         }
 
         return text;
+    }
+
+    /// <summary>The common noun with a capital if it begins a sentence behind this text, else small.</summary>
+    public static string FitCaseBehind(this string word, string before)
+    {
+        before = before.TrimEnd();
+        return before.Length == 0 || before[^1] is '.' or '!' or '?' ? word.UcFirst() : word.LcFirst();
     }
 
     public static bool isNotEmpty(this string text) => !string.IsNullOrEmpty(text);

@@ -159,7 +159,7 @@ public partial class VeyrandReligionEngine
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligiousAdvisorChosen, advisor, kingdom.Id, text => text
             .ReplaceName("{TARGET2}", advisor.FirstName)
             .ReplaceName("{TARGET}", leader.GetDisplayName(religion))
-            .ReplaceName("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())
+            .ReplaceOffice("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())
             .ReplaceName("TKINGDOM", kingdom.Name));
     }
 

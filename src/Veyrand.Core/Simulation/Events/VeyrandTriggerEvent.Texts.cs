@@ -194,7 +194,7 @@ public partial class VeyrandTriggerEvent
             .ReplaceName("{RELIGION}", religion.GetName())
             .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText())
             .ReplaceWord("{PRIEST}", religion.DukeJobNameText?.GetText())
-            .ReplaceName("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())
+            .ReplaceOffice("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())
             .ReplaceName("{RELIGIOUSLEADER}", religion.ReligionLeaderNameText?.GetText())
             .Replace("{RELIGIOUSGOD}", religion.GodNameText?.GetText(), StringComparison.Ordinal);
         return Glossary.IsCommonNoun(temple) ? text.ReplaceName("{TEMPLE}", temple) : text.ReplaceWord("{TEMPLE}", temple);

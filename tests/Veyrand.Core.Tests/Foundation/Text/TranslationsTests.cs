@@ -105,6 +105,19 @@ public sealed partial class TranslationsTests
     }
 
     [Theory]
+    [InlineData("fr", "{OFFICE} ? Ce siège est celui de {OFFICE}.", "Archevêque", "Archevêque ? Ce siège est celui d'archevêque.")]
+    [InlineData("es", "Tu consejo vuelve a tener un {OFFICE}.", "Primado", "Tu consejo vuelve a tener un primado.")]
+    [InlineData("id", "{OFFICE} baru tiba. Gerobak {OFFICE} itu berdengung.", "Uskup agung", "Uskup agung baru tiba. Gerobak uskup agung itu berdengung.")]
+    public void An_office_is_small_within_a_sentence(string language, string text, string office, string told)
+    {
+        using var platform = HeadlessPlatform.Install();
+        platform.Host.Language = language;
+        TranslationService.SetInstance(new TranslationService { allowsTranslations = true });
+
+        Assert.Equal(told, text.ReplaceOffice("{OFFICE}", office));
+    }
+
+    [Theory]
     [InlineData("fr", "{TARGET} a écrit. Dînez avec {TARGET}.", "Duc Odo", "Le duc Odo a écrit. Dînez avec le duc Odo.")]
     [InlineData("fr", "Et vous, {TARGET}, mon cher {TARGET} ? La lettre de {TARGET}", "Duc Odo", "Et vous, duc Odo, mon cher duc Odo ? La lettre du duc Odo")]
     [InlineData("fr", "{TARGET} a écrit.", "Odo", "Odo a écrit.")]
