@@ -208,9 +208,9 @@ public sealed class MapSceneTests
         Assert.Contains(Notices(game), notice => notice.Icon.Sprite == "army" && notice.Chip.Visible);
 
         // The mark on the corner must not swallow the click.
-        var chip = Notices(game).First(notice => notice.Chip.Visible).Chip;
+        var chip = Notices(game).First(notice => notice.Icon.Sprite == "army" && notice.Chip.Visible).Chip;
         game.Click(chip.ToGlobal(chip.Bounds.Center));
-        Assert.False(war.HasUnreadBattle);
+        game.WaitUntil(() => !war.HasUnreadBattle);
 
         war.HasEnded = true;
         game.WaitSeconds(1.2f);
