@@ -85,12 +85,13 @@ public sealed partial class NpcDetailsScreen
         var isSameKingdom = selectedNpc.CurrentKingdomId == player.CurrentKingdomId;
         var playerJob = player.GetHighestJob();
         var gain = selectedNpc.GetOpinionGain(player);
+        var isReady = selectedNpc.GetImproveOpinionBonus(player) > 0;
         yield return new NpcAction(GetString("npc_improve_opinion").FromHtmlComplete(), "HEART", OnImproveOpinionClick)
         {
-            IsEnabled = gain > 0,
+            IsEnabled = isReady,
             Hint = () => (gain > 0
                 ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), gain)
-                : GetString(selectedNpc.GetImproveOpinionBonus(player) > 0 ? "npc_improve_opinion_full" : "npc_improve_opinion_wait")).FromHtmlComplete(),
+                : GetString(isReady ? "npc_improve_opinion_full" : "npc_improve_opinion_wait")).FromHtmlComplete(),
             Lesson = FriendLesson,
         };
         yield return CreateRename();
