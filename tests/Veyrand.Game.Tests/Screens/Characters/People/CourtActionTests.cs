@@ -130,7 +130,7 @@ public sealed class CourtActionTests
         var rebel = Lords[0];
         var charge = ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.LordCanBePunished, rebel, Player.CurrentKingdomId, "He rose.");
         game.OpenScreen(ChroniclesScreen.GetScreenLink());
-        game.ClickThrough("He rose.", "Put into prison");
+        game.ClickThrough("He rose.", "Put in prison");
         game.ExpectToast(Text("prison_imprison_error_none"));
         Assert.True(charge.EnablesPunishment);
 
@@ -139,7 +139,7 @@ public sealed class CourtActionTests
         palace.GetPalaceData().HasPaidForPalace = true;
         palace.GetPalaceData().StartConstruction(cellar);
         palace.GetPalaceData().FinishConstruction(cellar);
-        game.ClickThrough("He rose.", "Put into prison", "Proceed");
+        game.ClickThrough("He rose.", "Put in prison", "Proceed");
         Assert.True(VeyrandPrisonEngine.Instance.IsNpcImprisoned(rebel, true));
         Assert.False(charge.EnablesPunishment);
     });

@@ -73,7 +73,7 @@ public sealed class DungeonScreenTests
         Engine.DungeonMetadatas.ListMonsters.ForEach(monster => (monster.Attack, monster.DamagesBonus) = (30, 30));
         game.OpenScreen(DungeonMainScreen.GetScreenLink());
         game.WaitSeconds(0.6f);
-        for (var i = 0; i < 200 && game.TryFind("Pulled out by the rope") == null; i++)
+        for (var i = 0; i < 200 && game.TryFind("Pulled out on a rope") == null; i++)
         {
             foreach (var label in new[] { "Go on", "Pay it a compliment" })
             {
@@ -92,7 +92,7 @@ public sealed class DungeonScreenTests
         Assert.Equal((48, gold), (Player.Health, Player.Gold));
         game.Click("Up into the daylight");
         game.WaitSeconds(0.6f);
-        Assert.Null(game.TryFind("Pulled out by the rope"));
+        Assert.Null(game.TryFind("Pulled out on a rope"));
     });
 
     private static void ShowEvent(string id)
