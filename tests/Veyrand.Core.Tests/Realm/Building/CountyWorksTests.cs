@@ -195,7 +195,7 @@ public sealed class CountyWorksTests : IDisposable
             var end = game.Driver.GetListSavedEvents().LastOrDefault(story => story.EventType == VeyrandTriggerEvent.TriggerEvent.RevoltInYourCounty)
                 ?.EventParameters[VeyrandTriggerEvent.CONST_KEY_OUTCOME].Id;
             Assert.Equal(place.TaxLevel < VeyrandCounty.TaxLevels.High, end.Contains("taxes there are lower", StringComparison.Ordinal));
-            Assert.Equal(place.Population < 5, end.Contains("thousand people fewer", StringComparison.Ordinal));
+            Assert.Equal(place.Population < 5, end.Contains("thousand fewer people", StringComparison.Ordinal));
             endings.Add(end.Split("<br>")[0]);
         }
 

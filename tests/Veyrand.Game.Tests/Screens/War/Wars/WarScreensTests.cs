@@ -162,7 +162,7 @@ public sealed class WarScreensTests
         game.WaitUntil(() => screen.BattleProgressContainer.Visible);
         game.WaitSeconds(1.2f);
         game.SavePicture("war-battle");
-        game.WaitUntil(() => game.TryFind("under your eyes") != null);
+        game.WaitUntil(() => game.TryFind("where you commanded") != null);
 
         Assert.Equal($"Fallen: {before - battle.OffenseEndTroops}", screen.PlayerReservesLabel.Text);
         game.CloseDialogs();
