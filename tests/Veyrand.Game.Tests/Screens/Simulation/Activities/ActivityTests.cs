@@ -95,7 +95,7 @@ public sealed class ActivityTests
                     () => Characters.SwapJobBetweenNpcs(count, Player, Driver.World.GetProvinceById(county.ProvinceId), county, true),
                     [Abroad.Name]),
                 new("Spread rumours", [], () => Lords.FindAll(npc => npc != king).ForEach(npc => npc.ClearJobs(true)), [Proceed]),
-                new("Ask for a seat in the council", [], () => king.ClearJobs(true), [Proceed]));
+                new("Ask for a seat on the council", [], () => king.ClearJobs(true), [Proceed]));
         },
         Courtier);
 
@@ -166,7 +166,7 @@ public sealed class ActivityTests
             Buy(play, 60, "Move to another kingdom", Proceed, abroad.Name);
             Assert.Same(abroad, Kingdom);
 
-            Buy(play, 0, "Ask for a seat in the council", Proceed);
+            Buy(play, 0, "Ask for a seat on the council", Proceed);
             Assert.NotNull(game.Get<RandomEventPopup>());
         },
         Courtier);
