@@ -57,6 +57,8 @@ public partial class VeyrandTriggerEvent
         IsLandless = 45,
         HasLostLand = 46,
         HasCoast = 50,
+        IsOwnPlot = 51,
+        IsPlotOfOthers = 52,
     }
 
     public class VeyrandRandomEventCondition
@@ -205,12 +207,20 @@ public partial class VeyrandTriggerEvent
                     && playerNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
             case ConditionType.HasCoast:
                 return world.GetProvincesInKingdom(playerNpc.CurrentKingdomId).Exists(province => province.HasCoast);
+            case ConditionType.IsOwnPlot:
+                return IsBehindIt(playerNpc, optionalParameters);
+            case ConditionType.IsPlotOfOthers:
+                return !IsBehindIt(playerNpc, optionalParameters);
             case ConditionType.IsNotExpecting:
                 return !playerNpc.IsExpectingChild && playerNpc.GetWeddedSpouse() is not { IsExpectingChild: true };
             default:
                 return true;
         }
     }
+
+    /// <summary>Whoever began a plot is the second of whom its events tell.</summary>
+    private static bool IsBehindIt(VeyrandNpc npc, Dictionary<string, object> parameters) =>
+        Get<VeyrandNpc>(parameters, CONST_KEY_TARGET2_KEYWORD)?.Id == npc.Id;
 
     private static bool HasAdvisor(VeyrandNpc playerNpc, VeyrandAdvisorsCouncil.AdvisorType type) =>
         playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(type) != null;

@@ -160,7 +160,9 @@ public sealed class EventContentTests : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <summary>Stories that are there whenever they are needed, for kings and for everybody else.</summary>
-    private int CountSureStories(EventType type) => new[] { ConditionType.IsKing, ConditionType.IsNotKing }.Min(rank =>
-        Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record is { HasCooldown: false }
-            && record.ListConditions.TrueForAll(asked => asked.Type == rank || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge)));
+    private int CountSureStories(EventType type) => (
+        from rank in new[] { ConditionType.IsKing, ConditionType.IsNotKing }
+        from plot in new[] { ConditionType.IsOwnPlot, ConditionType.IsPlotOfOthers }
+        select Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record is { HasCooldown: false } && record.ListConditions.TrueForAll(
+            asked => asked.Type == rank || asked.Type == plot || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge))).Min();
 }

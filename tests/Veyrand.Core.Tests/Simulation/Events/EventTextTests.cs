@@ -64,6 +64,25 @@ public sealed class EventTextTests
             new() { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = gold };
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_gave_the_order_reads_you_and_his_helpers_read_his_name(bool isOwnPlot)
+    {
+        using var game = TestGame.Start();
+        var dukes = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false);
+        var (victim, plotter) = (dukes[0], isOwnPlot ? game.Player : dukes[1]);
+        var parameters = new Dictionary<string, object> { ["target"] = victim, [VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = plotter };
+        for (var murder = VeyrandTriggerEvent.TriggerEvent.AssassinationSuccessWithReveal;
+            murder <= VeyrandTriggerEvent.TriggerEvent.AssassinationFailureWithoutReveal;
+            murder++)
+        {
+            var record = game.Driver.EventMetadatas.GetTriggerEventForType(
+                game.World, game.Player, murder, game.Driver.GetSaveSettings(), DataContainer.Instance.GetGameSettingsSync(), parameters);
+            Assert.All(record.ListPossibleTexts, text => Assert.NotEqual(isOwnPlot, text.Contains("{TARGET2}", StringComparison.Ordinal)));
+        }
+    }
+
     [Fact]
     public void Soldiers_are_named_in_words()
     {
