@@ -44,8 +44,8 @@ public sealed class ProspectTests
             opinion.ImproveRelationship(19, false, "test", VeyrandNpcRelationship.RelationshipChangeReason.None);
             game.Press(Keys.Escape);
             game.WaitSeconds(0.5f);
-            Assert.Equal("A seat in the council", GetNext(game).Title);
-            game.Click("A seat in the council");
+            Assert.Equal("A seat on the council", GetNext(game).Title);
+            game.Click("A seat on the council");
             game.WaitSeconds(0.5f);
             game.Get<ActivitiesScreen>();
             game.Find("Proceed");
