@@ -45,7 +45,7 @@ public sealed class IntrigueScreensTests
         game.ClickThrough("Appeal to the faith");
         Assert.Equal((10, player.Id), (player.SacredPoints, plot.TargetNpcId));
         game.ClickThrough("ChoiceButton");
-        game.ClickThrough("Begun by", "Accuse before the holy judges", "Proceed");
+        game.ClickThrough("Begun by", "Accuse somebody before the holy judges", "Proceed");
         Assert.Equal((4940, 8), (player.Gold, player.SacredPoints));
 
         game.ClickThrough("Begun by", "Throw into prison", "Proceed");
