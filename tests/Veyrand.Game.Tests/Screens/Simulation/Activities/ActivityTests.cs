@@ -124,7 +124,7 @@ public sealed class ActivityTests
             Assert.Equal(25, opinion.RelationshipLevel);
 
             var earlier = Driver.ListTriggerEvents.ToList();
-            Buy(play, 360, "Give a feast with a purpose", Proceed, "A night they will", "To impress one particular person", guest.FirstName);
+            Buy(play, 360, "Give a feast with a purpose", Proceed, "A night that the guests", "To impress one particular person", guest.FirstName);
             var feast = Driver.ListTriggerEvents.Except(earlier).ToList();
             Assert.Equal(7, feast.Count);
             Assert.All(feast, story => Assert.Same(guest, story.GetTargetNpc()));
