@@ -8,7 +8,7 @@ using AdvisorType = Veyrand.Core.Realm.VeyrandAdvisorsCouncil.AdvisorType;
 
 namespace Veyrand.Game.Screens.Realm;
 
-/// <summary>A seat in the council, with whoever sits in it.</summary>
+/// <summary>A seat on the council, with whoever sits in it.</summary>
 public sealed class AdvisorCell : OrvantaComponent
 {
     private static readonly string[] SeatSprites =

@@ -78,7 +78,7 @@ public sealed class HouseTests
         game.OpenScreen(OrdersListScreen.GetScreenLink());
         game.Click("Bucellarii");
         game.WaitSeconds(0.5f);
-        game.Click("Swear it");
+        game.Click("Swear the oath");
         game.WaitSeconds(0.5f);
         var order = VeyrandOrdersEngine.Instance.GetListNpcOrders(Player).Single();
         order.PlayerCurrentLevel = 1;

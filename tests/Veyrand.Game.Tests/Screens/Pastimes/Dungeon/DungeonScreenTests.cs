@@ -28,7 +28,7 @@ public sealed class DungeonScreenTests
         var (tests, fights) = (0, 0);
         for (var i = 0; i < 400 && game.TryFind("Up into the daylight") == null; i++)
         {
-            if (game.TryFind("The way is free") != null)
+            if (game.TryFind("The way is clear") != null)
             {
                 game.SavePicture("dungeon-4-won");
                 game.Press(Microsoft.Xna.Framework.Input.Keys.Escape);
