@@ -50,8 +50,11 @@ public sealed class DeletedAccountTests : IDisposable
         travel.Start(server);
         var other = Wait(new Stranger(server.Address).SignIn());
         server.Query("UPDATE players SET user_id = (SELECT id FROM users ORDER BY rowid DESC LIMIT 1)");
+        var players = server.Query("SELECT id FROM players");
         Wait(other.Json("/auth/delete", ""));
-        Assert.Empty(server.Query("SELECT id FROM players"));
+
+        // The computer may have called again at once, and has a new one then.
+        Assert.Empty(server.Query("SELECT id FROM players").Intersect(players));
 
         Wait(BackendService.Instance.PostOnOnLeaderboard("gluckshaus", 5));
         Assert.Equal([travel.Tag], server.Query("SELECT tag FROM players JOIN statistics ON player = players.id"));
