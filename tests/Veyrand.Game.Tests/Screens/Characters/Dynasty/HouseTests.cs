@@ -96,7 +96,7 @@ public sealed class HouseTests
         game.Get<OrderDetailsScreen>().UpdateUi();
         game.Click("Call the warriors to arms");
         game.WaitSeconds(0.5f);
-        game.Find("You have hired men with a strength of 4 already");
+        game.Find("Your army has hired men already, with a strength of 4");
         Assert.Null(game.TryFind("Proceed"));
 
         army.AddMercenaries(2);
