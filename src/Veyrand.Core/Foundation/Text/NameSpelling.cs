@@ -32,7 +32,8 @@ public static partial class NameSpelling
     private static readonly string[] Asides =
     [
         "qui ", "que ", "qu'", "dont ", "où ", "à qui ", "de qui ", "alias ", "dit-", "capitaine ", "cuy", "a quien ", "de quien ", "al mando ", "del ",
-        "a su lado", "a tu lado", "cuj", "a quem ", "de quem ", "vulgo ", "dizem", "do ", "de ", "ao lado",
+        "a su lado", "a tu lado", "cuj", "a quem ", "de quem ", "vulgo ", "dizem", "do ", "de ", "ao lado", "{{T", "le mari ", "la femme ", "el marido ",
+        "la mujer ", "marido d", "mulher d",
     ];
 
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
