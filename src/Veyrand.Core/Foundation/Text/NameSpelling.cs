@@ -21,12 +21,22 @@ public static partial class NameSpelling
     /// <summary>Before a name these stand without an article, and small within a sentence.</summary>
     private static readonly string[] FormsOfAddress = ["Messire", "Don", "Dom"];
 
-    private static readonly string[] WordsWithoutArticle =
-    [
-        "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "cher", "chère", "nommé", "nommée", "el", "una", "mi", "tu", "su", "vuestro",
-        "vuestra", "son", "sa", "notre", "leur", "querido", "querida", "llamado", "llamada", "o", "um", "uma", "meu", "minha", "seu", "sua", "caro",
-        "cara", "chamado", "chamada", "du", "au", "del", "al", "do", "da", "ao", "no", "na", "pelo", "pela", "capitaine", "capitán", "capitão",
-    ];
+    private static readonly Dictionary<string, string[]> WordsWithoutArticle = new()
+    {
+        [TranslationService.FRENCH_CODE] =
+        [
+            "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "son", "sa", "notre", "leur", "cher", "chère", "nommé", "nommée", "du", "au",
+            "capitaine",
+        ],
+        [TranslationService.SPANISH_CODE] =
+        [
+            "el", "la", "un", "una", "mi", "tu", "su", "vuestro", "vuestra", "querido", "querida", "llamado", "llamada", "del", "al", "capitán",
+        ],
+        [TranslationService.PT_CODE] =
+        [
+            "o", "um", "uma", "meu", "minha", "seu", "sua", "caro", "cara", "chamado", "chamada", "do", "da", "ao", "no", "na", "pelo", "pela", "capitão",
+        ],
+    };
 
     /// <summary>With these words behind a comma a sentence goes on about somebody; with any other it may speak to him, or list what he has.</summary>
     private static readonly string[] Asides =
@@ -255,7 +265,7 @@ public static partial class NameSpelling
         var article = spelling.FitToTitle(spelling.Article, name, plain) ?? GetArticleOfLand(name);
         var followsWord = text.Length > 1 && text[^1] == ' ' && char.IsLetter(text[^2]);
         var goesOn = GoesOn(rest);
-        if (article == null || (followsWord ? TakesNoArticle(text, name) : !goesOn || IsPeople(article)))
+        if (article == null || (followsWord ? TakesNoArticle(text, name, language) : !goesOn || IsPeople(article)))
         {
             return;
         }
@@ -266,7 +276,8 @@ public static partial class NameSpelling
     }
 
     /// <summary>"Votre pape" and "comme pape", but "comme le pape Félix".</summary>
-    private static bool TakesNoArticle(StringBuilder text, string name) => WordsWithoutArticle.Any(word => EndsWithWord(text, word))
+    private static bool TakesNoArticle(StringBuilder text, string name, string language) =>
+        WordsWithoutArticle[language].Any(word => EndsWithWord(text, word))
         || (IsCommonNoun(name) && (EndsWithWord(text, "comme") || EndsWithWord(text, "sans")));
 
     private static bool GoesOn(ReadOnlySpan<char> rest)

@@ -120,6 +120,7 @@ public sealed partial class TranslationsTests
     [Theory]
     [InlineData("fr", "{TARGET} a écrit. Dînez avec {TARGET}.", "Duc Odo", "Le duc Odo a écrit. Dînez avec le duc Odo.")]
     [InlineData("fr", "{TARGET}, le mari de Berthe, a écrit.", "Duc Odo", "Le duc Odo, le mari de Berthe, a écrit.")]
+    [InlineData("es", "Son {TARGET} o {TARGET}.", "Duque Odo", "Son el duque Odo o el duque Odo.")]
     [InlineData("fr", "Et vous, {TARGET}, mon cher {TARGET} ? La lettre de {TARGET}", "Duc Odo", "Et vous, duc Odo, mon cher duc Odo ? La lettre du duc Odo")]
     [InlineData("fr", "{TARGET} a écrit.", "Odo", "Odo a écrit.")]
     [InlineData("fr", "{TARGET}", "Duc Odo", "Duc Odo")]
