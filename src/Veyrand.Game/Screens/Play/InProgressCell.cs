@@ -14,7 +14,7 @@ public sealed class InProgressCell : OrvantaComponent
     {
         Label.Text = label;
         ProgressBar.UpdateBar(progress, 0f, 100f, false);
-        ProgressLabel.Text = GetString("in_progress_percent", Math.Clamp(progress, 0, 100));
+        ProgressLabel.Text = GetString("common_percent", Math.Clamp(progress, 0, 100));
     }
 
     /// <summary>What a click does; null for a row that leads nowhere.</summary>

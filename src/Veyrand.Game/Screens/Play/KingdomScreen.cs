@@ -181,7 +181,8 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         }
 
         var research = kingdom.GetTechnologies().ListResearches.FirstOrDefault();
-        ResearchButton.Note = research == null ? council == null ? "" : Warn("kingdom_note_research") : $"{research.ProgressPercentage} %";
+        ResearchButton.Note = research != null ? GetString("common_percent", research.ProgressPercentage)
+            : council == null ? "" : Warn("kingdom_note_research");
         var forge = VeyrandForgeEngine.Instance;
         if (ForgeButton.Enabled && forge.HasUnlockedForge() && forge.HasLootToCollect())
         {

@@ -127,7 +127,7 @@ public sealed class MapHint : GameBar
     {
         var share = VeyrandReligionEngine.Instance.GetReligionDataForProvince(province.Id)?.GetMainReligionProvinceShare();
         var religion = share == null ? null : Driver.VeyrandReligionMetadatas.GetReligionById(share.ReligionMetadataId);
-        return religion == null ? null : $"{religion.GetName()} {share.AdoptionPoints} %";
+        return religion == null ? null : $"{religion.GetName()} {TranslationService.Instance.GetString("common_percent", share.AdoptionPoints)}";
     }
 
     private void Place()

@@ -23,7 +23,7 @@ public static class CountyGains
             lines.Add(strings.GetString("county_gain_no_gold"));
         }
 
-        Compare("county_upgrade_growth_hint", county => county.GetProbabilityOfPopulationGrowth(), " %");
+        Compare("county_upgrade_growth_hint", county => county.GetProbabilityOfPopulationGrowth(), isShare: true);
         if (later.GetCityXpBonusPerYear() > now.GetCityXpBonusPerYear())
         {
             lines.Add(strings.GetString("county_gain_town", later.GetCityXpBonusPerYear()));
@@ -33,12 +33,13 @@ public static class CountyGains
         Compare("county_upgrade_troops_hint", county => county.GetLevySize());
         return lines.Count == 0 ? otherwise : string.Join("<br>", lines);
 
-        void Compare(string key, Func<VeyrandCounty, int> getFigure, string unit = "")
+        void Compare(string key, Func<VeyrandCounty, int> getFigure, bool isShare = false)
         {
             var (before, after) = (getFigure(now), getFigure(later));
             if (after != before)
             {
-                var figure = string.Create(CultureInfo.CurrentCulture, $"{after}{unit} ({after - before:+#;-#})");
+                var figure = string.Create(
+                    CultureInfo.CurrentCulture, $"{(isShare ? strings.GetString("common_percent", after) : after)} ({after - before:+#;-#})");
                 lines.Add(strings.GetString("common_labelled", strings.GetString(key), figure));
             }
         }

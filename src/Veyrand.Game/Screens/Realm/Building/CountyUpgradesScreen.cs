@@ -159,7 +159,7 @@ public sealed class CountyUpgradesScreen : AbstractPickerScreen<VeyrandCityUpgra
         }
 
         IncomeLabel.Text = StringExtensions.Format("{0}", selectedCounty.GetWeeklyIncome());
-        PopGrowthLabel.Text = GetString("in_progress_percent", selectedCounty.GetProbabilityOfPopulationGrowth());
+        PopGrowthLabel.Text = GetString("common_percent", selectedCounty.GetProbabilityOfPopulationGrowth());
         XpBonusLabel.Text = StringExtensions.Format("+{0}", selectedCounty.GetCityXpBonusPerYear());
         DefenseLabel.Text = StringExtensions.Format("{0}", selectedCounty.GetBattleDefenseBonus());
         TroopsLabel.Text = StringExtensions.Format("{0}", selectedCounty.GetLevySize());

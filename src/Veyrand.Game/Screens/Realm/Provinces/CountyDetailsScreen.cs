@@ -201,7 +201,7 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
             : isSearching ? "county_resources_find_error_searching"
             : "county_resources_find_hint");
         RareResourceIcon.Text = selectedCounty.HasSearchedForRareResources ? selectedCounty.HasRareResources ? "+1" : GetString("common_none")
-            : isSearching ? selectedCounty.RareResourcesProgress.ToString("0", CultureInfo.CurrentCulture) + " %"
+            : isSearching ? GetString("common_percent", selectedCounty.RareResourcesProgress.ToString("0", CultureInfo.CurrentCulture))
             : "?";
     }
 }

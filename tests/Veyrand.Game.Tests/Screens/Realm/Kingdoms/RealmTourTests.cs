@@ -95,7 +95,7 @@ public sealed class RealmTourTests
     {
         var gold = Player.Gold;
         Open(LoansScreen.GetScreenLink());
-        Assert.Contains("144 in all, 2.86 %", FindLabel("in all").Text, StringComparison.Ordinal);
+        Assert.Contains("144 in all, 2.86%", FindLabel("in all").Text, StringComparison.Ordinal);
         Answer("A Cousin's Chest", ActivityPlayer.Proceed);
         Assert.Equal(gold + 140, Player.Gold);
         Answer("A Cousin's Chest", ActivityPlayer.Proceed);
