@@ -108,7 +108,7 @@ public static partial class TurkishEndings
     }
 
     [GeneratedRegex(
-        @"(?<![\p{L}\p{M}\p{Nd}])(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>| ?[^\p{L}\p{M}\p{Nd}\s<>{}~'’])*)" + Ending)]
+        @"(?<![\p{L}\p{M}\p{Nd}~])(?<name>(?:\p{L}+[ -])?[\p{L}\p{M}\p{Nd}]+)(?<tags>(?:<[^>]*>| ?[^\p{L}\p{M}\p{Nd}\s<>{}~'’])*)" + Ending)]
     private static partial Regex Endings();
 
     /// <summary>A player may call somebody "👑".</summary>

@@ -33,6 +33,7 @@ public sealed class TurkishEndingsTests
     [InlineData("{0}'~in, {0}'~e, {0}'~i", "Gertrude", "Gertrude'un, Gertrude'a, Gertrude'u")]
     [InlineData("{0}'~de, {0}'~e", "Bordeaux", "Bordeaux'da, Bordeaux'ya")]
     [InlineData("{0}'~e, {TARGET}'~e, TKINGDOM'~e", "Köln", "Köln'e, {TARGET}'~e, TKINGDOM'~e")]
+    [InlineData("{0}'~e ~da, {TARGET}'~e ~da", "Odo", "Odo'ya da, {TARGET}'~e ~da")]
     public void A_Turkish_ending_follows_the_sound_of_the_name_before_it(string text, string name, string told)
     {
         using var platform = HeadlessPlatform.Install();
