@@ -59,6 +59,16 @@ internal sealed class Poet(PoemBook book)
     private static bool DoRhyme(string one, string other) =>
         one != other && (GetSound(one) == GetSound(other) || (one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal)));
 
+    /// <summary>A verse that only hints at its keyword would look as if the poet had forgotten it. Short words count only where there are no others.</summary>
+    private static bool DoesName(string verse, string keyword)
+    {
+        var words = new Words(keyword).All;
+        var longWords = words.FindAll(word => word.Length > 2);
+        return longWords.Count > 0
+            ? longWords.Exists(word => Words.Fold(verse).Contains(word[..Math.Min(4, word.Length)]))
+            : new Words(verse).All.Exists(words.Contains);
+    }
+
     /// <summary>The word from its last vowel on, which a final "e" or "s" is not: spelling is all that there is to go by.</summary>
     private static string GetSound(string word)
     {
@@ -80,8 +90,6 @@ internal sealed class Poet(PoemBook book)
             _ => (null, book.BrokenFrames),
         };
 
-        // A verse that only hints at its keyword would look as if the poet had forgotten it.
-        var named = new Words(keyword).All.Where(word => word.Length > 2).Select(word => word[..Math.Min(4, word.Length)]);
-        return written != null && named.Any(Words.Fold(written).Contains) ? written : Wording.Fill(frames[turn % frames.Count], keyword);
+        return written != null && DoesName(written, keyword) ? written : Wording.Fill(frames[turn % frames.Count], keyword);
     }
 }
