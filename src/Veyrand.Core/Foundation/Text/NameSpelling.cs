@@ -35,6 +35,7 @@ public static partial class NameSpelling
         [TranslationService.PT_CODE] =
         [
             "o", "um", "uma", "meu", "minha", "seu", "sua", "caro", "cara", "chamado", "chamada", "do", "da", "ao", "no", "na", "pelo", "pela", "capitão",
+            "capitã",
         ],
     };
 
@@ -78,7 +79,7 @@ public static partial class NameSpelling
             ],
             [
                 "Rainha", "Alta Rainha", "Duquesa", "Condessa", "Princesa", "Grã-princesa", "Imperatriz", "Emira", "Khatun", "Shahbanu", "Jarla", "Regina",
-                "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína",
+                "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína", "Capitã",
             ],
             [new("de", "do", "da"), new("a", "ao", "à"), new("em", "no", "na"), new("por", "pelo", "pela")],
             new("", "o", "a")),

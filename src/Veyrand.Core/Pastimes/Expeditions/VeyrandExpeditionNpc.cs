@@ -35,7 +35,10 @@ public class VeyrandExpeditionNpc : VeyrandNpc
     /// <summary>What hiring the captain costs; nothing once he has been hired.</summary>
     public override int GetPrice() => IsUnlocked ? 0 : (int)(price * VeyrandExpeditionEngine.Instance.GetCaptainPriceDiscountFactor());
 
-    public override string GetCompleteName() => TranslationService.Instance.GetString("expeditions_captain_formatter", FirstName);
+    /// <summary>"Capitão Indeg" or "Capitã Indeg", where the language tells them apart.</summary>
+    public override string GetCompleteName() => GenderForms
+        .Choose(TranslationService.Instance.GetString("expeditions_captain_formatter"), GenderForms.Target, IsFemale())
+        .Format(FirstName);
 
     public void StartExpedition() => IsInExpedition = true;
 

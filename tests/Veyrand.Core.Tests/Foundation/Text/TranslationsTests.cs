@@ -92,6 +92,7 @@ public sealed partial class TranslationsTests
     [InlineData("es", "Odo y {0}, hoy {0}", "Hierón", "Odo y Hierón, hoy Hierón")]
     [InlineData("pt", "Filha de {0}", "Rainha Urraca", "Filha da rainha Urraca")]
     [InlineData("pt", "Filha de {0}", "Alto Rei Niall", "Filha do alto rei Niall")]
+    [InlineData("pt", "Uma carta de {0} espera.", "Capitã Indeg", "Uma carta da capitã Indeg espera.")]
     [InlineData("pt", "Duque de {0}", "<b>Bélgica</b>", "Duque da <b>Bélgica</b>")]
     [InlineData("pt", "Rei de {0}", "Visigodos", "Rei dos Visigodos")]
     [InlineData("pt", "Rei de {0}", "Soissons", "Rei de Soissons")]
