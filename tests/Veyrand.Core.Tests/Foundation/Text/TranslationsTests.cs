@@ -256,7 +256,8 @@ public sealed partial class TranslationsTests
             }
             else
             {
-                var mayAgree = place == "events" || key.EndsWith("/MemberRankNamesAndTranslations", StringComparison.Ordinal);
+                var mayAgree = place == "events" || key == "string expeditions_captain_formatter"
+                    || key.EndsWith("/MemberRankNamesAndTranslations", StringComparison.Ordinal);
                 mistakes.AddRange(originals.Zip(texts)
                     .Where(pair => pair.Second.Length == 0 ? pair.First.Length > 0 : !HasSameMarks(pair.First, pair.Second, mayAgree))
                     .Select(pair => $"{place}: {key} is empty or has other marks than \"{pair.First}\": \"{pair.Second}\""));
@@ -267,7 +268,8 @@ public sealed partial class TranslationsTests
     }
 
     // A text that comes once in English may need its name twice elsewhere, so that only the kinds of marks count.
-    // Each language has its own need of words that follow a gender, but only a story, a rank or a text that has one in English gets them filled.
+    // Each language has its own need of words that follow a gender, but only a story, a rank, a captain's name or a text that has one
+    // in English gets them filled.
     private static bool HasSameMarks(string english, string translated, bool mayAgree) =>
         GetMarks(english).SetEquals(GetMarks(translated)) && (mayAgree || GenderMarks().IsMatch(english) || !GenderMarks().IsMatch(translated));
 
