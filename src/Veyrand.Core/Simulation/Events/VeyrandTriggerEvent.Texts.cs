@@ -122,7 +122,7 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_ATTACKER when value is VeyrandNpc attacker:
                 return ReplaceCharacter(text, "ATTACKER", attacker, true);
             case CONST_KEY_CHILD when value is VeyrandNpc child:
-                return ReplaceCharacter(text, "CHILD", child, true);
+                return ReplaceCharacter(text.Replace("{f:CHILD}", child.FirstName, StringComparison.Ordinal), "CHILD", child, true);
             case CONST_KEY_HERO when value is VeyrandNpc hero:
                 return ReplaceCharacter(text, "HERO", hero, false);
             case CONST_KEY_PROVINCE when value is VeyrandProvince province:
