@@ -13,9 +13,14 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
     private const int Height = 42;
     private const float ShownFrom = 0.72f;
     private const float FadeSeconds = 0.25f;
+    private const float LineHeight = 14f;
+    private const float Gap = 6f;
 
     private readonly SpriteBatch batch = new(device);
     private readonly NamePictures pictures = new(device, fontFile, FontSize, Paint);
+
+    /// <summary>How far each name stands above or below its place, in pixels of a usual window.</summary>
+    private float[] steps;
 
     /// <summary>They appear as one comes nearer: 0 for not at all.</summary>
     public float Strength { get; private set; }
@@ -36,6 +41,7 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
             return;
         }
 
+        steps ??= StepApart();
         var (breadth, height) = (120f * sight.Magnification, 30f * sight.Magnification);
         var view = sight.View.Grow(breadth / sight.Scale, height / sight.Scale);
         batch.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.PointClamp);
@@ -45,7 +51,8 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
             if (view.Contains(new RectangleF(place.X, place.Y, 0f, 0f)))
             {
                 var picture = pictures.Get(Glossary.Translate(province.Name));
-                var corner = sight.ToPixel(new Vector2(place.X, place.Y), new Vector2(picture.Width * -0.5f, picture.Height * -0.45f));
+                var shift = new Vector2(picture.Width * -0.5f, (picture.Height * -0.45f) + (steps[province.Index] * sight.Magnification));
+                var corner = sight.ToPixel(new Vector2(place.X, place.Y), shift);
                 batch.Draw(picture.Texture, corner, picture.Place, Color.White * Strength);
             }
         }
@@ -54,18 +61,47 @@ public sealed class ProvinceNames(GraphicsDevice device, WorldMap map, MapShapes
     }
 
     /// <summary>What the names cover of the sheet at this scale, in pixels of the screen.</summary>
-    public IEnumerable<RectangleF> GetBoxes(float scale) => map.Provinces.Select(province =>
+    public IEnumerable<RectangleF> GetBoxes(float scale)
     {
-        var (x, y) = shapes.ToSheet(province.CenterX, province.CenterY);
-        return SmallKingdomNames.Around(
-            new Vector2(x * scale, (y * scale) + (4f * pictures.Magnification)),
-            new Vector2(pictures.Measure(province.Name), (Height - 12f) * pictures.Magnification));
-    });
+        steps ??= StepApart();
+        return map.Provinces.Select(province =>
+        {
+            var (x, y) = shapes.ToSheet(province.CenterX, province.CenterY);
+            return SmallKingdomNames.Around(
+                new Vector2(x * scale, (y * scale) + ((4f + steps[province.Index]) * pictures.Magnification)),
+                new Vector2(pictures.Measure(Glossary.Translate(province.Name)), (Height - 12f) * pictures.Magnification));
+        });
+    }
 
     public void Dispose()
     {
         batch.Dispose();
         pictures.Dispose();
+    }
+
+    /// <summary>Two names that would run into each other on one line: the shorter moves up, so that the mark of the other's town stays clear.</summary>
+    private float[] StepApart()
+    {
+        var names = map.Provinces.Select(province => (
+            Place: shapes.ToSheet(province.CenterX, province.CenterY),
+            Width: pictures.Measure(Glossary.Translate(province.Name)) / pictures.Magnification)).ToList();
+        var found = new float[names.Count];
+        for (var i = 0; i < names.Count; i++)
+        {
+            for (var j = 0; j < i; j++)
+            {
+                var (upper, lower) = names[i].Width < names[j].Width ? (i, j) : (j, i);
+                var across = Math.Abs(names[i].Place.X - names[j].Place.X) * ShownFrom;
+                var down = (names[lower].Place.Y - names[upper].Place.Y) * ShownFrom;
+                if (across < ((names[i].Width + names[j].Width) / 2f) + Gap && Math.Abs(down) < LineHeight)
+                {
+                    found[upper] -= (LineHeight - down) / 2f;
+                    found[lower] += (LineHeight - down) / 2f;
+                }
+            }
+        }
+
+        return found;
     }
 
     private static NamePicture Paint(string name, MapFont font)
