@@ -1,3 +1,4 @@
+using Myra.Graphics2D;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
@@ -18,6 +19,7 @@ public sealed class TileButton : Button
         MaxFontSize = 30,
         MinFontSize = 20,
         Wrap = false,
+        Margin = new Thickness(8, 0),
     };
     private readonly RichLabel note = new() { Look = "tiny", TextAlign = HorizontalAlignment.Center, Visible = false };
 
