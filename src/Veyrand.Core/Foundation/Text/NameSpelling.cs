@@ -31,6 +31,7 @@ public static partial class NameSpelling
         [TranslationService.SPANISH_CODE] =
         [
             "el", "la", "un", "una", "mi", "tu", "su", "vuestro", "vuestra", "querido", "querida", "llamado", "llamada", "del", "al", "capitán",
+            "capitana",
         ],
         [TranslationService.PT_CODE] =
         [
@@ -68,7 +69,7 @@ public static partial class NameSpelling
             ],
             [
                 "Reina", "Gran Reina", "Duquesa", "Condesa", "Princesa", "Gran princesa", "Emperatriz", "Emira", "Jatún", "Shahbanu", "Jarlesa", "Regina",
-                "Drottning", "Basilisa", "Maharaní", "Raní", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína",
+                "Drottning", "Basilisa", "Maharaní", "Raní", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína", "Capitana",
             ],
             [new("de", "del", "de la"), new("a", "al", "a la"), new("por", "por el", "por la")],
             new("", "el", "la")),

@@ -80,6 +80,7 @@ public sealed partial class TranslationsTests
     [InlineData("es", "{0} ha muerto.", "Jarl Rorik", "El jarl Rorik ha muerto.")]
     [InlineData("es", "Guerra con {0}", "Reina Urraca", "Guerra con la reina Urraca")]
     [InlineData("es", "{0}, 20 años", "Conde Odo", "Conde Odo, 20 años")]
+    [InlineData("es", "Una carta de {0} espera.", "Capitana Indeg", "Una carta de la capitana Indeg espera.")]
     [InlineData("es", "Ha ganado {0}.", "Don Vortimer", "Ha ganado don Vortimer.")]
     [InlineData("es", "{0} cabalga para ti.", "Don Vortimer", "Don Vortimer cabalga para ti.")]
     [InlineData("es", "Rey de {0}", "Visigodos", "Rey de los Visigodos")]
