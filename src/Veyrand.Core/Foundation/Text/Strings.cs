@@ -38,6 +38,15 @@ public static class Strings
         _ => GetEnglishOrdinal(value),
     };
 
+    /// <summary>The same before a word that is feminine where languages tell them apart: "1re manche", "1.ª ronda", "1ª rodada".</summary>
+    public static string GetFeminineOrdinalFor(int value) => TranslationService.Instance.GetLanguageCode(false) switch
+    {
+        TranslationService.FRENCH_CODE when value == 1 => "1re",
+        TranslationService.SPANISH_CODE => value + ".ª",
+        TranslationService.PT_CODE => value + "ª",
+        _ => getOrdinalFor(value),
+    };
+
     /// <summary>What somebody says, in the marks of the player's language. Spanish puts the full stop behind the closing one.</summary>
     public static string QuoteSentences(string text) => TranslationService.Instance.GetLanguageCode(false) == TranslationService.SPANISH_CODE
         ? TranslationService.Instance.GetString("common_quoted", text.TrimEnd('.')) + "."

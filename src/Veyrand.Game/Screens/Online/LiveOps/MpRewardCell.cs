@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Game.UI;
 using Step = Veyrand.Core.Online.MpLegendsContestData.MpLegendsContestStep;
 
@@ -26,8 +27,8 @@ public sealed class MpRewardCell : OrvantaComponent
         RewardIcon.Sprite = sprite;
         RewardIcon.Opacity = isUnlocked ? 0.4f : 1f;
         RewardIcon.Tooltip = step.GetLabel(this);
-        RewardLabel.Text = $"{amount}";
-        GoalLabel.Text = $"{step.ScoreToReach}";
+        RewardLabel.Text = amount.ToString("N0", CultureInfo.CurrentCulture);
+        GoalLabel.Text = step.ScoreToReach.ToString("N0", CultureInfo.CurrentCulture);
         UnlockedRewardIndicator.Visible = isUnlocked;
         Widget.Background = UiResources.Theme.GetSurface(isNext ? "card-task" : isUnlocked ? "card-off" : "card");
     }

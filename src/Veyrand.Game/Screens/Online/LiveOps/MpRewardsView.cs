@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Game.UI;
@@ -44,7 +45,7 @@ public sealed class MpRewardsView : OrvantaComponent
             var (sprite, amount) = MpRewardCell.GetReward(next);
             NextRewardIcon.Sprite = sprite;
             NextRewardIcon.Tooltip = next.GetLabel(this);
-            NextRewardLabel.Text = $"{amount}";
+            NextRewardLabel.Text = amount.ToString("N0", CultureInfo.CurrentCulture);
         }
     }
 

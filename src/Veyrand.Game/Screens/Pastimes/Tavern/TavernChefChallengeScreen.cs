@@ -132,7 +132,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
         chefChallenge.StartCurrentRound();
         PageTitle.Text = chefChallenge.CurrentRound == FinalRound
             ? GetString("tavern_chef_challenge_final")
-            : GetString("tavern_chef_challenge_round", Strings.getOrdinalFor(chefChallenge.CurrentRound + 1));
+            : GetString("tavern_chef_challenge_round", Strings.GetFeminineOrdinalFor(chefChallenge.CurrentRound + 1));
         WelcomeLabel.Text = ReplaceShowText(Catalogue.ListShowInitTexts[chefChallenge.CurrentRound].GetText());
         var rows = new RowList(this, Cooks);
         foreach (var cook in chefChallenge.ListParticipants)

@@ -22,7 +22,7 @@ public sealed class TournamentLeaderboardCell : OrvantaComponent
         NameLabel.Text = $"{rank}. {RichText.Escape(knight.GetCompleteName())}";
         StatsLabel.Text = GetString("common_labelled", GetString("tournaments_stats_competitions_won"), knight.StatsCompetitionWon);
         LevelStars.SetLevel(knight.Level);
-        RatingLabel.Text = knight.GetElo().ToString(CultureInfo.CurrentCulture);
+        RatingLabel.Text = knight.GetElo().ToString("N0", CultureInfo.CurrentCulture);
         PlayerHighlight.Visible = knight.IsPlayer;
     }
 }
