@@ -54,7 +54,7 @@ public sealed class TournamentScreenTests
         game.WaitUntil(() => game.TryFind("ScoreBoard") != null);
         game.WaitSeconds(0.5f);
         game.SavePicture("tournament-blow");
-        Assert.Contains(game.Find<RichLabel>("RoundLabel").Text, new[] { "Course 1", "" });
+        Assert.Contains(game.Find<RichLabel>("RoundLabel").Text, new[] { "Clash 1", "" });
         var lists = game.Get<TournamentCompetitionScreen>();
         lists.MatchupDurationS = lists.TimeBetweenRoundsS = 0;
         for (var step = 0; game.TryFind("BackButton") == null; step++)
