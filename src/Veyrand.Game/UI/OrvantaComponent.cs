@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Xna.Framework.Graphics;
 using Myra.Graphics2D.UI;
 using Veyrand.Core.Foundation;
@@ -11,19 +12,19 @@ public abstract class OrvantaComponent : Component, IStringProvider
 {
     public virtual string GetString(string resKey) => TranslationService.Instance.GetString(resKey);
 
-    public virtual string GetString(string resKey, object arg) => GetString(resKey).Format(arg);
+    public virtual string GetString(string resKey, object arg) => Fill(resKey, arg);
 
-    public virtual string GetString(string resKey, object arg, object arg2) => GetString(resKey).Format(arg, arg2);
+    public virtual string GetString(string resKey, object arg, object arg2) => Fill(resKey, arg, arg2);
 
-    public virtual string GetString(string resKey, object arg, object arg2, object arg3) => GetString(resKey).Format(arg, arg2, arg3);
+    public virtual string GetString(string resKey, object arg, object arg2, object arg3) => Fill(resKey, arg, arg2, arg3);
 
     public virtual string[] GetStringArray(string resKey) => TranslationService.Instance.GetStringsArray(resKey);
 
     public string GetString(string resKey, object arg, object arg2, object arg3, object arg4) =>
-        GetString(resKey).Format(arg, arg2, arg3, arg4);
+        Fill(resKey, arg, arg2, arg3, arg4);
 
     public string GetString(string resKey, object arg, object arg2, object arg3, object arg4, object arg5) =>
-        GetString(resKey).Format(arg, arg2, arg3, arg4, arg5);
+        Fill(resKey, arg, arg2, arg3, arg4, arg5);
 
     public void Toast(string text) => ToastService.Instance.Toast(text);
 
@@ -72,4 +73,8 @@ public abstract class OrvantaComponent : Component, IStringProvider
             $"{BackendService.Instance.GetGamerTag()}";
         OsTaskHelper.OpenLink(string.IsNullOrEmpty(body) ? address : $"{address}&body={Uri.EscapeDataString(body)}");
     }
+
+    // From a thousand on a count is written with the language's separator. Years have none: they are handed in as text.
+    private string Fill(string resKey, params object[] args) => GetString(resKey).Format(
+        Array.ConvertAll(args, arg => arg is int count and (>= 1000 or <= -1000) ? count.ToString("N0", CultureInfo.CurrentCulture) : arg));
 }

@@ -36,7 +36,7 @@ public sealed class CorgiProgressBar : OrvantaComponent
         CurrentPercent = part;
         if (WithLabel)
         {
-            Label.Text = $"{(long)MathF.Round(currentValue)} / {(long)MathF.Round(maxValue)}";
+            Label.Text = $"{(long)MathF.Round(currentValue):N0} / {(long)MathF.Round(maxValue):N0}";
         }
     }
 }

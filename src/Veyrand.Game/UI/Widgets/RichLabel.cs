@@ -137,6 +137,23 @@ public sealed class RichLabel : Widget, IPointerTarget
         return layout.Pieces.Select(piece => piece.Bounds.Bottom).Where(bottom => bottom <= height).DefaultIfEmpty(height).Max();
     }
 
+    /// <summary>Where the line begins that this height of the window cuts through; the height itself where none is cut.</summary>
+    public int GetStartOfLineAt(int height)
+    {
+        EnsureLayout(ActualBounds.Width, ActualBounds.Height);
+        foreach (var piece in layout.Pieces)
+        {
+            var place = PlaceOf(piece);
+            var start = ToGlobal(place.Location).Y;
+            if (start < height && ToGlobal(place.Location + place.Size).Y > height)
+            {
+                return start;
+            }
+        }
+
+        return height;
+    }
+
     /// <summary>The id of the link at this place of the window, or null.</summary>
     public string GetLinkAt(Point windowPosition)
     {

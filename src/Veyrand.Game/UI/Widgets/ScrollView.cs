@@ -29,6 +29,9 @@ public class ScrollView : Container, IScrollTarget
     /// <summary>True while the content is wider than the view and moves sideways.</summary>
     public bool IsHorizontal { get; set; }
 
+    /// <summary>True hides the line of text that its lower edge cuts through, until the content is moved.</summary>
+    public bool EndsBetweenLines { get; set; }
+
     /// <summary>Units between the content's beginning and the view's.</summary>
     public float Offset
     {
@@ -125,6 +128,14 @@ public class ScrollView : Container, IScrollTarget
         }
 
         bar.Visible = CanScroll;
+        if (EndsBetweenLines && CanScroll && offset == 0f)
+        {
+            var end = ToGlobal(new Point(0, ActualBounds.Bottom)).Y;
+            var start = Content.SelfAndDescendants().OfType<RichLabel>().Where(label => label.Visible).Min(label => (int?)label.GetStartOfLineAt(end)) ?? end;
+            var scissor = context.Scissor;
+            context.Scissor = scissor with { Height = Math.Max(0, Math.Min(scissor.Bottom, start) - scissor.Y) };
+        }
+
         base.InternalRender(context);
     }
 

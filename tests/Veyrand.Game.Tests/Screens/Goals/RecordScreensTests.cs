@@ -24,10 +24,13 @@ public sealed class RecordScreensTests
         var king = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         king.StatsDuelsWon = 7;
         var dynasties = VeyrandDynastyEngine.Instance;
-        dynasties.AddNewDynasty(king, dynasties.CreateDynastyFromNpc(TranslationService.Instance, VeyrandGameEngine.Instance.BlazonMetadatas, king));
+        var dynasty = dynasties.CreateDynastyFromNpc(TranslationService.Instance, VeyrandGameEngine.Instance.BlazonMetadatas, king);
+        dynasty.FoundationYear = 1066;
+        dynasties.AddNewDynasty(king, dynasty);
         VeyrandHistoryEngine.Instance.OnKingDeath(king);
         game.OpenScreen(DynastyDetailsScreen.GetScreenLink(), new NpcDetailsArgs(king.Id));
         Assert.Contains(">7<", game.Get<DynastyRecordCell>().ValueLabel.Text);
+        Assert.Contains("1066", game.Get<DynastyDetailsScreen>().FoundationLabel.Text);
         game.OpenScreen(KingdomKingsTimelineScreen.GetScreenLink());
         game.Click(game.PlaceOf(game.Get<KingTimelineCell>().CellButton));
         game.WaitSeconds(0.4f);

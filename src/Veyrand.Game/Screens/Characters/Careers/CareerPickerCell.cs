@@ -16,6 +16,6 @@ public sealed class CareerPickerCell : OrvantaComponent
     {
         CareerIcon.Sprite = UiResources.Art.Has(career.Icon?.Name) ? career.Icon.Name : "career";
         CareerName.Text = career.GetName();
-        CareerPrice.Text = $"{career.StartingPrice} COINS".FromHtmlComplete();
+        CareerPrice.Text = $"{career.StartingPrice:N0} COINS".FromHtmlComplete();
     }
 }

@@ -18,7 +18,7 @@ public sealed class DynastyCell : OrvantaComponent
     {
         this.onClick = onClick;
         DynastyNameLabel.Text = dynasty.DynastyName;
-        FounderLabel.Text = GetString("dynasty_founded_by", dynasty.FounderNpcName, dynasty.FoundationYear);
+        FounderLabel.Text = GetString("dynasty_founded_by", dynasty.FounderNpcName, $"{dynasty.FoundationYear}");
         BlazonView.SetDynasty(dynasty);
         PlayerDynastyIndicator.Visible = isPlayerFamily;
         CellButton.Look = isPlayerFamily ? "person-row-on" : "person-row";

@@ -71,7 +71,7 @@ public sealed class DynastyDetailsScreen : AbstractPlayerScreen
         Tapestry.Color = ColorUtils.ParseColor(selectedDynasty.BackgroundColor);
         DynastyBlazonView.SetDynasty(selectedDynasty);
         DynastyNameLabel.Text = selectedDynasty.DynastyName;
-        FoundationLabel.Text = GetString("dynasty_founded_by", selectedDynasty.FounderNpcName, selectedDynasty.FoundationYear);
+        FoundationLabel.Text = GetString("dynasty_founded_by", selectedDynasty.FounderNpcName, $"{selectedDynasty.FoundationYear}");
         MembersLabel.Text = GetString("dynasty_members", FindLivingMembers().Count);
         var members = FindFamousMembers();
         ShowFamousMembers(members);

@@ -29,9 +29,9 @@ public sealed partial class OrderDetailsScreen
     }
 
     private string GetPrice(VeyrandActivityMetadata activity) => activity.SacredPointsCost > 0 && activity.GoldCost > 0
-        ? $"{activity.GoldCost} COINS, {activity.SacredPointsCost} {{SACREDCUR}}"
-        : activity.SacredPointsCost > 0 ? $"{activity.SacredPointsCost} {{SACREDCUR}}"
-        : activity.GoldCost > 0 ? $"{activity.GoldCost} COINS"
+        ? $"{activity.GoldCost:N0} COINS, {activity.SacredPointsCost:N0} {{SACREDCUR}}"
+        : activity.SacredPointsCost > 0 ? $"{activity.SacredPointsCost:N0} {{SACREDCUR}}"
+        : activity.GoldCost > 0 ? $"{activity.GoldCost:N0} COINS"
         : GetString("activities_price_free");
 
     /// <summary>What stands in the way, money included; null for nothing.</summary>

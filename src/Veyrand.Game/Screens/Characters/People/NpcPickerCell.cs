@@ -49,7 +49,7 @@ public sealed class NpcPickerCell : OrvantaComponent
         AttributesContainer.SetActive(cellConfig is Config.Stats or Config.StatsWithPrice);
         AttributesContainer.SetOwnAttributes(npc);
         PriceCard.Visible = cellConfig is Config.StatsWithPrice or Config.TradeCaravanMasterStats;
-        PriceLabel.Text = (cellConfig == Config.TradeCaravanMasterStats ? VeyrandTradeCaravanEngine.GetMerchantHiringPrice(npc) : npc.GetPrice()).ToString();
+        PriceLabel.Text = (cellConfig == Config.TradeCaravanMasterStats ? VeyrandTradeCaravanEngine.GetMerchantHiringPrice(npc) : npc.GetPrice()).ToString("N0");
         RelationshipCard.SetActive(
             npc != relationshipNpc && cellConfig is not (Config.StatsWithPrice or Config.RelationshipWith or Config.TradeCaravanMasterStats));
         RelationshipCard.SetRelationship(relationship);

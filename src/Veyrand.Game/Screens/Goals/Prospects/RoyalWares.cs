@@ -31,7 +31,7 @@ public sealed class RoyalWares(VeyrandNpc king, VeyrandKingdom kingdom)
 
     private string Price(VeyrandSuperActivityMetadata.VeyrandSuperActivityBudgetOption budget)
     {
-        var sacredPoints = $"{budget.SacredPointsCost}\u00A0{{SACREDCUR}}";
+        var sacredPoints = $"{budget.SacredPointsCost:N0}\u00A0{{SACREDCUR}}";
         return budget.SacredPointsCost == 0 ? Price(budget.GoldCost)
             : $"{Price(budget.GoldCost)}, {(king.SacredPoints < budget.SacredPointsCost ? $"<color=bad>{sacredPoints}</color>" : sacredPoints)}";
     }

@@ -42,7 +42,7 @@ public sealed class GuildAssassinCell : OrvantaComponent
         SuccessRateLabel.Text = assassinProfile.PlotAttempts < AttemptsBeforeTheyTalk
             ? GetString("guild_assassins_success_rate_unknown")
             : GetString("guild_assassins_success_rate", assassinProfile.SuccessRate);
-        PriceLabel.Text = price.ToString(CultureInfo.CurrentCulture);
+        PriceLabel.Text = price.ToString("N0", CultureInfo.CurrentCulture);
         PriceLayout.Visible = !assassinProfile.IsBusy;
         UnavailableLabel.Visible = assassinProfile.IsBusy;
         UnavailableLabel.Text = GetString(isHired ? "guild_assassins_hired" : "guild_assassins_busy");

@@ -23,7 +23,7 @@ public sealed class LeaderboardCell : OrvantaComponent
             : $"{GetString(avatar.IsFemale ? "titles_king_female" : "titles_king_male")} {avatar.UserName}";
         name = name.ReplaceLineEndings(" ");
         UserNameLabel.Text = $"{entry.Position}. {RichText.Escape(string.Concat(name.EnumerateRunes().Take(LongestName)))}";
-        ScoreLabel.Text = $"{entry.Score}";
+        ScoreLabel.Text = $"{entry.Score:N0}";
         MyPlayerFrame.Visible = isMe;
         KingdomBlazonView.SetActive(avatar != null);
         if (avatar != null)

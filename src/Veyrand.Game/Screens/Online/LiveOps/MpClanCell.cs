@@ -17,6 +17,6 @@ public sealed class MpClanCell : OrvantaComponent
         BackgroundImage.Color = clanMetadata.Color;
         ClanIcon.Sprite = clanMetadata.Icon.Name;
         NameLabel.Text = clanMetadata.GetName();
-        PointsLabel.Text = $"{points}";
+        PointsLabel.Text = $"{points:N0}";
     }
 }

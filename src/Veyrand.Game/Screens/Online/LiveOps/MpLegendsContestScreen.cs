@@ -154,8 +154,8 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
         }
 
         var (first, second) = (Math.Max(0, contestData.FirstLegendScore), Math.Max(0, contestData.SecondLegendScore));
-        Legend1ScoreLabel.Text = $"{first}";
-        Legend2ScoreLabel.Text = $"{second}";
+        Legend1ScoreLabel.Text = $"{first:N0}";
+        Legend2ScoreLabel.Text = $"{second:N0}";
         Legend1ProgressBar.UpdateBar(first == second ? 0.5f : first / ((float)first + second), 0f, 1f);
         var task = GetStringArray("mp_task_goals")[(int)LiveOpsManager.EventTaskTypes.WarWon];
         RewardsCard.UpdateRewardsUi(contestData.ListSteps, contestUserData, GetString("mp_legends_progress_formatter"), task);

@@ -20,7 +20,7 @@ public sealed class ExpeditionBudgetCell : OrvantaComponent
         CellButton.Look = isSelected ? "tile-on" : "tile";
         BudgetButton.Opacity = isSelected ? 1f : BudgetAlphaFactor;
         NameLabel.Text = GetStringArray("expeditions_budgets")[(int)level];
-        BudgetLabel.Text = $"{price} COINS".FromHtmlComplete();
+        BudgetLabel.Text = $"{price:N0} COINS".FromHtmlComplete();
         BonusLabel.Text = moraleBonus > 0 ? GetString("expeditions_budget_bonus", moraleBonus) : GetString("expeditions_budget_none");
     }
 }

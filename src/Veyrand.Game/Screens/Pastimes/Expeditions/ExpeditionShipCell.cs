@@ -27,7 +27,7 @@ public sealed class ExpeditionShipCell : OrvantaComponent
         AttributeDiplomacyBonusLabel.Text = Bonus(ship.AttributeDiplomacy);
         AttributeIntrigueBonusLabel.Text = Bonus(ship.AttributeIntrigue);
         AttributeWarBonusLabel.Text = Bonus(ship.AttributeWar);
-        PriceLabel.Text = VeyrandExpeditionEngine.Instance.GetShipPrice(ship).ToString(CultureInfo.CurrentCulture);
+        PriceLabel.Text = VeyrandExpeditionEngine.Instance.GetShipPrice(ship).ToString("N0", CultureInfo.CurrentCulture);
         PriceLabel.Visible = !isOwned;
         OwnChip.Visible = MenuButton.Visible = isOwned;
     }

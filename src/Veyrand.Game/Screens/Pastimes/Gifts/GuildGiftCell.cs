@@ -31,7 +31,7 @@ public sealed class GuildGiftCell : OrvantaComponent
         NameLabel.Text = giftMetadata.NameAndTranslations.GetText();
         DescriptionLabel.Text = giftMetadata.DescriptionAndTranslations.GetText();
         var price = engine.GetGiftPrice(giftMetadata, playerNpc);
-        PriceLabel.Text = (playerNpc.Gold >= price ? $"{price} COINS" : $"<color=bad>{price}</color> COINS").FromHtmlComplete();
+        PriceLabel.Text = (playerNpc.Gold >= price ? $"{price:N0} COINS" : $"<color=bad>{price:N0}</color> COINS").FromHtmlComplete();
         RelationshipBonusLabel.Text = "+" + engine.GetOpinionBonus(giftMetadata).ToString(CultureInfo.CurrentCulture);
         BackgroundImage.Color = engine.GetGiftColor(giftMetadata);
         CellTracery.Sprite = RarityTraceries[(int)giftMetadata.Quality];

@@ -35,7 +35,7 @@ public sealed class HeroCell : OrvantaComponent
         WarLabel.Text = hero.AttributeWar.ToString(CultureInfo.CurrentCulture);
         IntrigueLabel.Text = hero.AttributeIntrigue.ToString(CultureInfo.CurrentCulture);
         LearningLabel.Text = hero.AttributeLearning.ToString(CultureInfo.CurrentCulture);
-        PriceLabel.Text = hero.GetPrice().ToString(CultureInfo.CurrentCulture);
+        PriceLabel.Text = hero.GetPrice().ToString("N0", CultureInfo.CurrentCulture);
         var isOwn = !isFree && rulerNpc.IsPlayer;
         PriceLabel.Visible = !isOwn;
         InProgressMark.Visible = isOwn;

@@ -25,7 +25,7 @@ public sealed class HuntBudgetCell : OrvantaComponent
             : GetString("hunt_budget_hint", index + 1, catalogue.EventScoreTargets[index]);
         BudgetButton.Opacity = isSelected ? 1f : BudgetAlphaFactor;
         NameLabel.Text = GetStringArray("hunt_budgets")[index];
-        BudgetLabel.Text = $"{catalogue.HuntDifficultyPrices[index]}COINS".FromHtmlComplete();
+        BudgetLabel.Text = $"{catalogue.HuntDifficultyPrices[index]:N0}COINS".FromHtmlComplete();
         XpLabel.Text = GetString("hunt_budget_xp", index + 1);
         LockIcon.Visible = isLocked;
     }

@@ -142,7 +142,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         ShowAnimals(regionAnimals, reachable);
         ShowCompany();
         ShowItem(region);
-        StartButton.Text = $"{GetString("hunt_start_go")} {Engine.HuntMetadatas.HuntDifficultyPrices[selectedBudgetIndex]} COINS".FromHtmlComplete();
+        StartButton.Text = $"{GetString("hunt_start_go")} {Engine.HuntMetadatas.HuntDifficultyPrices[selectedBudgetIndex]:N0} COINS".FromHtmlComplete();
     }
 
     /// <summary>What lives here; what the party could not even come near is faint.</summary>

@@ -75,7 +75,7 @@ public sealed class MagicCategorySpellsScreen : AbstractPickerScreen<VeyrandSpel
         CategoryIcon.Sprite = categoryMetadata.Icon?.Name;
         CategoryNameLabel.Text = GetString(Engine.IsNpcMagician(player) ? "magic_intro_magician" : "magic_intro_witch");
         CurrencyIndicatorContainer.Visible = Engine.IsNpcMagician(player);
-        CurrencyIndicatorLabel.Text = Engine.GetMagicPoints(player).ToString(System.Globalization.CultureInfo.CurrentCulture);
+        CurrencyIndicatorLabel.Text = Engine.GetMagicPoints(player).ToString("N0", System.Globalization.CultureInfo.CurrentCulture);
     }
 
     protected override MagicSpellCell AddCell(VeyrandSpellMetadata item)

@@ -158,7 +158,7 @@ public sealed class MythosMainScreen : AbstractPickerScreen<VeyrandMythosGreatMe
             var finished = Engine.GetFinishedOldOneData(oldOne.Id);
             DescriptionLabel.Text = GetString(
                 "mythos_finished", oldOne.GetName().Bold(), RichText.Escape(finished.NpcFinishedFirstName)
-                    .Bold(), GetWorld().GetCurrentYear(finished.DayFinished));
+                    .Bold(), $"{GetWorld().GetCurrentYear(finished.DayFinished)}");
         }
     }
 

@@ -234,8 +234,8 @@ public sealed class GluckshausScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        OpponentCoinsLabel.Text = $"{Table.Opponent.Gold}COINS".FromHtmlComplete();
-        PlayerCoinsLabel.Text = $"{Table.Player.Gold}COINS".FromHtmlComplete();
+        OpponentCoinsLabel.Text = $"{Table.Opponent.Gold:N0}COINS".FromHtmlComplete();
+        PlayerCoinsLabel.Text = $"{Table.Player.Gold:N0}COINS".FromHtmlComplete();
         foreach (var field in BoardCases)
         {
             field.SetCoins(Table.GetCoins(field.Number));

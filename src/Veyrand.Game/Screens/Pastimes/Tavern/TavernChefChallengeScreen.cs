@@ -215,7 +215,7 @@ public sealed partial class TavernChefChallengeScreen : AbstractPlayerScreen
 
         var reward = isIn ? Engine.GetChefChallengeGoldReward(Player) : Engine.GetChefChallengeGoldLossSecondReward(Player);
         var texts = isIn ? Catalogue.ListShowFinalWin : Catalogue.ListShowFinalLoss;
-        return ReplaceShowText(texts.Sample().GetText().Replace("{{REWARD}}", $"{reward}")).FromHtmlComplete();
+        return ReplaceShowText(texts.Sample().GetText().Replace("{{REWARD}}", $"{reward:N0}")).FromHtmlComplete();
     }
 
     private void Open(ChallengeStep page, string nextKey)

@@ -17,7 +17,7 @@ public sealed class TavernOfferCell : OrvantaComponent
         Icon.Sprite = icon;
         NameLabel.Text = name;
         HintLabel.Text = hint;
-        PriceLabel.Text = price > 0 ? $"{price} COINS".FromHtmlComplete() : "";
+        PriceLabel.Text = price > 0 ? $"{price:N0} COINS".FromHtmlComplete() : "";
         CellButton.RemoveAllListeners();
         CellButton.Clicked += onClick;
     }

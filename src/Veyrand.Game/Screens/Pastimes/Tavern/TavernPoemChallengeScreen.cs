@@ -239,7 +239,7 @@ public sealed class TavernPoemChallengeScreen : AbstractPlayerScreen
         var winner = ranking[0];
         WinnerAvatarView.SetNpc(winner);
         ConclusionLabel.Text = TransformText(GetString(HasWon ? "tavern_poem_challenge_conclusion_win" : "tavern_poem_challenge_conclusion_loss")
-            .Replace("{{REWARD}}", $"{Engine.GetPoemChallengeGoldReward(Player)}")
+            .Replace("{{REWARD}}", $"{Engine.GetPoemChallengeGoldReward(Player):N0}")
             .ReplaceName("{{WINNER}}", RichText.Escape(winner.GetDisplayName()))).FromHtmlComplete();
         Open(PoemChallengePage.Conclusion, "tavern_challenge_leave");
     }

@@ -18,7 +18,7 @@ public sealed class TournamentActivityCell : OrvantaComponent
     {
         ActivityImage.Sprite = activity.LocalImage?.Name;
         Vezavodadodiz.Cover(ActivityImage, activity.RemoteImageUrl, LargestPicture);
-        NameLabel.Text = activity.NameAndTranslations.GetText() + (activity.Price > 0 ? $" ({activity.Price} COINS)".FromHtmlComplete() : "");
+        NameLabel.Text = activity.NameAndTranslations.GetText() + (activity.Price > 0 ? $" ({activity.Price:N0} COINS)".FromHtmlComplete() : "");
         EffectLabel.Text = GetStringArray("tournaments_eve_effects")[(int)activity.Type]
             .Format(activity.Bonus, activity.ProbabilityNpcFlavorSuccess)
             .FromHtmlComplete();

@@ -20,7 +20,7 @@ public sealed class TournamentCandidateCell : OrvantaComponent
         KnightAvatarView.SetNpc((VeyrandNpc)knight);
         KnightNameLabel.Text = knight.GetCompleteName();
         KnightCandidacyTextLabel.Text = VeyrandTournamentEngine.Instance.GetKnightCandidacyText(knight);
-        KnightPriceLabel.Text = price.ToString(CultureInfo.CurrentCulture);
+        KnightPriceLabel.Text = price.ToString("N0", CultureInfo.CurrentCulture);
         Skills.SetKnight(knight);
     }
 }

@@ -17,7 +17,7 @@ public sealed class TournamentHorseCell : OrvantaComponent
     {
         HorseImage.Sprite = VeyrandGameEngine.Instance.TournamentsMetadatas.HorseSprites.ElementAtOrDefault(horse.AvatarIndex)?.Name;
         NameLabel.Text = horse.Name;
-        PriceLabel.Text = price.ToString(CultureInfo.CurrentCulture);
+        PriceLabel.Text = price.ToString("N0", CultureInfo.CurrentCulture);
         TrainingStars.SetLevel(horse.Level);
     }
 }

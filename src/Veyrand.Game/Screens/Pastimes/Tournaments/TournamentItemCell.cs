@@ -56,7 +56,7 @@ public sealed class TournamentItemCell : OrvantaComponent
 
     public void SetPrice(int price)
     {
-        ItemPriceLabel.Text = price == 0 ? "" : $"{price} COINS".FromHtmlComplete();
+        ItemPriceLabel.Text = price == 0 ? "" : $"{price:N0} COINS".FromHtmlComplete();
         ItemPriceLabel.Visible = price != 0;
     }
 

@@ -34,6 +34,6 @@ public sealed class CountyUpgradeCell : OrvantaComponent
         BuiltIcon.Visible = isBuilt;
         LockIcon.Visible = isLocked;
         PriceContainer.Visible = !isBuilt && !isBuilding;
-        PriceLabel.Text = upgrade.Price.ToString(CultureInfo.CurrentCulture);
+        PriceLabel.Text = upgrade.Price.ToString("N0", CultureInfo.CurrentCulture);
     }
 }

@@ -152,7 +152,7 @@ public sealed class ReligiousLeaderScreen : AbstractPlayerScreen
             VeyrandActivityMetadatas.ListActivities, player, VeyrandActivityMetadata.ActivityUiScreen.Activities))
         {
             var cell = cells.Add<ActivityCell>(null);
-            var price = activity.SacredPointsCost > 0 ? $"{activity.SacredPointsCost} {{SACREDCUR}}" : $"{activity.GoldCost} COINS";
+            var price = activity.SacredPointsCost > 0 ? $"{activity.SacredPointsCost:N0} {{SACREDCUR}}" : $"{activity.GoldCost:N0} COINS";
             var canPay = player.Gold >= activity.GoldCost && player.SacredPoints >= activity.SacredPointsCost;
             cell.Show(activity.ActivityIcon?.Name, activity.GetName(), canPay ? price : $"<color=bad>{price}</color>", null, () => OnActivityClick(activity));
             cell.SetGains(activity);

@@ -98,12 +98,12 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
     {
         if (item.Activity is { SacredPointsCost: >= 1 and var points })
         {
-            return Colored($"{points} {{SACREDCUR}}", Player.SacredPoints >= points);
+            return Colored($"{points:N0} {{SACREDCUR}}", Player.SacredPoints >= points);
         }
 
         var gold = item.Gold + (item.LowestBudget?.GoldCost ?? 0);
         var sacredPoints = item.LowestBudget?.SacredPointsCost ?? 0;
-        var text = sacredPoints > 0 ? $"{gold} COINS, {sacredPoints} {{SACREDCUR}}" : $"{gold} COINS";
+        var text = sacredPoints > 0 ? $"{gold:N0} COINS, {sacredPoints:N0} {{SACREDCUR}}" : $"{gold:N0} COINS";
         return gold < 1
             ? GetString("activities_price_free")
             : Colored(

@@ -140,7 +140,7 @@ public sealed partial class RandomEventPopup
             lines.Add(DescribeTest(choice));
             var price = choice.GetCertainPrice(player, triggerEvent);
             var stake = choice.GetPriceOfFailure(player, triggerEvent);
-            lines.Add(price > 0 ? $"-{price} COINS" : null);
+            lines.Add(price > 0 ? $"-{price:N0} COINS" : null);
             lines.Add(stake > price ? GetString("events_stake", stake) : null);
         }
         else if (choice.ShouldShowReward)

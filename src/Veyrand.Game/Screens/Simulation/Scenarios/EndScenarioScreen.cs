@@ -106,7 +106,7 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
 
         return player is null or { IsDead: true } ? GetString("end_scenario_death")
             : scenario?.CheckForVictoryConditions(GetWorld(), player) == true ? GetString("end_scenario_victory")
-            : GetString("end_scenario_year", GetWorld().GetCurrentYear());
+            : GetString("end_scenario_year", $"{GetWorld().GetCurrentYear()}");
     }
 
     private void DrawKings(VeyrandKingdom kingdom)

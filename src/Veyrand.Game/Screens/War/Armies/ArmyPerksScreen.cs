@@ -81,7 +81,7 @@ public sealed class ArmyPerksScreen : AbstractPlayerScreen
         var army = player.GetPlayerArmy();
         var kingdom = GetKingdomById(player.CurrentKingdomId);
         var tech = VeyrandTechEngine.Instance;
-        TrainingPointsLabel.Text = army.TrainingPoints.ToString(CultureInfo.CurrentCulture);
+        TrainingPointsLabel.Text = army.TrainingPoints.ToString("N0", CultureInfo.CurrentCulture);
         rows.Begin();
         foreach (var rarity in Enum.GetValues<Rarity>().Where(rarity => rarity <= Rarity.Epic))
         {
@@ -111,7 +111,7 @@ public sealed class ArmyPerksScreen : AbstractPlayerScreen
         var cell = rows.Add<ArmyPerkCell>(PerkCellTemplate);
         var cost = Engine.GetPerkUnlockCost(perk);
         cell.SetPerk(perk, Engine.IsPerkUnlocked(kingdom, perk));
-        cell.UnlockPerkButton.Text = cost.ToString(CultureInfo.CurrentCulture);
+        cell.UnlockPerkButton.Text = cost.ToString("N0", CultureInfo.CurrentCulture);
         cell.UnlockPerkButton.Enabled = army.TrainingPoints >= cost;
         cell.UnlockPerkButton.Tooltip = GetString(army.TrainingPoints >= cost ? "army_perks_unlock" : "army_perks_unlock_error", cost);
         cell.UnlockPerkButton.RemoveAllListeners();

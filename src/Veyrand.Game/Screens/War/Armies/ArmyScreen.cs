@@ -159,7 +159,7 @@ public sealed class ArmyScreen : AbstractPlayerScreen
         army = playerNpc.GetPlayerArmy();
         EmptyView.Visible = army == null;
         ArmySummarySection.Visible = ArmyPerksButton.Visible = army != null;
-        TrainingPointsLabel.Text = (army?.TrainingPoints ?? 0).ToString(CultureInfo.CurrentCulture);
+        TrainingPointsLabel.Text = (army?.TrainingPoints ?? 0).ToString("N0", CultureInfo.CurrentCulture);
         rows.Begin();
         if (army != null)
         {

@@ -30,7 +30,7 @@ public sealed class ArmySummaryCell : OrvantaComponent
         };
         ArmyIcon.Sprite = sprite;
         OriginLabel.Text = RichText.Escape(job.GetLabel(npc, world, false));
-        TroopsNumberLabel.Text = troops.ToString(CultureInfo.CurrentCulture);
+        TroopsNumberLabel.Text = troops.ToString("N0", CultureInfo.CurrentCulture);
         return troops;
     }
 }

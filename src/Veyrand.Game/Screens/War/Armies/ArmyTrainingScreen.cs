@@ -59,7 +59,7 @@ public sealed class ArmyTrainingScreen : AbstractPlayerScreen
         var templates = VeyrandZizedEngine.Instance.VeyrandZizedMetadatas.ListTrainingTemplates;
         var isTraining = selectedUnit.IsTrainingWithTemplate;
         ToolbarTitle.Title = selectedUnit.GetMetadata()?.GetName() ?? GetString("army_training_title");
-        TrainingPointsLabel.Text = GetPlayerNpc(false).GetPlayerArmy().TrainingPoints.ToString(CultureInfo.CurrentCulture);
+        TrainingPointsLabel.Text = GetPlayerNpc(false).GetPlayerArmy().TrainingPoints.ToString("N0", CultureInfo.CurrentCulture);
         ApplyAllUnitsContainer.Visible = !isTraining;
         rows.Begin();
         foreach (var template in templates.Where(template => !isTraining || template.Id == selectedUnit.TrainingTemplateId))

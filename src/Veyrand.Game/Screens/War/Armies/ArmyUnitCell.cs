@@ -42,7 +42,7 @@ public sealed class ArmyUnitCell : OrvantaComponent
         UnitHint.Text = missingTechnology != null
             ? GetString("army_unit_needs", missingTechnology.GetName())
             : GetString("army_unit_kind", GetStringArray("army_unit_types")[(int)type], unit?.GetPower() ?? 0);
-        UnitCountLabel.Text = (unit?.Count ?? 0).ToString(CultureInfo.CurrentCulture);
+        UnitCountLabel.Text = (unit?.Count ?? 0).ToString("N0", CultureInfo.CurrentCulture);
         DecreaseNumberButton.Enabled = unit?.Count >= 1 && !isInFormation;
         IncreaseNumberButton.Enabled = !isInFormation && missingTechnology == null;
         TrainingHalo.Visible = isInFormation;

@@ -23,7 +23,7 @@ public sealed class ArmyUnitTypeCell : OrvantaComponent
         UnitNameLabel.Text = unitMetadata.GetName();
         AttackLabel.Text = unitMetadata.PowerAttack.ToString(CultureInfo.CurrentCulture);
         DefenseLabel.Text = unitMetadata.PowerDefense.ToString(CultureInfo.CurrentCulture);
-        PriceLabel.Text = VeyrandZizedEngine.Instance.GetIncreaseArmyUnitPrice(unitMetadata).ToString(CultureInfo.CurrentCulture);
+        PriceLabel.Text = VeyrandZizedEngine.Instance.GetIncreaseArmyUnitPrice(unitMetadata).ToString("N0", CultureInfo.CurrentCulture);
         DurationLabel.Text = unitMetadata.TrainingDuration.ToString(CultureInfo.CurrentCulture);
         SelectedHighlightHalo.Visible = isCurrent;
         CellButton.Look = isCurrent ? "record-own" : "record";

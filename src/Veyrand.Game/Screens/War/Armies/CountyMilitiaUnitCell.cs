@@ -23,7 +23,7 @@ public sealed class CountyMilitiaUnitCell : OrvantaComponent
         UnitNameLabel.Text = unit.NameAndTranslations.GetText();
         SelectedHighlightHalo.Visible = isCurrent;
         PriceLabel.Visible = unit.Price > 0;
-        PriceLabel.Text = unit.Price.ToString(CultureInfo.CurrentCulture);
+        PriceLabel.Text = unit.Price.ToString("N0", CultureInfo.CurrentCulture);
         OffenseLabel.Text = unit.PowerAttack.ToString(CultureInfo.CurrentCulture);
         DefenseLabel.Text = unit.PowerDefense.ToString(CultureInfo.CurrentCulture);
         CounterLabel.Text = unit.CanCounterUnitType

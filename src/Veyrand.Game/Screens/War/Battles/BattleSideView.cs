@@ -18,7 +18,7 @@ public sealed class BattleSideView : OrvantaComponent
         var hasWon = battle.HasOffenseWon == isOffense;
         Outcome.Text = GetString(hasWon ? "war_battle_won" : "war_battle_lost");
         Outcome.TextColor = hasWon ? "good" : "bad";
-        Losses.Text = (isOffense ? battle.OffenseLosses : battle.DefenseLosses).ToString(CultureInfo.CurrentCulture);
+        Losses.Text = (isOffense ? battle.OffenseLosses : battle.DefenseLosses).ToString("N0", CultureInfo.CurrentCulture);
         var tactic = VeyrandZizedEngine.Instance.VeyrandZizedMetadatas.GetWarTacticById(isOffense ? battle.OffenseTacticId : battle.DefenseTacticId);
         TacticLabel.Text = tactic?.NameAndTranslations.GetText() ?? "";
         MilitiaCavalryIcon.Visible = isOffense ? battle.HasOffenseMilitiaCavalryBonus : battle.HasDefenseMilitiaCavalryBonus;

@@ -38,7 +38,7 @@ public sealed class WarBattleWingCell : OrvantaComponent
         Troops.Sprite = isOwn ? OwnSoldier : EnemySoldier;
         Troops.Count = isRevealed ? troops : UnknownTroops;
         Troops.IsUnknown = !isRevealed;
-        TroopsLabel.Text = isRevealed ? troops.ToString(CultureInfo.CurrentCulture) : "?";
+        TroopsLabel.Text = isRevealed ? troops.ToString("N0", CultureInfo.CurrentCulture) : "?";
         SetEditable(isEditable);
         MinusButton.Enabled = troops > 1;
         StrategyLayout.Visible = isRevealed;
@@ -70,7 +70,7 @@ public sealed class WarBattleWingCell : OrvantaComponent
         if (!Troops.IsUnknown)
         {
             Troops.Count = troopsLeft;
-            TroopsLabel.Text = troopsLeft.ToString(CultureInfo.CurrentCulture);
+            TroopsLabel.Text = troopsLeft.ToString("N0", CultureInfo.CurrentCulture);
         }
 
         TroopsLabel.TextColor = null;
@@ -85,5 +85,5 @@ public sealed class WarBattleWingCell : OrvantaComponent
         Troops.MoveTo(ShakeWidth, Troops.Top, 0.07f).Loop(5, true).OnDone(() => Troops.Left = 0);
     }
 
-    private void ShowLosses(int losses) => LossesLabel.Text = "−" + losses.ToString(CultureInfo.CurrentCulture);
+    private void ShowLosses(int losses) => LossesLabel.Text = "−" + losses.ToString("N0", CultureInfo.CurrentCulture);
 }

@@ -119,7 +119,7 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         var isOffense = side == Offense;
         side.SetSide(
             isOffense, leader, kingdom, (isOffense ? selectedWar.ListOffenseParticipantIds : selectedWar.ListDefenseParticipantIds).Select(GetNpcById));
-        side.CohortsLabel.Text = selectedWar.GetArmy(isOffense).GetPowerForBattle(false, false).ToString(CultureInfo.CurrentCulture);
+        side.CohortsLabel.Text = selectedWar.GetArmy(isOffense).GetPowerForBattle(false, false).ToString("N0", CultureInfo.CurrentCulture);
         var general = GetNpcById(isOffense ? selectedWar.OffenseGeneralNpcId : selectedWar.DefenseGeneralNpcId);
         var key = general is { IsPlayer: true } && !selectedWar.IsPlayerParticipatingInWar ? "war_general_label_home" : "war_general_label";
         side.GeneralLabel.Text = general == null ? "" : GetString(key, general.GetDisplayName(true), general.GetTotalWarAttribute());

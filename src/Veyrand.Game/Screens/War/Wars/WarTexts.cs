@@ -119,7 +119,7 @@ public static class WarTexts
             ? TranslationService.Instance.GetString("war_county_at_stake", RichText.Escape(target.GetDisplayName()))
             : null;
 
-    private static string GetSpan((int Low, int High) estimate) => string.Create(CultureInfo.CurrentCulture, $"{estimate.Low}–{estimate.High}");
+    private static string GetSpan((int Low, int High) estimate) => string.Create(CultureInfo.CurrentCulture, $"{estimate.Low:N0}–{estimate.High:N0}");
 
     private static int GetHiredMen(VeyrandWar war, VeyrandNpc player) => war.GetArmy(war.IsNpcOnOffense(player)).MercenariesCount;
 }

@@ -31,7 +31,7 @@ public sealed class HouseTests
 
     [Theory]
     [InlineData("a-county-of-ones-own", "Only a ruling duke or king")]
-    [InlineData("the-gardener-king", "a legacy of 1000")]
+    [InlineData("the-gardener-king", "a legacy of 1,000")]
     public void Who_can_never_found_a_dynasty_hears_it_before_he_gathers_fame(string scenarioId, string refusal) => GameDriver.PlayWorld(
         game =>
         {
@@ -102,7 +102,7 @@ public sealed class HouseTests
         army.AddMercenaries(2);
         game.Click("Call the warriors to arms");
         game.WaitSeconds(0.5f);
-        game.Find("take the place of your hired men");
+        game.Find("The new men will take their place");
         game.Click("Proceed");
         game.WaitSeconds(0.5f);
         Assert.Equal((4, gold - 40), (army.MercenariesCount, Player.Gold));
