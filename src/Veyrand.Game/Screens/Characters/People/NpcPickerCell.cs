@@ -49,7 +49,8 @@ public sealed class NpcPickerCell : OrvantaComponent
         AttributesContainer.SetActive(cellConfig is Config.Stats or Config.StatsWithPrice);
         AttributesContainer.SetOwnAttributes(npc);
         PriceCard.Visible = cellConfig is Config.StatsWithPrice or Config.TradeCaravanMasterStats;
-        PriceLabel.Text = (cellConfig == Config.TradeCaravanMasterStats ? VeyrandTradeCaravanEngine.GetMerchantHiringPrice(npc) : npc.GetPrice()).ToString("N0");
+        var price = cellConfig == Config.TradeCaravanMasterStats ? VeyrandTradeCaravanEngine.GetMerchantHiringPrice(npc) : npc.GetPrice();
+        PriceLabel.Text = $"{price:N0}";
         RelationshipCard.SetActive(
             npc != relationshipNpc && cellConfig is not (Config.StatsWithPrice or Config.RelationshipWith or Config.TradeCaravanMasterStats));
         RelationshipCard.SetRelationship(relationship);
