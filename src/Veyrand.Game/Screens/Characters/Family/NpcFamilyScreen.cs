@@ -81,7 +81,7 @@ public sealed class NpcFamilyScreen : AbstractNpcScreen
         TitlesButton.Enabled = selectedNpc.GetListJobs().Count > 1;
         ShowSpouse();
         ShowParents();
-        heir = selectedNpc.IsPlayer || selectedNpc.IsRuling() ? Characters.GetExpectedHeir(selectedNpc) : null;
+        heir = (selectedNpc.IsPlayer ? !MissingHeir.IsOnlyRuler : selectedNpc.IsRuling()) ? Characters.GetExpectedHeir(selectedNpc) : null;
         var children = Characters.GetListNpcChildrenAsFamily(new FamilyNpc(selectedNpc));
         var siblings = Characters.GetListSiblingsAsFamily(selectedNpc);
         ShowRow(ChildrenTitle, ChildrenContainer, "family_children", children, member => GetString(member.IsFemale() ? "npc_child_daughter" : "npc_child_son"));
