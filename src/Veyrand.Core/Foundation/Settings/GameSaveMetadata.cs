@@ -13,7 +13,8 @@ public class GameSaveMetadata
 
     public int CurrentDayIndex;
     public string DateLabel;
-    public string KingdomName;
+    /// <summary>Stored in English, told in the player's language.</summary>
+    public string KingdomName { get => Glossary.Translate(field); set => field = Glossary.ToEnglish(value); }
     public string KingdomColor;
     public string KingdomForegroundColor;
     public string KingdomForegroundBorderColor;
@@ -48,6 +49,9 @@ public class GameSaveMetadata
             HistoricalTemplateId = saveConfig.HistoricalTemplateId;
         }
     }
+
+    /// <summary>The date of the last save in the language that the player reads now, which need not be the one it was saved in.</summary>
+    public string GetDate() => DateLabel == null ? null : VeyrandWorld.TellDate(CurrentDayIndex, DateLabel[(DateLabel.LastIndexOf(' ') + 1)..]);
 
     public void UpdateWithGameData(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc playerNpc, SaveSettings saveSettings)
     {

@@ -18,11 +18,14 @@ public partial class VeyrandWorld
     public int GetCurrentYear(int day) => GetScenarioConfig().StartingYear + CalendarStart.AddDays(day).Year - CalendarFirstYear;
 
     /// <summary>The date as the player reads it, such as "1 Jan 481".</summary>
-    public string GetDateForDay(int day)
+    public string GetDateForDay(int day) => TellDate(day, GetCurrentYear(day).ToString(CultureInfo.CurrentCulture));
+
+    /// <summary>The date of a day of a game whose world isn't loaded.</summary>
+    public static string TellDate(int day, string year)
     {
         var date = CalendarStart.AddDays(day);
         var dayOfMonth = date.Day == 1 ? TranslationService.Instance.GetString("calendar_first_day") : $"{date.Day}";
-        return string.Format(CultureInfo.CurrentCulture, "{0} {1:MMM} {2}", dayOfMonth, date, GetCurrentYear(day));
+        return string.Format(CultureInfo.CurrentCulture, "{0} {1:MMM} {2}", dayOfMonth, date, year);
     }
 
     public WorldSeason GetCurrentSeason() => GetDayOfYear(CurrenDayIndex) switch

@@ -20,7 +20,7 @@ public sealed class GameSaveCell : OrvantaComponent
     {
         gameSave = metadata;
         CellTitle.Text = RichText.Escape(metadata.KingdomName) ?? GetString("load_games_never_saved");
-        CellSubtitle.Text = metadata.RulerName == null ? "" : $"{RichText.Escape(metadata.RulerName)} - {metadata.DateLabel}";
+        CellSubtitle.Text = metadata.RulerName == null ? "" : $"{RichText.Escape(metadata.RulerName)} - {metadata.GetDate()}";
         CellDifficulty.Text = GetString(
             "new_game_difficulty_formatter", GetStringArray("difficulty_titles").ElementAtOrDefault((int)metadata.CurrentDifficulty));
         Blazon.SetActive(!string.IsNullOrEmpty(metadata.KingdomColor));

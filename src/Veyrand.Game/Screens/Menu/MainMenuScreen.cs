@@ -180,7 +180,7 @@ public sealed class MainMenuScreen : AbstractScreen
         {
             var card = DataContainer.Instance.GetCurrentGameSave();
             ContinueKingdomName.Text = RichText.Escape(card?.KingdomName) ?? GetString("load_games_never_saved");
-            ContinueDetails.Text = card?.RulerName == null ? "" : $"{RichText.Escape(card.RulerName)}, {card.DateLabel}";
+            ContinueDetails.Text = card?.RulerName == null ? "" : $"{RichText.Escape(card.RulerName)}, {card.GetDate()}";
             ContinueKingdomBlazonView.SetActive(!string.IsNullOrEmpty(card?.KingdomColor));
             if (ContinueKingdomBlazonView.Widget.Visible)
             {

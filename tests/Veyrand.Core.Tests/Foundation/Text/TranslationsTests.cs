@@ -187,6 +187,20 @@ public sealed partial class TranslationsTests
     }
 
     [Fact]
+    public void The_card_of_a_saved_game_speaks_the_language_of_the_menu()
+    {
+        using var game = TestGame.StartRealWorld(language: "fr");
+        var byzantium = game.World.GetListCurrentKingdoms().Single(kingdom => kingdom.OriginalCountryName == "Byzantium");
+        var card = new GameSaveMetadata { CurrentDayIndex = 32, DateLabel = "2 févr. 481", KingdomName = byzantium.Name };
+        Assert.Equal(byzantium.Name, card.KingdomName);
+
+        TranslationService.Instance.SetTranslationsAllowedStatus(false);
+
+        Assert.Equal("Byzantium", card.KingdomName);
+        Assert.Equal(game.World.GetDateForDay(32), card.GetDate());
+    }
+
+    [Fact]
     public void History_names_the_heir_of_a_king_who_was_named_in_another_language()
     {
         using var game = TestGame.StartRealWorld(language: "fr");

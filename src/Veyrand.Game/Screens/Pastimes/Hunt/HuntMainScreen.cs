@@ -158,7 +158,7 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
         XpProgressBar.SetActive(!hunterProfile.HasReachedMaxLevel);
         var next = hunterProfile.GetXpForLevel(hunterProfile.CurrentLevel + 1);
         XpProgressBar.UpdateBar(hunterProfile.Xp, hunterProfile.GetXpForLevel(hunterProfile.CurrentLevel), next);
-        XpProgressBar.Label.Text = string.Create(CultureInfo.CurrentCulture, $"{hunterProfile.Xp}/{next} XP");
+        XpProgressBar.Label.Text = GetString("hunt_profile_xp", hunterProfile.Xp, next);
     }
 
     private void ShowCurrentHunt()
