@@ -56,7 +56,7 @@ public sealed class ActivityTests
             LearnToMoveCapital();
             AssertInVain(
                 game,
-                new("Feed your plot", []),
+                new("Help your plot along", []),
                 new("Proclaim an empire", []),
                 new("Walk and talk with someone", []),
                 new("Change your own faith", [Proceed, Dismiss]),
@@ -108,7 +108,7 @@ public sealed class ActivityTests
             var (guest, victim) = (Lords[0], Lords[1]);
 
             VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(Driver.World, Player, victim, VeyrandPlot.PlotType.Assassinate, false, false);
-            Buy(play, 40, "Feed your plot", Proceed);
+            Buy(play, 40, "Help your plot along", Proceed);
             Assert.Equal(10, VeyrandPlotEngine.Instance.GetPlotStartedByNpc(Player).PlotBonus);
             Assert.False(VeyrandEventDirectorEngine.Instance.CanPlayActivity("improve-plot", Driver.World));
 
