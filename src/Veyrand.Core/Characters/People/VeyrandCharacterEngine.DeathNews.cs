@@ -20,10 +20,9 @@ public partial class VeyrandCharacterEngine
         return TranslationService.Instance.GetStringArray("titles_cause_of_death").ElementAtOrDefault((int)cause) ?? "";
     }
 
-    /// <summary>The heir hears what is his now; where only one ruler is allowed, the story ends before that.</summary>
     private void AnnounceNewPlayer(DeathOfNpc death)
     {
-        if (!death.WasPlayer || VeyrandGameEngine.Instance.GetSaveSettings().IsOnlyOneRulerAllowedDead)
+        if (!death.WasPlayer)
         {
             return;
         }

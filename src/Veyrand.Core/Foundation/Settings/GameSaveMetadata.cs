@@ -13,8 +13,7 @@ public class GameSaveMetadata
 
     public int CurrentDayIndex;
     public string DateLabel;
-    /// <summary>Stored in English, told in the player's language.</summary>
-    public string KingdomName { get => Glossary.Translate(field); set => field = Glossary.ToEnglish(value); }
+    public string KingdomName;
     public string KingdomColor;
     public string KingdomForegroundColor;
     public string KingdomForegroundBorderColor;
@@ -50,12 +49,15 @@ public class GameSaveMetadata
         }
     }
 
+    /// <summary>The kingdom is stored in English and told in the language that the player reads now.</summary>
+    public string GetKingdomName() => Glossary.Translate(KingdomName);
+
     /// <summary>The date of the last save in the language that the player reads now, which need not be the one it was saved in.</summary>
     public string GetDate() => DateLabel == null ? null : VeyrandWorld.TellDate(CurrentDayIndex, DateLabel[(DateLabel.LastIndexOf(' ') + 1)..]);
 
     public void UpdateWithGameData(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc playerNpc, SaveSettings saveSettings)
     {
-        KingdomName = kingdom.Name;
+        KingdomName = Glossary.ToEnglish(kingdom.Name);
         KingdomColor = kingdom.Color;
         KingdomForegroundColor = kingdom.ForegroundColor;
         KingdomForegroundBorderColor = kingdom.ForegroundBorderColor;

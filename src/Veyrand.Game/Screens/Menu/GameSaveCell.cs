@@ -19,7 +19,7 @@ public sealed class GameSaveCell : OrvantaComponent
     public void SetGameSave(GameSaveMetadata metadata)
     {
         gameSave = metadata;
-        CellTitle.Text = RichText.Escape(metadata.KingdomName) ?? GetString("load_games_never_saved");
+        CellTitle.Text = RichText.Escape(metadata.GetKingdomName()) ?? GetString("load_games_never_saved");
         CellSubtitle.Text = metadata.RulerName == null ? "" : $"{RichText.Escape(metadata.RulerName)} - {metadata.GetDate()}";
         CellDifficulty.Text = GetString(
             "new_game_difficulty_formatter", GetStringArray("difficulty_titles").ElementAtOrDefault((int)metadata.CurrentDifficulty));

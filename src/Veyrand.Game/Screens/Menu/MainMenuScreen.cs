@@ -179,7 +179,7 @@ public sealed class MainMenuScreen : AbstractScreen
         if (ContinueButton.Visible)
         {
             var card = DataContainer.Instance.GetCurrentGameSave();
-            ContinueKingdomName.Text = RichText.Escape(card?.KingdomName) ?? GetString("load_games_never_saved");
+            ContinueKingdomName.Text = RichText.Escape(card?.GetKingdomName()) ?? GetString("load_games_never_saved");
             ContinueDetails.Text = card?.RulerName == null ? "" : $"{RichText.Escape(card.RulerName)}, {card.GetDate()}";
             ContinueKingdomBlazonView.SetActive(!string.IsNullOrEmpty(card?.KingdomColor));
             if (ContinueKingdomBlazonView.Widget.Visible)

@@ -60,7 +60,7 @@ public sealed partial class NotificationsToolbarUi
             yield return Screen("virtues", "virtue", "notifications_virtue", VirtuesScreen.GetScreenLink());
         }
 
-        if (player.IsGrownUp && string.IsNullOrEmpty(player.SpouseId) && !MissingHeir.IsOnlyRuler)
+        if (player.IsGrownUp && string.IsNullOrEmpty(player.SpouseId))
         {
             yield return new Notice("nospouse", "ring", GetString("notifications_single_ruler_title"), () => TellAboutMarriage(player));
         }

@@ -298,17 +298,6 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_is_told_of_his_inheritance_when_the_only_ruler_of_a_story_dies()
-    {
-        game.Player.Age = 60;
-        game.Driver.GetSaveSettings().OnOnlyRulerDead();
-
-        Die(game.Player);
-
-        Assert.DoesNotContain(game.Platform.Ui.ShownEvents, shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc);
-    }
-
-    [Fact]
     public void The_world_goes_on_after_the_last_of_the_players_line()
     {
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;

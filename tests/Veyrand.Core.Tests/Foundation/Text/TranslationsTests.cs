@@ -191,12 +191,15 @@ public sealed partial class TranslationsTests
     {
         using var game = TestGame.StartRealWorld(language: "fr");
         var byzantium = game.World.GetListCurrentKingdoms().Single(kingdom => kingdom.OriginalCountryName == "Byzantium");
-        var card = new GameSaveMetadata { CurrentDayIndex = 32, DateLabel = "2 févr. 481", KingdomName = byzantium.Name };
-        Assert.Equal(byzantium.Name, card.KingdomName);
+        var saved = new GameSaveMetadata();
+        saved.UpdateWithGameData(game.World, byzantium, game.Player, game.Driver.GetSaveSettings());
+        (saved.CurrentDayIndex, saved.DateLabel) = (32, "2 févr. 481");
+        var card = JsonConverter.FromJson<GameSaveMetadata>(JsonConverter.ToJson(saved));
+        Assert.Equal(byzantium.Name, card.GetKingdomName());
 
         TranslationService.Instance.SetTranslationsAllowedStatus(false);
 
-        Assert.Equal("Byzantium", card.KingdomName);
+        Assert.Equal("Byzantium", card.GetKingdomName());
         Assert.Equal(game.World.GetDateForDay(32), card.GetDate());
     }
 

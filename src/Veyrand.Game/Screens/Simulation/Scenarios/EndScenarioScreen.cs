@@ -77,7 +77,7 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
 
         // The last of a line has left no player; the card remembers the kingdom.
         var kingdom = GetKingdomById(player?.CurrentKingdomId)
-            ?? GetWorld().ListKingdoms.Find(candidate => candidate.Name == DataContainer.Instance.GetCurrentGameSave()?.KingdomName);
+            ?? GetWorld().ListKingdoms.Find(candidate => candidate.Name == DataContainer.Instance.GetCurrentGameSave()?.GetKingdomName());
         KingdomBlazonView.SetActive(kingdom != null);
         if (kingdom != null)
         {
