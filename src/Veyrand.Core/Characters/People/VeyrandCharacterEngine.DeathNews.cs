@@ -28,7 +28,9 @@ public partial class VeyrandCharacterEngine
         }
 
         var heir = death.Heir;
-        var rank = $"{DescribeCauseOfDeath(death.Deceased)} {TurnOfFortune.DescribeRank(heir, "titles_now")}";
+        var title = heir.GetHighestRulingJob();
+        var rankKey = title == null || death.InheritedJobs.Contains(title) ? "titles_now" : "titles_still";
+        var rank = $"{DescribeCauseOfDeath(death.Deceased)} {TurnOfFortune.DescribeRank(heir, rankKey)}";
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
             new Dictionary<string, object>

@@ -298,6 +298,20 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void A_king_who_takes_over_from_his_duke_is_not_told_that_he_has_become_a_king()
+    {
+        var duke = characters.GetListDukesInKingdom(kingdom.Id, false).First(lord => characters.GetExpectedHeir(lord) == null);
+        game.Player.IsPlayer = false;
+        duke.BecomesPlayerNpc();
+
+        Die(duke);
+
+        var news = game.Platform.Ui.ShownEvents.Single(shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc);
+        Assert.Same(king, game.Player);
+        Assert.Contains("You are still", news.GetText(), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void The_world_goes_on_after_the_last_of_the_players_line()
     {
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
