@@ -36,7 +36,7 @@ public sealed class RecordScreensTests
         game.WaitSeconds(0.4f);
         game.Get<KingsHistoryDetailsScreen>();
         game.OpenScreen(KingsHistoryScreen.GetScreenLink());
-        game.Find("Rules today");
+        game.Find("Reigns today");
         game.SavePicture("kings-history");
 
         game.OpenScreen(AchievementsScreen.GetScreenLink());
