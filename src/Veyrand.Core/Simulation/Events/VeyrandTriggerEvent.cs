@@ -72,7 +72,12 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     public bool IsOfChildren => Trigger is TriggerEvent.SoleHeirAsksForMorePower
         or TriggerEvent.PrincePlottingAgainstBrother
         or TriggerEvent.PrinceAmbushBrotherSuccess
-        or TriggerEvent.PrinceAmbushBrotherFailure;
+        or TriggerEvent.PrinceAmbushBrotherFailure
+        or TriggerEvent.ChildReachesAgeEight
+        or TriggerEvent.ChildReachesAgeTwelve
+        or TriggerEvent.ChildNameDay
+        or TriggerEvent.ReligiousLeaderBlessChild
+        or TriggerEvent.MarriageOfferFromAi;
 
     /// <summary>True for what comes later of a random story. It is about the character who made the choice, so no heir takes it over.</summary>
     public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;

@@ -92,7 +92,7 @@ public sealed class PendingEventTests
     }
 
     [Fact]
-    public void The_heir_of_a_new_king_is_crowned_once_and_does_not_hear_that_he_was_murdered()
+    public void The_heir_of_a_new_king_is_crowned_once_and_hears_neither_that_he_was_murdered_nor_of_his_sister_as_his_child()
     {
         using var game = TestGame.Start();
         var father = game.Player;
@@ -105,13 +105,19 @@ public sealed class PendingEventTests
         game.Driver.TriggerEvent(EventType.PrinceAmbushBrotherSuccess, ambush, 20);
         var widow = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = son };
         game.Driver.TriggerEvent(EventType.DeathPartner, widow, 0);
+        var sister = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE);
+        sister.Age = 12;
+        var birthday = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = sister };
+        game.Driver.TriggerEvent(EventType.ChildReachesAgeTwelve, birthday, 5);
         father.IsDying = true;
 
         game.RunDays(40);
 
         Assert.Same(heir, game.Player);
         Assert.Same(heir, Assert.Single(game.Platform.Ui.ShownEvents, shown => shown.Trigger == EventType.Coronation).GetTargetNpc());
-        Assert.DoesNotContain(game.Platform.Ui.ShownEvents, shown => shown.Trigger is EventType.PrinceAmbushBrotherSuccess or EventType.DeathPartner);
+        Assert.DoesNotContain(
+            game.Platform.Ui.ShownEvents,
+            shown => shown.Trigger is EventType.PrinceAmbushBrotherSuccess or EventType.DeathPartner or EventType.ChildReachesAgeTwelve);
     }
 
     /// <summary>"Odo has ended your alliance" is no news to Odo; how his father was murdered is.</summary>
