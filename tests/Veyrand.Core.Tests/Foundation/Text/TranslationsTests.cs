@@ -63,6 +63,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Roi de {0}", "Ligue de Flandre", "Roi de la Ligue de Flandre")]
     [InlineData("fr", "{0} mène de 3.", "Reine Bathilde", "La reine Bathilde mène de 3.")]
     [InlineData("fr", "{0}, niveau 3", "Duc Odo", "Duc Odo, niveau 3")]
+    [InlineData("fr", "{0}, à la tête de la foi, écrit.", "Pape Félix", "Le pape Félix, à la tête de la foi, écrit.")]
     [InlineData("fr", "Une lettre de {0}", "Capitaine Odo", "Une lettre du capitaine Odo")]
     [InlineData("fr", "Avec {0}, à {0}", "Héroïne Medb", "Avec l'héroïne Medb, à l'héroïne Medb")]
     [InlineData("fr", "{0} gagne, et les gens de {0} aiment {0}", "Orthodoxie", "L'orthodoxie gagne, et les gens de l'orthodoxie aiment l'orthodoxie")]
