@@ -1,3 +1,4 @@
+using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
@@ -95,7 +96,7 @@ public class VeyrandSpellMetadata : VeyrandGenericMetadataEntity
                     stringProvider.GetString(isLoss ? "magic_effect_health_decrease" : "magic_effect_health_increase", Math.Abs(ValueInt)),
                 SpellEffectType.ChangeRelationship =>
                     stringProvider.GetString(isLoss ? "magic_effect_rel_decrease" : "magic_effect_rel_increase", Math.Abs(ValueInt)),
-                SpellEffectType.ChangeCountyOpinion => stringProvider.GetString("events_county_opinion_change", ValueInt),
+                SpellEffectType.ChangeCountyOpinion => stringProvider.GetString("events_county_opinion_change", ValueInt.ToString("+0;-0", CultureInfo.CurrentCulture)),
                 SpellEffectType.ChangeGold => signed + " COINS",
                 SpellEffectType.ChangeSacredPoints => signed + " {SACREDCUR}",
                 SpellEffectType.ChangeLegacyPoints => stringProvider.GetString("events_legacy_score", signed),
