@@ -75,7 +75,7 @@ public sealed class DungeonScreenTests
         game.WaitSeconds(0.6f);
         for (var i = 0; i < 200 && game.TryFind("Pulled out on a rope") == null; i++)
         {
-            foreach (var label in new[] { "Go on", "Pay it a compliment" })
+            foreach (var label in new[] { "Go on", "Pay the face a compliment" })
             {
                 if (game.TryFind(label) != null)
                 {
