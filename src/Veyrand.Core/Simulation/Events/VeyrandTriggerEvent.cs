@@ -77,7 +77,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.ChildReachesAgeTwelve
         or TriggerEvent.ChildNameDay
         or TriggerEvent.ReligiousLeaderBlessChild
-        or TriggerEvent.MarriageOfferFromAi;
+        or TriggerEvent.MarriageOfferFromAi
+        or TriggerEvent.ChildWithSecretMariage
+        or TriggerEvent.ChildNotHappyWithMatchmaking
+        or TriggerEvent.ChildHappyWithMatchmaking;
 
     /// <summary>True for what comes later of a random story. It is about the character who made the choice, so no heir takes it over.</summary>
     public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;
