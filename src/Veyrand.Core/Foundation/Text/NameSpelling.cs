@@ -220,7 +220,11 @@ public static partial class NameSpelling
     }
 
     private static bool IsWithinSentence(StringBuilder text) =>
-        text is [.., '\''] or [.., ' '] && text.Length > 1 && (char.IsLetter(text[^2]) || text[^2] == ',');
+        text is [.., '\''] or [.., ',', ' '] || EndsWithAnyWord(text);
+
+    /// <summary>A word, or the choice of one that is filled in later: "{{T:votre fils/votre fille}} ".</summary>
+    private static bool EndsWithAnyWord(StringBuilder text) =>
+        text is [.., '}', '}', ' '] || (text is [.., var last, ' '] && char.IsLetter(last));
 
     /// <summary>"Duc Odo" stands alone or begins a sentence; within one it is "le duc Odo", as "Catholicisme" is "le catholicisme".</summary>
     private static string WithSmallTitle(string name, ReadOnlySpan<char> rest)
@@ -265,7 +269,7 @@ public static partial class NameSpelling
 
         var plain = SkipTags(name, 0);
         var article = spelling.FitToTitle(spelling.Article, name, plain) ?? GetArticleOfLand(name);
-        var followsWord = text.Length > 1 && text[^1] == ' ' && char.IsLetter(text[^2]);
+        var followsWord = EndsWithAnyWord(text);
         var goesOn = GoesOn(rest);
         if (article == null || (followsWord ? TakesNoArticle(text, name, language) : !goesOn || IsPeople(article)))
         {

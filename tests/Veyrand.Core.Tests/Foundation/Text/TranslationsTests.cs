@@ -127,6 +127,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Et vous, {TARGET}, mon cher {TARGET} ? La lettre de {TARGET}", "Duc Odo", "Et vous, duc Odo, mon cher duc Odo ? La lettre du duc Odo")]
     [InlineData("fr", "{TARGET} a écrit.", "Odo", "Odo a écrit.")]
     [InlineData("fr", "{TARGET}", "Duc Odo", "Duc Odo")]
+    [InlineData("fr", "Voici {{T:votre fils/votre fille}} {TARGET}, huit ans.", "Duc Odo", "Voici {{T:votre fils/votre fille}} le duc Odo, huit ans.")]
     [InlineData("fr", "{TARGET} a écrit que {TARGET} ment.", "Empereur Odo", "L'empereur Odo a écrit que l'empereur Odo ment.")]
     [InlineData("es", "Llueve. {TARGET} espera, y {TARGET} calla.", "Reina Urraca", "Llueve. La reina Urraca espera, y la reina Urraca calla.")]
     [InlineData("es", "{TARGET} no paga, y el vino es de {TARGET}.", "Jarl Rorik", "El jarl Rorik no paga, y el vino es del jarl Rorik.")]
