@@ -270,7 +270,8 @@ public static partial class NameSpelling
         var plain = SkipTags(name, 0);
         var article = spelling.FitToTitle(spelling.Article, name, plain) ?? GetArticleOfLand(name);
         var followsWord = EndsWithAnyWord(text);
-        var goesOn = GoesOn(rest);
+        var goesOn = GoesOn(rest)
+            || (text is [.., ',', ' '] && rest is [',' or '.' or ':' or ' ', ..] && SomebodyOfYours().IsMatch(text.ToString()));
         if (article == null || (followsWord ? TakesNoArticle(text, name, language) : !goesOn || IsPeople(article)))
         {
             return;
@@ -285,6 +286,10 @@ public static partial class NameSpelling
     private static bool TakesNoArticle(StringBuilder text, string name, string language) =>
         WordsWithoutArticle[language].Any(word => EndsWithWord(text, word))
         || (IsCommonNoun(name) && (EndsWithWord(text, "comme") || EndsWithWord(text, "sans")));
+
+    /// <summary>"Votre rival, le duc Odo, dort", but "Dormez, duc Odo".</summary>
+    [GeneratedRegex(@"(?<!\p{L})(votre|tu|su|seu|sua) (\p{L}+|[^{}]*\}\}), $", RegexOptions.IgnoreCase)]
+    private static partial Regex SomebodyOfYours();
 
     private static bool GoesOn(ReadOnlySpan<char> rest)
     {

@@ -68,8 +68,8 @@ public partial class VeyrandTriggerEvent
         {
             text = text
                 .ReplaceName("{PLAYER}", playerNpc.GetDisplayName(false, false, false))
-                .Replace("{f:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal)
-                .Replace("{fn:PLAYER}", playerNpc.FirstName, StringComparison.Ordinal);
+                .ReplaceName("{f:PLAYER}", playerNpc.FirstName)
+                .ReplaceName("{fn:PLAYER}", playerNpc.FirstName);
         }
 
         text = TurkishEndings.Fit(GenderForms.Choose(ReplaceOwnNames(text), null, isFemale: false));
@@ -122,7 +122,7 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_ATTACKER when value is VeyrandNpc attacker:
                 return ReplaceCharacter(text, "ATTACKER", attacker, true);
             case CONST_KEY_CHILD when value is VeyrandNpc child:
-                return ReplaceCharacter(text.Replace("{f:CHILD}", child.FirstName, StringComparison.Ordinal), "CHILD", child, true);
+                return ReplaceCharacter(text.ReplaceName("{f:CHILD}", child.FirstName), "CHILD", child, true);
             case CONST_KEY_HERO when value is VeyrandNpc hero:
                 return ReplaceCharacter(text, "HERO", hero, false);
             case CONST_KEY_PROVINCE when value is VeyrandProvince province:
@@ -153,8 +153,8 @@ public partial class VeyrandTriggerEvent
         var name = target.GetDisplayName(true, false, false);
         text = text
             .ReplaceName(CONST_KEY_TARGET_KEYWORD, name)
-            .Replace("{f:TARGET}", target.FirstName, StringComparison.Ordinal)
-            .Replace("{fn:TARGET}", target.FirstName, StringComparison.Ordinal)
+            .ReplaceName("{f:TARGET}", target.FirstName)
+            .ReplaceName("{fn:TARGET}", target.FirstName)
             .ReplaceName("TARGET", name);
         text = TextEngine.ReplaceAllTargetTexts(text, target, false);
         return text.Contains(CONST_KEY_TARGET_KINGDOM, StringComparison.Ordinal)
