@@ -288,7 +288,7 @@ public static partial class NameSpelling
         || (IsCommonNoun(name) && (EndsWithWord(text, "comme") || EndsWithWord(text, "sans")));
 
     /// <summary>"Votre rival, le duc Odo, dort", but "Dormez, duc Odo".</summary>
-    [GeneratedRegex(@"(?<!\p{L})(votre|tu|su|seu|sua) (\p{L}+|[^{}]*\}\}), $", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"(?<!\p{L})(votre|tu|su|seu|sua) (\p{L}+|[^{}]*(\{\{[^{}]*)?\}\}), $", RegexOptions.IgnoreCase)]
     private static partial Regex SomebodyOfYours();
 
     private static bool GoesOn(ReadOnlySpan<char> rest)

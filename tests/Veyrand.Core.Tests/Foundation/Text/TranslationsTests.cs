@@ -66,6 +66,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Votre rival, {0}, dort.", "Duc Odo", "Votre rival, le duc Odo, dort.")]
     [InlineData("fr", "Vos gens et {{T:votre mari/votre femme}}, {0} : paix.", "Reine Medb", "Vos gens et {{T:votre mari/votre femme}}, la reine Medb : paix.")]
     [InlineData("fr", "Dormez, {0}.", "Duc Odo", "Dormez, duc Odo.")]
+    [InlineData("es", "Tu {{T:señor/señora}}, {0}, duerme.", "Rey Eurico", "Tu {{T:señor/señora}}, el rey Eurico, duerme.")]
     [InlineData("pt", "Seu cavaleiro, {0}, caiu.", "Duque Odo", "Seu cavaleiro, o duque Odo, caiu.")]
     [InlineData("fr", "{0}, à la tête de la foi, écrit.", "Pape Félix", "Le pape Félix, à la tête de la foi, écrit.")]
     [InlineData("fr", "Une lettre de {0}", "Capitaine Odo", "Une lettre du capitaine Odo")]
