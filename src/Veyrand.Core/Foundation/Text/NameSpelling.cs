@@ -271,7 +271,7 @@ public static partial class NameSpelling
         var article = spelling.FitToTitle(spelling.Article, name, plain) ?? GetArticleOfLand(name);
         var followsWord = EndsWithAnyWord(text);
         var goesOn = GoesOn(rest)
-            || (text is [.., ',', ' '] && rest is [',' or '.' or ':' or ' ', ..] && SomebodyOfYours().IsMatch(text.ToString()));
+            || (text is [.., ',', ' '] && rest is [',' or '.' or ':' or ' ' or '\u00A0', ..] && SomebodyOfYours().IsMatch(text.ToString()));
         if (article == null || (followsWord ? TakesNoArticle(text, name, language) : !goesOn || IsPeople(article)))
         {
             return;
