@@ -26,16 +26,17 @@ public static partial class NameSpelling
         [TranslationService.FRENCH_CODE] =
         [
             "le", "la", "un", "une", "ce", "cette", "mon", "ma", "votre", "son", "sa", "notre", "leur", "cher", "chère", "nommé", "nommée", "du", "au",
-            "capitaine",
+            "capitaine", "nouveau", "nouvelle",
         ],
         [TranslationService.SPANISH_CODE] =
         [
             "el", "la", "un", "una", "mi", "tu", "su", "vuestro", "vuestra", "querido", "querida", "llamado", "llamada", "del", "al", "capitán",
-            "capitana",
+            "capitana", "nuevo", "nueva",
         ],
         [TranslationService.PT_CODE] =
         [
-            "o", "um", "uma", "meu", "minha", "seu", "sua", "caro", "cara", "chamado", "chamada", "do", "da", "ao", "no", "na", "pelo", "pela", "capitão",
+            "o", "um", "uma", "meu", "minha", "seu", "sua", "caro", "cara", "chamado", "chamada", "do", "da", "ao", "no", "na", "pelo", "pela",
+            "capitão", "novo", "nova",
             "capitã",
         ],
     };
