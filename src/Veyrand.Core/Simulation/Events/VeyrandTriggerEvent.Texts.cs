@@ -182,7 +182,10 @@ public partial class VeyrandTriggerEvent
 
     private string ReplaceReligion(string text, object value)
     {
-        var religion = GetReligionFromParameters();
+        // Where two faiths quarrel over a province, its own is also {RELIGION2}; the other one is its duke's.
+        var religion = Trigger == TriggerEvent.DukeWithDifferentReligionUnrest
+            ? VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(GetTargetNpc()?.CurrentReligionId) ?? GetReligionFromParameters()
+            : GetReligionFromParameters();
         if (religion == null)
         {
             Logger.LogError("Religion meta is null with param " + value);

@@ -84,6 +84,27 @@ public sealed class EventTextTests
     }
 
     [Fact]
+    public void Two_faiths_that_quarrel_over_a_province_are_its_own_and_its_dukes()
+    {
+        using var game = TestGame.Start();
+        var duke = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
+        var faiths = game.Driver.VeyrandReligionMetadatas.ListReligions;
+        var (ofDuke, ofProvince) = (faiths[0], faiths[1]);
+        duke.CurrentReligionId = ofDuke.Id;
+        var record = new VeyrandTriggerEvent
+        {
+            Trigger = VeyrandTriggerEvent.TriggerEvent.DukeWithDifferentReligionUnrest,
+            Title = "A bridge",
+            ListPossibleTexts = ["{RELIGION} against {RELIGION2}"],
+        };
+
+        record.SetParameters(
+            new Dictionary<string, object> { ["{TARGET}"] = duke, ["{RELIGION2}"] = ofProvince.GetName(), ["{RELIGION}"] = ofProvince }, game.Player);
+
+        Assert.Equal($"{ofDuke.GetName()} against {ofProvince.GetName()}", record.GetText());
+    }
+
+    [Fact]
     public void Soldiers_are_named_in_words()
     {
         using var game = TestGame.Start();
