@@ -96,7 +96,8 @@ public class VeyrandSpellMetadata : VeyrandGenericMetadataEntity
                     stringProvider.GetString(isLoss ? "magic_effect_health_decrease" : "magic_effect_health_increase", Math.Abs(ValueInt)),
                 SpellEffectType.ChangeRelationship =>
                     stringProvider.GetString(isLoss ? "magic_effect_rel_decrease" : "magic_effect_rel_increase", Math.Abs(ValueInt)),
-                SpellEffectType.ChangeCountyOpinion => stringProvider.GetString("events_county_opinion_change", ValueInt.ToString("+0;-0", CultureInfo.CurrentCulture)),
+                SpellEffectType.ChangeCountyOpinion => stringProvider.GetString(
+                    "events_county_opinion_change", ValueInt.ToString("+0;-0", CultureInfo.CurrentCulture)),
                 SpellEffectType.ChangeGold => signed + " COINS",
                 SpellEffectType.ChangeSacredPoints => signed + " {SACREDCUR}",
                 SpellEffectType.ChangeLegacyPoints => stringProvider.GetString("events_legacy_score", signed),

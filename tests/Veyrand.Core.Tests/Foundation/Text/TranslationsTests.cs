@@ -65,7 +65,7 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "{0}, niveau 3", "Duc Odo", "Duc Odo, niveau 3")]
     [InlineData("fr", "Votre rival, {0}, dort.", "Duc Odo", "Votre rival, le duc Odo, dort.")]
     [InlineData("fr", "Vos gens et {{T:votre mari/votre femme}}, {0} : paix.", "Reine Medb", "Vos gens et {{T:votre mari/votre femme}}, la reine Medb : paix.")]
-    [InlineData("fr", "Un dessin de {{T:votre mari/votre femme}}, {0}\u00A0: une cuve.", "Reine Medb", "Un dessin de {{T:votre mari/votre femme}}, la reine Medb\u00A0: une cuve.")]
+    [InlineData("fr", "De {{T:votre mari/votre femme}}, {0}\u00A0: un pot.", "Reine Medb", "De {{T:votre mari/votre femme}}, la reine Medb\u00A0: un pot.")]
     [InlineData("fr", "Dormez, {0}.", "Duc Odo", "Dormez, duc Odo.")]
     [InlineData("es", "Tu {{T:señor/señora}}, {0}, duerme.", "Rey Eurico", "Tu {{T:señor/señora}}, el rey Eurico, duerme.")]
     [InlineData("pt", "Seu cavaleiro, {0}, caiu.", "Duque Odo", "Seu cavaleiro, o duque Odo, caiu.")]
