@@ -46,7 +46,7 @@ public static partial class NameSpelling
     [
         "qui ", "que ", "qu'", "dont ", "où ", "à qui ", "de qui ", "alias ", "dit-", "capitaine ", "cuy", "a quien ", "de quien ", "al mando ", "del ",
         "a su lado", "a tu lado", "cuj", "a quem ", "de quem ", "vulgo ", "dizem", "do ", "de ", "ao lado", "{{T", "le mari ", "la femme ", "el marido ",
-        "la mujer ", "marido d", "mulher d", "à la tête ", "máxima ", "chefe d", "tu {{T",
+        "la mujer ", "marido d", "mulher d", "à la tête ", "chef d", "máxima ", "chefe d", "tu {{T",
     ];
 
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
