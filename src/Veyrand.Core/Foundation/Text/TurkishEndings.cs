@@ -22,7 +22,7 @@ public static partial class TurkishEndings
         ("Boniface", "Bonifas"), ("Augustine", "Ogustin"), ("Constantine", "Konstantin"), ("Theodore", "Teodor"), ("Isidore", "İsidor"),
         ("Eleanor", "Elenor"), ("George", "Corc"), ("Maurice", "Moris"), ("Alice", "Alis"), ("Avice", "Avis"), ("Beatrice", "Beatris"),
         ("Florence", "Florans"), ("Eustace", "Östas"), ("Giles", "Cayls"), ("Hugh", "Hyu"), ("Hawise", "Haviz"), ("Aude", "Od"), ("trude", "trud"),
-        ("Yolande", "Yoland"), ("Odile", "Odil"), ("Ermengarde", "Ermengard"), ("Gerberge", "Jerberj"), ("Genevieve", "Jönevyev"),
+        ("Yolande", "Yoland"), ("Odile", "Odil"), ("Ermengarde", "Ermengard"), ("Genevieve", "Jönevyev"),
         ("Ironside", "Ayronsayd"), ("Longaxe", "Longaks"),
         ("Toulouse", "Tuluz"), ("Narbonne", "Narbon"), ("Provence", "Provans"), ("Auvergne", "Overn"), ("Vienne", "Viyen"), ("Vannes", "Van"),
         ("Limoges", "Limoj"), ("Saintes", "Sent"), ("Arles", "Arl"), ("Angers", "Anje"), ("Poitiers", "Puatye"), ("Soissons", "Suason"),
