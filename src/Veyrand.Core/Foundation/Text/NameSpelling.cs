@@ -272,7 +272,8 @@ public static partial class NameSpelling
         var article = spelling.FitToTitle(spelling.Article, name, plain) ?? GetArticleOfLand(name);
         var followsWord = EndsWithAnyWord(text);
         var goesOn = GoesOn(rest)
-            || (text is [.., ',', ' '] && rest is [',' or '.' or ':' or ' ' or '\u00A0', ..] && SomebodyOfYours().IsMatch(text.ToString()));
+            || (text is [.., ',', ' '] && rest is [',' or '.' or ':' or ' ' or '\u00A0', ..] && SomebodyOfYours().IsMatch(text.ToString()))
+            || (text is [.., ',', ' '] && rest is [',', ..] && SomebodyInYourService().IsMatch(text.ToString()));
         if (article == null || (followsWord ? TakesNoArticle(text, name, language) : !goesOn || IsPeople(article)))
         {
             return;
@@ -291,6 +292,11 @@ public static partial class NameSpelling
     /// <summary>"Votre rival, le duc Odo, dort", but "Dormez, duc Odo".</summary>
     [GeneratedRegex(@"(?<!\p{L})(votre|tu|su|seu|sua) (\p{L}+|[^{}]*(\{\{[^{}]*)?\}\}), $", RegexOptions.IgnoreCase)]
     private static partial Regex SomebodyOfYours();
+
+    /// <summary>"Votre maître de chasse, le duc Odo, dort", but "Prenez votre part de gibier, duc Odo, et dormez".</summary>
+    [GeneratedRegex(
+        @"(^|[.,:;!?«»""“] ?|\b(de|à|avec|par|et|que|a|con|por|y|com|e) )(votre|tu|su|seu|sua) \p{L}+[ -][\p{L}' -]{2,30}, $", RegexOptions.IgnoreCase)]
+    private static partial Regex SomebodyInYourService();
 
     private static bool GoesOn(ReadOnlySpan<char> rest)
     {

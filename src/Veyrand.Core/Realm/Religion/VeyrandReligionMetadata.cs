@@ -31,6 +31,10 @@ public class VeyrandReligionMetadata : IVeyrandTranslatable
     [MustBeSet]
     public TextAndTranslation NameText;
 
+    /// <summary>The word for what belongs to it, as in "a Catholic preacher" and "la foi catholique".</summary>
+    [MustBeSet]
+    public TextAndTranslation FaithText;
+
     public Sprite Icon;
     public Rgba Color;
     public ReligionFamily Family;
@@ -99,6 +103,7 @@ public class VeyrandReligionMetadata : IVeyrandTranslatable
     public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
     [
         Describe("NameText", NameText),
+        Describe("FaithText", FaithText),
         Describe("GodNameText", GodNameText),
         Describe("TempleNameText", TempleNameText),
         Describe("CountJobNameText", CountJobNameText),

@@ -25,6 +25,8 @@ public class VeyrandNpcActivityMetadata : VeyrandActivityMetadata
     public bool RequiresMinRelationship;
     public int MinRelationshipRequired;
 
-    /// <summary>Suppers, jousts and evenings for two are told of grown people; a child has only its birthday, once it can wish for something.</summary>
-    public bool IsFitForAgeOf(VeyrandNpc companion) => companion.IsOfAge || (RequiresChild && companion.Age >= AgeOfWishes);
+    /// <summary>
+    /// Suppers, jousts and evenings for two are told of grown people. A child has only its birthday, once it can wish for something and while it is one.
+    /// </summary>
+    public bool IsFitForAgeOf(VeyrandNpc companion) => RequiresChild ? !companion.IsOfAge && companion.Age >= AgeOfWishes : companion.IsOfAge;
 }

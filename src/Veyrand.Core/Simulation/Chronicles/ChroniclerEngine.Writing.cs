@@ -8,6 +8,7 @@ namespace Veyrand.Core.Simulation;
 public partial class ChroniclerEngine
 {
     private const int DayOfMagazine = 340;
+    private const int MOST_TITLES_DRAWN = 10;
 
     public void OnDayPassed(VeyrandWorld world, int currentDayIndex, int dayOfYear)
     {
@@ -98,12 +99,30 @@ public partial class ChroniclerEngine
         headlines.Shuffle();
         if (headlines.Count >= YEARLY_RECAP_STORIES_COUNT)
         {
+            var titles = new List<string>();
             var lines = headlines.Take(YEARLY_RECAP_STORIES_COUNT)
-                .Select(headline => TranslationService.Instance.GetString(
-                    "common_labelled", (ChroniclerMetadatas.GetRandomMagazineSectionTitle() ?? "").Bold(), headline.Text) + "\n\n");
+                .Select(headline => TranslationService.Instance.GetString("common_labelled", ChooseSectionTitle(headline, titles).Bold(), headline.Text) + "\n\n");
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.YearlyMagazine, new Dictionary<string, object> { ["CONTENT"] = string.Concat(lines) }, 0);
         }
 
         listChroniclesForTheYear = [];
+    }
+
+    /// <summary>Any of the titles, though not one twice while there are others. What is told of the player says so.</summary>
+    private string ChooseSectionTitle(Chronicle headline, List<string> used)
+    {
+        if (GetPlayerNpc() is { } player && (headline.NpcId == player.Id || headline.Text?.Contains($"npc/{player.Id}>", StringComparison.Ordinal) == true))
+        {
+            return TranslationService.Instance.GetString("chronicles_about_you");
+        }
+
+        var title = "";
+        for (var i = 0; i < MOST_TITLES_DRAWN && (title.Length == 0 || used.Contains(title)); i++)
+        {
+            title = ChroniclerMetadatas.GetRandomMagazineSectionTitle() ?? "";
+        }
+
+        used.Add(title);
+        return title;
     }
 }

@@ -78,7 +78,7 @@ public partial class VeyrandEventDirectorEngine
     {
         if (!activityMetadata.RequiresTargetToBeSubject)
         {
-            return activityMetadata.RequiresTargetToBeOverlord && VeyrandCharacterEngine.Instance.GetNpcOverlord(npc) is { } overlord ? [overlord] : [];
+            return activityMetadata.RequiresTargetToBeOverlord && FindLord(npc) is { } overlord ? [overlord] : [];
         }
 
         // A spouse is at home here, and nobody's guest.
@@ -89,6 +89,15 @@ public partial class VeyrandEventDirectorEngine
             && (!activityMetadata.ShouldFilterOutPrisoners || !VeyrandPrisonEngine.Instance.IsNpcImprisoned(subject, true)));
         var nobles = activityMetadata.RequiresTargetToBeNoble ? subjects.FindAll(subject => subject.HasAnyRulingTitle()) : [];
         return nobles.Count > 0 ? nobles : subjects;
+    }
+
+    /// <summary>Whoever has married a courtier serves him by the letter; the lord whom both serve is the next one up.</summary>
+    private static VeyrandNpc FindLord(VeyrandNpc npc)
+    {
+        var overlord = VeyrandCharacterEngine.Instance.GetNpcOverlord(npc);
+        return overlord != null && overlord == npc.GetWeddedSpouse() && !overlord.HasAnyRulingTitle()
+            ? VeyrandCharacterEngine.Instance.GetNpcOverlord(overlord)
+            : overlord;
     }
 
     private sealed class EventsChain(

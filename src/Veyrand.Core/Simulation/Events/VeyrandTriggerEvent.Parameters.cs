@@ -27,6 +27,7 @@ public partial class VeyrandTriggerEvent
     public const string CONST_KEY_LAW = "LAW";
     public const string CONST_KEY_HERO = "HERO";
     public const string CONST_KEY_RELIGION = "{RELIGION}";
+    public const string CONST_KEY_RELIGION2 = "{RELIGION2}";
     public const string CONST_KEY_ORDER = "{ORDER}";
     public const string CONST_KEY_UNIT_TYPE = "UNIT_TYPE";
     public const string CONST_KEY_HORSE = "{HORSE}";

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
 using Veyrand.Core.War;
 using ReligionDecisionType = Veyrand.Core.Realm.VeyrandReligionEngine.ReligionDecisionType;
 
@@ -45,6 +46,8 @@ public partial class VeyrandTriggerEvent
                 RewardType.CHANGE_ATTRIBUTE or RewardType.CHANGE_ATTRIBUTE_TARGET =>
                     FormatBonusNumber(value) + stringProvider.GetStringArray("npc_attributes").ElementAtOrDefault((int)AttributeType),
                 RewardType.EXECUTE_PLAYER => stringProvider.GetString("events_execution_player"),
+                RewardType.KNIGHT_XP when VeyrandTournamentEngine.Instance.GetPlayerKnight() is { IsTiedToNpc: true } =>
+                    stringProvider.GetString("events_knight_xp_own", value),
                 RewardType.KNIGHT_XP => stringProvider.GetString("events_knight_xp", value),
                 RewardType.HUNT_PROGRESS => stringProvider.GetString("hunt_event_reward_progress"),
                 RewardType.MYTHOS_PROGRESS => stringProvider.GetString("events_reward_mythos_progress"),

@@ -63,6 +63,11 @@ public partial class VeyrandTriggerEvent
             }
         }
 
+        if (GetTargetNpc() is { } first && GetSecondTargetNpc(null) is { } second)
+        {
+            text = GenderForms.Choose(text, GenderForms.Both, first.IsFemale() && second.IsFemale());
+        }
+
         text = text.Replace("<u>", "", StringComparison.Ordinal).Replace("</u>", "", StringComparison.Ordinal);
         if (playerNpc != null)
         {
@@ -135,6 +140,9 @@ public partial class VeyrandTriggerEvent
                 return text;
             case CONST_KEY_RELIGION:
                 return ReplaceReligion(text, value);
+            case CONST_KEY_RELIGION2:
+                var other = VeyrandReligionEngine.Instance.ReligionMetadatas.ListReligions.Find(religion => religion.GetName() == value.ToString());
+                return text.Replace("{FAITH2}", other?.FaithText?.GetText(), StringComparison.Ordinal).ReplaceName(key, value.ToString());
             case CONST_KEY_ORDER:
                 var order = GetOrderMetadataFromParameters();
                 return order == null ? text : text.ReplaceName("{ORDERNAME}", order.GetName().Bold());
@@ -195,6 +203,7 @@ public partial class VeyrandTriggerEvent
         var temple = religion.TempleNameText?.GetText();
         text = text
             .ReplaceName("{RELIGION}", religion.GetName())
+            .Replace("{FAITH}", religion.FaithText?.GetText(), StringComparison.Ordinal)
             .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText())
             .ReplaceWord("{PRIEST}", religion.DukeJobNameText?.GetText())
             .ReplaceOffice("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())

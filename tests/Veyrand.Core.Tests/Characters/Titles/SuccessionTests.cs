@@ -308,7 +308,7 @@ public sealed class SuccessionTests : IDisposable
 
         var news = game.Platform.Ui.ShownEvents.Single(shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc);
         Assert.Same(king, game.Player);
-        Assert.Contains("Your highest title is", news.GetText(), StringComparison.Ordinal);
+        Assert.Contains("You are still", news.GetText(), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -66,6 +66,8 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Votre rival, {0}, dort.", "Duc Odo", "Votre rival, le duc Odo, dort.")]
     [InlineData("fr", "Vos gens et {{T:votre mari/votre femme}}, {0} : paix.", "Reine Medb", "Vos gens et {{T:votre mari/votre femme}}, la reine Medb : paix.")]
     [InlineData("fr", "De {{T:votre mari/votre femme}}, {0}\u00A0: un pot.", "Reine Medb", "De {{T:votre mari/votre femme}}, la reine Medb\u00A0: un pot.")]
+    [InlineData("fr", "Votre maître de chasse, {0}, dort.", "Duc Odo", "Votre maître de chasse, le duc Odo, dort.")]
+    [InlineData("fr", "Prenez votre part de gibier, {0}, et dormez.", "Duc Odo", "Prenez votre part de gibier, duc Odo, et dormez.")]
     [InlineData("fr", "Dormez, {0}.", "Duc Odo", "Dormez, duc Odo.")]
     [InlineData("es", "Tu {{T:señor/señora}}, {0}, duerme.", "Rey Eurico", "Tu {{T:señor/señora}}, el rey Eurico, duerme.")]
     [InlineData("pt", "Seu cavaleiro, {0}, caiu.", "Duque Odo", "Seu cavaleiro, o duque Odo, caiu.")]
@@ -299,7 +301,10 @@ public sealed partial class TranslationsTests
     private static bool HasSameMarks(string english, string translated, bool mayAgree) =>
         GetMarks(english).SetEquals(GetMarks(translated)) && (mayAgree || GenderMarks().IsMatch(english) || !GenderMarks().IsMatch(translated));
 
-    private static HashSet<string> GetMarks(string text) => Marks().Matches(GenderMarks().Replace(text, "")).Select(mark => mark.Value).ToHashSet();
+    // Where one language names a faith, another says "Catholic".
+    private static HashSet<string> GetMarks(string text) => Marks().Matches(GenderMarks().Replace(text, ""))
+        .Select(mark => mark.Value.Replace("{FAITH", "{RELIGION", StringComparison.Ordinal))
+        .ToHashSet();
 
     private static Dictionary<string, string[]> ReadInterface(string folder) => Directory.GetFiles(folder, "*.xml")
         .SelectMany(file => XDocument.Load(file).Root.Elements())
@@ -320,7 +325,7 @@ public sealed partial class TranslationsTests
         from name in type.GetCustomAttribute<CatalogueAttribute>()?.Names ?? []
         select (name, typeof(AssetStore).GetMethod(nameof(AssetStore.LoadCatalogue)).MakeGenericMethod(type).Invoke(new AssetStore(), [name]));
 
-    [GeneratedRegex(@"\{\{(T|T2|P):[^/{}]*/[^/{}]*\}\}|\{\{(U?(HEA|OWN|HER)2|PLAYER_FEMALE_SUFFIX)\}\}|FEMALE_SUFFIX2?|\b(U?(HEA|OWN)|HER)\b")]
+    [GeneratedRegex(@"\{\{(T|T2|P|B):[^/{}]*/[^/{}]*\}\}|\{\{(U?(HEA|OWN|HER)2|PLAYER_FEMALE_SUFFIX)\}\}|FEMALE_SUFFIX2?|\b(U?(HEA|OWN)|HER)\b")]
     private static partial Regex GenderMarks();
 
     [GeneratedRegex(@"\{[^}|]*\}|<[^>]*>|\[[^\]]*\]|\b[A-Z][A-Z_]{2,}\b| X |\n")]

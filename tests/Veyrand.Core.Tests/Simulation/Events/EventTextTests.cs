@@ -95,13 +95,31 @@ public sealed class EventTextTests
         {
             Trigger = VeyrandTriggerEvent.TriggerEvent.DukeWithDifferentReligionUnrest,
             Title = "A bridge",
-            ListPossibleTexts = ["{RELIGION} against {RELIGION2}"],
+            ListPossibleTexts = ["{RELIGION} against {RELIGION2}, the {FAITH} bell against the {FAITH2} one"],
         };
 
         record.SetParameters(
             new Dictionary<string, object> { ["{TARGET}"] = duke, ["{RELIGION2}"] = ofProvince.GetName(), ["{RELIGION}"] = ofProvince }, game.Player);
 
-        Assert.Equal($"{ofDuke.GetName()} against {ofProvince.GetName()}", record.GetText());
+        Assert.Equal(
+            $"{ofDuke.GetName()} against {ofProvince.GetName()}, the {ofDuke.FaithText.Text} bell against the {ofProvince.FaithText.Text} one",
+            record.GetText());
+    }
+
+    [Theory]
+    [InlineData(Npc.GENDER_FEMALE, Npc.GENDER_FEMALE, "elles")]
+    [InlineData(Npc.GENDER_FEMALE, Npc.GENDER_MALE, "ils")]
+    [InlineData(Npc.GENDER_MALE, Npc.GENDER_MALE, "ils")]
+    public void Only_two_women_are_told_of_as_women(int first, int second, string told)
+    {
+        using var game = TestGame.Start();
+        var dukes = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false);
+        (dukes[0].Gender, dukes[1].Gender) = (first, second);
+        var record = new VeyrandTriggerEvent { Title = "A quarrel", ListPossibleTexts = ["{{B:ils/elles}}"] };
+
+        record.SetParameters(new Dictionary<string, object> { ["target"] = dukes[0], ["target2"] = dukes[1] }, game.Player);
+
+        Assert.Equal(told, record.GetText());
     }
 
     [Fact]

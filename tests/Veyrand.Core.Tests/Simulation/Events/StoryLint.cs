@@ -1,3 +1,4 @@
+using Veyrand.Core.Foundation;
 using System.Text.RegularExpressions;
 using Veyrand.Core.Simulation;
 using Choice = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventChoice;
@@ -53,7 +54,7 @@ public sealed partial class StoryLint(VeyrandEventMetadatas events, VeyrandActiv
         var isReport = IsReport(record);
         foreach (var text in record.ListPossibleTexts)
         {
-            var words = text.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
+            var words = GenderForms.Choose(text, null, isFemale: false).Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
             Require(words <= 90 && (words >= 40 || isReport), record, $"{words} words, not 40 to 90");
         }
 
