@@ -101,7 +101,8 @@ public partial class ChroniclerEngine
         {
             var titles = new List<string>();
             var lines = headlines.Take(YEARLY_RECAP_STORIES_COUNT)
-                .Select(headline => TranslationService.Instance.GetString("common_labelled", ChooseSectionTitle(headline, titles).Bold(), headline.Text) + "\n\n");
+                .Select(headline => TranslationService.Instance
+                    .GetString("common_labelled", ChooseSectionTitle(headline, titles).Bold(), headline.Text) + "\n\n");
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.YearlyMagazine, new Dictionary<string, object> { ["CONTENT"] = string.Concat(lines) }, 0);
         }
 
