@@ -290,12 +290,14 @@ public static partial class NameSpelling
         || (IsCommonNoun(name) && (EndsWithWord(text, "comme") || EndsWithWord(text, "sans")));
 
     /// <summary>"Votre rival, le duc Odo, dort", but "Dormez, duc Odo".</summary>
-    [GeneratedRegex(@"(?<!\p{L})(votre|tu|su|seu|sua) (\p{L}+|[^{}]*(\{\{[^{}]*)?\}\}), $", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(
+        @"((?<!\p{L})(votre|tu|su|seu|sua) (\p{L}+|[^{}]*(\{\{[^{}]*)?\}\})|\{\{T2?:seu/sua\}\} \p{L}+([ -]\p{L}+){0,2}), $", RegexOptions.IgnoreCase)]
     private static partial Regex SomebodyOfYours();
 
     /// <summary>"Votre maître de chasse, le duc Odo, dort", but "Prenez votre part de gibier, duc Odo, et dormez".</summary>
     [GeneratedRegex(
-        @"(^|[.,:;!?«»""“] ?|\b(de|à|avec|par|et|que|a|con|por|y|com|e) )(votre|tu|su|seu|sua) \p{L}+[ -][\p{L}' -]{2,30}, $", RegexOptions.IgnoreCase)]
+        @"(^|[.,:;!?«»""“] ?|\b(de|à|avec|par|et|que|a|con|por|y|com|e) )(votre|tu|su|seu|sua) \p{L}+( (de|du|des|da|do|del) | d'|-)[\p{L}' ]{2,25}, $",
+        RegexOptions.IgnoreCase)]
     private static partial Regex SomebodyInYourService();
 
     private static bool GoesOn(ReadOnlySpan<char> rest)

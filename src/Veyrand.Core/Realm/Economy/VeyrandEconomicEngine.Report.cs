@@ -43,7 +43,7 @@ public partial class VeyrandEconomicEngine
             report += "\n" + stringProvider.GetString("economy_report_trade_balance", provinces.Sum(province => province.TradeLastYearTradeBalance));
         }
 
-        RaiseEvent(VeyrandTriggerEvent.TriggerEvent.EconomyReport, new() { ["REPORT"] = report });
+        RaiseEvent(VeyrandTriggerEvent.TriggerEvent.EconomyReport, new() { ["REPORT"] = report.TrimStart('\n') });
     }
 
     private static string DescribeBestAndWorst<T>(

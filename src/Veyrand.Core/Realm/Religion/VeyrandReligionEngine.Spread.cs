@@ -62,8 +62,7 @@ public partial class VeyrandReligionEngine
     public void KingdomChangesReligion(VeyrandReligionMetadata religionMetadata, VeyrandKingdom kingdom, VeyrandNpc npc)
     {
         kingdom.StartFollowingReligion(religionMetadata, true);
-        ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.NewKingdomReligion, npc, kingdom.Id, text => text
-            .ReplaceName("{RELIGION}", religionMetadata.GetName())
+        ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.NewKingdomReligion, npc, kingdom.Id, text => religionMetadata.FillInto(text)
             .ReplaceName("TKINGDOM", kingdom.Name)
             .Replace("{TARGET}", npc?.GetDisplayName(true, false, false) ?? ""));
     }
@@ -134,8 +133,7 @@ public partial class VeyrandReligionEngine
         SpreadReligionInKingdom(world, kingdom, religion, isFocused, religion.SpreadFocusProvincesCount, GetSpreadPoints(religion, isFocused));
         if (shouldAddChronicle)
         {
-            ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpread, null, kingdom.Id, text => text
-                .ReplaceName("{RELIGION}", religion.GetName())
+            ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpread, null, kingdom.Id, text => religion.FillInto(text)
                 .ReplaceName("TKINGDOM", kingdom.Name)
                 .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));
         }
@@ -153,8 +151,7 @@ public partial class VeyrandReligionEngine
         SpreadReligionInKingdom(world, target, religion, isFocused, religion.SpreadFocusProvincesCount, GetSpreadPoints(religion, isFocused));
         if (playerNpc != null && (playerNpc.CurrentKingdomId == kingdom.Id || playerNpc.CurrentKingdomId == target.Id))
         {
-            ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpreadForeign, null, kingdom.Id, text => text
-                .ReplaceName("{RELIGION}", religion.GetName())
+            ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpreadForeign, null, kingdom.Id, text => religion.FillInto(text)
                 .ReplaceName("{OKINGDOM}", kingdom.Name)
                 .ReplaceName("TKINGDOM", target.Name)
                 .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText()));

@@ -95,6 +95,11 @@ public class VeyrandReligionMetadata : IVeyrandTranslatable
 
     public string GetName() => NameText?.GetText();
 
+    /// <summary>Fills in the name of the faith, and the word for what belongs to it.</summary>
+    public string FillInto(string text) => text
+        .ReplaceName("{RELIGION}", GetName())
+        .Replace("{FAITH}", FaithText?.GetText(), StringComparison.Ordinal);
+
     /// <summary>Empty for a woman: there are no portraits of clergy women.</summary>
     public string GetRandomAvatar(bool isFemale) => isFemale ? "" : AvatarMalePrefix + RandomExtension.NextInt(1, AvatarMaleCount);
 

@@ -102,12 +102,21 @@ public partial class ChroniclerEngine
             var titles = new List<string>();
             var lines = headlines.Take(YEARLY_RECAP_STORIES_COUNT)
                 .Select(headline => TranslationService.Instance
-                    .GetString("common_labelled", ChooseSectionTitle(headline, titles).Bold(), headline.Text) + "\n\n");
+                    .GetString("common_labelled", ChooseSectionTitle(headline, titles).Bold(), GoOnBehindColon(headline.Text)) + "\n\n");
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.YearlyMagazine, new Dictionary<string, object> { ["CONTENT"] = string.Concat(lines) }, 0);
         }
 
         listChroniclesForTheYear = [];
     }
+
+    /// <summary>"Difficile à croire : le roi Odo a ri", while a Turkish or an English sentence keeps its capital.</summary>
+    private static string GoOnBehindColon(string text) => TranslationService.Instance.GetLanguageCode(false)
+        is TranslationService.FRENCH_CODE or TranslationService.SPANISH_CODE or TranslationService.PT_CODE
+            ? ArticleAtFirst().Replace(text ?? "", article => article.Value.LcFirst())
+            : text;
+
+    [GeneratedRegex("^(L[ea]s?|L'|Une?|On|Des|El|Los|Una|Han|O|A|Os|As|Uma?)(?=[ <]|(?<=')) ?")]
+    private static partial Regex ArticleAtFirst();
 
     /// <summary>Any of the titles, though not one twice while there are others. What is told of the player says so.</summary>
     private string ChooseSectionTitle(Chronicle headline, List<string> used)

@@ -201,9 +201,7 @@ public partial class VeyrandTriggerEvent
         }
 
         var temple = religion.TempleNameText?.GetText();
-        text = text
-            .ReplaceName("{RELIGION}", religion.GetName())
-            .Replace("{FAITH}", religion.FaithText?.GetText(), StringComparison.Ordinal)
+        text = religion.FillInto(text)
             .ReplaceWord("{PRIESTS}", religion.DukeJobNamePluralText?.GetText())
             .ReplaceWord("{PRIEST}", religion.DukeJobNameText?.GetText())
             .ReplaceOffice("{RELIGIOUSKING}", religion.KingJobNameText?.GetText())

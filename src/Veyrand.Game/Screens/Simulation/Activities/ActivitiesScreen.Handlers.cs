@@ -77,7 +77,7 @@ public sealed partial class ActivitiesScreen
         if (religion != null && TryLaunch(activity))
         {
             VeyrandReligionEngine.Instance.KingdomChangesReligion(religion, Kingdom, Player);
-            Conclude(activity, text => text.ReplaceName("{RELIGION}", religion.GetName()));
+            Conclude(activity, religion.FillInto);
         }
     }
 
@@ -87,7 +87,7 @@ public sealed partial class ActivitiesScreen
         if (religion != null && TryLaunch(activity))
         {
             Player.ConvertToReligion(religion.Id);
-            Conclude(activity, text => text.ReplaceName("{RELIGION}", religion.GetName()));
+            Conclude(activity, religion.FillInto);
         }
     }
 
