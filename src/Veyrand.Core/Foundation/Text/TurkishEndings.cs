@@ -75,8 +75,10 @@ public static partial class TurkishEndings
     /// <summary>The ending as it is after this sound; a thing that belongs to somebody takes an n, "Frank Krallığı'na".</summary>
     private static string Suit(string ending, string sound, bool isPossessed)
     {
-        var vowel = sound.LastOrDefault(Vowels.Contains);
-        var endsInVowel = sound.Length > 0 && Vowels.Contains(sound[^1]) && !(sound[^1] == 'y' && sound.Length > 1 && Vowels.Contains(sound[^2]));
+        // The y of "Saray" is a consonant, that of "Emily" is not.
+        var endsInConsonantY = sound.Length > 1 && sound[^1] == 'y' && Vowels.Contains(sound[^2]);
+        var vowel = (endsInConsonantY ? sound[..^1] : sound).LastOrDefault(Vowels.Contains);
+        var endsInVowel = sound.Length > 0 && Vowels.Contains(sound[^1]) && !endsInConsonantY;
         var linked = ending switch
         {
             "in" when endsInVowel => "nin",

@@ -12,6 +12,8 @@ public partial class VeyrandPlotEngine
     private const int MinChanceToKill = 5;
     private const int MaxChanceToKill = 60;
 
+    private static readonly string[] WaysToTellOfPaidMurder = ["plot_chronicle_assassinated_revealed", "plot_chronicle_assassinated_hired"];
+
     public void ExecuteAssassinationPlot(int currentDay, VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc targetNpc, VeyrandWorld world)
     {
         var involved = plot.GetInvolvedNpcIds().Select(GetNpcById).Where(npc => npc != null).ToList();
@@ -125,7 +127,7 @@ public partial class VeyrandPlotEngine
             Chronicle.ChronicleType.AssassinationSuccess,
             target,
             isRevealed
-                ? GetString("plot_chronicle_assassinated_revealed", GetName(target), GetKingdomName(target), GetName(initiator))
+                ? GetString(RandomExtension.SampleWording(WaysToTellOfPaidMurder), GetName(target), GetKingdomName(target), GetName(initiator))
                 : GetString("plot_chronicle_assassinated_unknown", GetName(target), GetKingdomName(target)));
         TellPlayerOfAssassination(
             isRevealed ? VeyrandTriggerEvent.TriggerEvent.AssassinationSuccessWithReveal : VeyrandTriggerEvent.TriggerEvent.AssassinationSuccessWithoutReveal,

@@ -10,6 +10,8 @@ public partial class ChroniclerEngine
     private const int DayOfMagazine = 340;
     private const int MOST_TITLES_DRAWN = 10;
 
+    private static readonly Regex Articles = new("^(L[ea]s?|L'|Une?|On|Des|El|Los|Una|Han|Alguien|O|A|Os|As|Uma?|Alguém)(?=[ <]|(?<=')) ?");
+
     public void OnDayPassed(VeyrandWorld world, int currentDayIndex, int dayOfYear)
     {
         if (dayOfYear == 1)
@@ -34,7 +36,7 @@ public partial class ChroniclerEngine
         var text = npc is VeyrandNpc character ? ChroniclerMetadatas.GetChronicleTextWithTokens(type, character) : "";
         if (string.IsNullOrEmpty(text))
         {
-            text = ChroniclerMetadatas.GetChronicleMetadataByType(type)?.GetText();
+            text = ChroniclerMetadatas.GetChronicleMetadataByType(type)?.GetText(GetChroniclesForYearlySummary().FindAll(told => told.Type == type));
         }
 
         if (text == null)
@@ -109,14 +111,12 @@ public partial class ChroniclerEngine
         listChroniclesForTheYear = [];
     }
 
-    /// <summary>"Difficile à croire : le roi Odo a ri", while a Turkish or an English sentence keeps its capital.</summary>
-    private static string GoOnBehindColon(string text) => TranslationService.Instance.GetLanguageCode(false)
-        is TranslationService.FRENCH_CODE or TranslationService.SPANISH_CODE or TranslationService.PT_CODE
-            ? ArticleAtFirst().Replace(text ?? "", article => article.Value.LcFirst())
+    /// <summary>"Difficile à croire : le roi Odo a ri", while a name keeps its capital, and so does a Turkish or an English sentence.</summary>
+    private string GoOnBehindColon(string text) => TranslationService.Instance.GetLanguageCode(false)
+            is TranslationService.FRENCH_CODE or TranslationService.SPANISH_CODE or TranslationService.PT_CODE
+        && (Articles.IsMatch(text ?? "") || ChroniclerMetadatas.BeginsWithOwnWord(text))
+            ? text.LcFirst()
             : text;
-
-    [GeneratedRegex("^(L[ea]s?|L'|Une?|On|Des|El|Los|Una|Han|O|A|Os|As|Uma?)(?=[ <]|(?<=')) ?")]
-    private static partial Regex ArticleAtFirst();
 
     /// <summary>Any of the titles, though not one twice while there are others. What is told of the player says so.</summary>
     private string ChooseSectionTitle(Chronicle headline, List<string> used)

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
@@ -6,7 +7,7 @@ namespace Veyrand.Core.Simulation;
 
 /// <summary>The words of the chronicler: a text for every kind of news, magazine titles and souvenirs.</summary>
 [Catalogue("chronicles")]
-public class ChroniclerMetadatas : IVeyrandTranslatableContainer
+public partial class ChroniclerMetadatas : IVeyrandTranslatableContainer
 {
     /// <summary>The ways to tell one kind of news.</summary>
     public class ChroniclerTextSample : IVeyrandTranslatable
@@ -19,12 +20,29 @@ public class ChroniclerMetadatas : IVeyrandTranslatableContainer
 
         public List<Translation> ListTranslatedPossibleTexts = [];
 
-        public string GetText() => Translation.GetTranslationFromListOrDefault(RandomExtension.SampleWording(ListPossibleTexts), ListTranslatedPossibleTexts);
+        public string GetText() => GetText([]);
+
+        /// <summary>Any of the wordings, though none that the given news were told in while there are others.</summary>
+        public string GetText(List<Chronicle> news)
+        {
+            var translated = Translation.FilterListForLanguage(ListTranslatedPossibleTexts, false).ConvertAll(translation => translation.Text);
+            var wordings = translated.Count > 0 ? translated : ListPossibleTexts;
+            var untold = wordings.FindAll(wording => !news.Exists(told => told.Text?.Contains(GetOwnWords(wording), StringComparison.Ordinal) == true));
+            return RandomExtension.SampleWording(untold.Count > 0 ? untold : wordings);
+        }
 
         public string GetTranslatableKey() => Type.ToString();
 
         public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
             ListPossibleTexts.ConvertAll(text => new VeyrandTranslationEntityList("ListPossibleTexts", text, ListTranslatedPossibleTexts));
+
+        /// <summary>The longest part of a wording between the names that are filled in, without the words at its ends, which join those names.</summary>
+        private static string GetOwnWords(string wording)
+        {
+            var part = Names().Split(wording).MaxBy(words => words.Length);
+            var (start, end) = (part.IndexOf(' ') + 1, part.LastIndexOf(' '));
+            return end > start ? part[start..end] : part;
+        }
     }
 
     /// <summary>The ways to tell one kind of news about particular people.</summary>
@@ -69,8 +87,18 @@ public class ChroniclerMetadatas : IVeyrandTranslatableContainer
         Glossary.Translate(
             RandomExtension.SampleWording(TranslationService.Instance.AreTranslationsEnabled() ? ListTranslatedSectionTitles : ListMagazineSectionTitles));
 
+    /// <summary>Whether the news begin with a word of the catalogue, and not with somebody's name.</summary>
+    public bool BeginsWithOwnWord(string news) => !string.IsNullOrEmpty(news) && ListChronicleSamples
+        .SelectMany(sample => sample.ListTranslatedPossibleTexts)
+        .Any(wording => GetFirstWord(wording.Text) is { Length: > 0 } word && !Names().IsMatch(word) && word == GetFirstWord(news));
+
     public string GetTranslatableContainerKey() => "ChroniclerMetadatas";
 
     public List<Pair<string, List<VeyrandTranslationEntity>>> GetListTranslatables() =>
         [new("ListChronicleSamples", IVeyrandTranslatableContainer.TransformToVeyrandTranslationEntity(ListChronicleSamples))];
+
+    private static string GetFirstWord(string text) => text.Split(' ', 2)[0];
+
+    [GeneratedRegex(@"\{+[^{}]*\}+|\b[A-Z][A-Z_]{2,}\d?\b|~\w+|\[[^\]]*\]")]
+    private static partial Regex Names();
 }

@@ -300,8 +300,18 @@ public sealed partial class TranslationsTests
     // A text that comes once in English may need its name twice elsewhere, so that only the kinds of marks count.
     // Each language has its own need of words that follow a gender, but only a story, a rank, a captain's name or a text that has one
     // in English gets them filled.
-    private static bool HasSameMarks(string english, string translated, bool mayAgree) =>
-        GetMarks(english).SetEquals(GetMarks(translated)) && (mayAgree || GenderMarks().IsMatch(english) || !GenderMarks().IsMatch(translated));
+    private static bool HasSameMarks(string english, string translated, bool mayAgree)
+    {
+        var (marks, others) = (GetMarks(english), GetMarks(translated));
+        if (mayAgree && (Pronouns().IsMatch(english) || Pronouns().IsMatch(translated)))
+        {
+            // Where one language says "her", another repeats her name.
+            marks.Remove("{TARGET}");
+            others.Remove("{TARGET}");
+        }
+
+        return marks.SetEquals(others) && (mayAgree || GenderMarks().IsMatch(english) || !GenderMarks().IsMatch(translated));
+    }
 
     // Where one language names a faith, another says "Catholic".
     private static HashSet<string> GetMarks(string text) => Marks().Matches(GenderMarks().Replace(text, ""))
@@ -329,6 +339,9 @@ public sealed partial class TranslationsTests
 
     [GeneratedRegex(@"\{\{(T|T2|P|B):[^/{}]*/[^/{}]*\}\}|\{\{(U?(HEA|OWN|HER)2|PLAYER_FEMALE_SUFFIX)\}\}|FEMALE_SUFFIX2?|\b(U?(HEA|OWN)|HER)\b")]
     private static partial Regex GenderMarks();
+
+    [GeneratedRegex(@"\{\{T:|\b(U?(HEA|OWN)|HER)\b")]
+    private static partial Regex Pronouns();
 
     [GeneratedRegex(@"\{[^}|]*\}|<[^>]*>|\[[^\]]*\]|\b[A-Z][A-Z_]{2,}\b| X |\n")]
     private static partial Regex Marks();

@@ -121,6 +121,22 @@ public sealed partial class ChroniclerTests
         Assert.Empty(chronicler.GetChroniclesForYearlySummary());
     }
 
+    [Fact]
+    public void The_same_kind_of_news_is_told_in_other_words_within_a_year()
+    {
+        using var game = TestGame.Start();
+        var chronicler = ChroniclerEngine.GetInstance();
+        var wordings = chronicler.ChroniclerMetadatas.GetChronicleMetadataByType(Chronicle.ChronicleType.KingdomDies).ListPossibleTexts.Count;
+        chronicler.ClearChronicles();
+
+        var told = Enumerable.Range(0, wordings)
+            .Select(_ => chronicler.AddChronicle(Chronicle.ChronicleType.KingdomDies, null, null, text => text.Replace("TKINGDOM", "Kent")))
+            .Select(news => news.Text)
+            .ToList();
+
+        Assert.Equal(wordings, told.Distinct().Count());
+    }
+
     [GeneratedRegex(@"\b[A-Z]{4,}\d?\b|[{}]|\s[,.]|\bnull\b")]
     private static partial Regex Hole();
 }
