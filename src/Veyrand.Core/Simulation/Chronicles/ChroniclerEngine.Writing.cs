@@ -10,7 +10,7 @@ public partial class ChroniclerEngine
     private const int DayOfMagazine = 340;
     private const int MOST_TITLES_DRAWN = 10;
 
-    private static readonly Regex Articles = new("^(L[ea]s?|L'|Une?|On|Des|El|Los|Una|Han|Alguien|O|A|Os|As|Uma?|Alguém)(?=[ <]|(?<=')) ?");
+    private static readonly Regex Articles = new("^(L[ea]s?|L'|Une?|On|Des|El|Los|Una|Han|Alguien|O|A|Os|As|Uma?|Alguém|Assassinaram)(?=[ <]|(?<=')) ?");
 
     public void OnDayPassed(VeyrandWorld world, int currentDayIndex, int dayOfYear)
     {
