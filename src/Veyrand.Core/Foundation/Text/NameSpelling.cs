@@ -296,7 +296,9 @@ public static partial class NameSpelling
 
     /// <summary>"Votre maître de chasse, le duc Odo, dort", but "Prenez votre part de gibier, duc Odo, et dormez".</summary>
     [GeneratedRegex(
-        @"(^|[.,:;!?«»""“] ?|\b(de|à|avec|par|et|que|a|con|por|y|com|e) )(votre|tu|su|seu|sua) \p{L}+( (de|du|des|da|do|del) | d'|-)[\p{L}' ]{2,25}, $",
+        @"(^|[.,:;!?«»""“] ?|\b(de|à|avec|par|et|que|a|con|por|y|com|e) )(votre|tu|su|seu|sua) \p{L}+( (de|du|des|da|do|del) | d'|-)[\p{L}' ]{2,25}, $"
+            + @"|(^|[.!?«“] ?)(un autre|une autre|otro|otra|outro|outra) \p{L}+, $"
+            + @"|\{\{T2?:(un autre|otro|outro) [^{}]*\}\}, $",
         RegexOptions.IgnoreCase)]
     private static partial Regex SomebodyInYourService();
 

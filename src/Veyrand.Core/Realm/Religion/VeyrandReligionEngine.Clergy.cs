@@ -146,10 +146,22 @@ public partial class VeyrandReligionEngine
         advisor.AddCourtisanJob();
         if (ruler.IsPlayer)
         {
-            TellPlayerOfAdvisor(religion, kingdom, advisor, GetReligiousLeader(religion, true, ruler));
+            var leader = GetReligiousLeader(religion, true, ruler);
+            RenameNamesake(advisor, religion, leader, ruler);
+            TellPlayerOfAdvisor(religion, kingdom, advisor, leader);
         }
 
         return advisor;
+    }
+
+    /// <summary>"Pope Felix has sent Felix" reads like a slip.</summary>
+    private static void RenameNamesake(VeyrandNpc advisor, VeyrandReligionMetadata religion, params VeyrandNpc[] others)
+    {
+        if (advisor.IsMale() && others.Any(other => other?.FirstName == advisor.FirstName))
+        {
+            var name = religion.ListReligionLeaderPossibleFirstNames.FindAll(free => !others.Any(other => Glossary.IsName(free, other?.FirstName))).Sample();
+            advisor.SetFirstName(name ?? advisor.FirstName);
+        }
     }
 
     private void TellPlayerOfAdvisor(VeyrandReligionMetadata religion, VeyrandKingdom kingdom, VeyrandNpc advisor, VeyrandReligiousLeaderNpc leader)
