@@ -47,6 +47,7 @@ public static partial class NameSpelling
         "qui ", "que ", "qu'", "dont ", "où ", "à qui ", "de qui ", "alias ", "dit-", "capitaine ", "cuy", "a quien ", "de quien ", "al mando ", "del ",
         "a su lado", "a tu lado", "cuj", "a quem ", "de quem ", "vulgo ", "dizem", "do ", "de ", "ao lado", "{{T", "le mari ", "la femme ", "el marido ",
         "la mujer ", "marido d", "mulher d", "à la tête ", "chef d", "máxima ", "chefe d", "tu {{T",
+        "contre qui ", "contra quien ", "contra quem ", "avec qui ", "con quien ", "com quem ",
     ];
 
     private static readonly Dictionary<string, TitleSpelling> Languages = new()
@@ -298,7 +299,7 @@ public static partial class NameSpelling
     [GeneratedRegex(
         @"(^|[.,:;!?«»""“] ?|\b(de|à|avec|par|et|que|a|con|por|y|com|e) )(votre|tu|su|seu|sua) \p{L}+( (de|du|des|da|do|del) | d'|-)[\p{L}' ]{2,25}, $"
             + @"|(^|[.!?«“] ?)(un autre|une autre|otro|otra|outro|outra) \p{L}+, $"
-            + @"|\{\{T2?:(un autre|otro|outro) [^{}]*\}\}, $",
+            + @"|\{\{T2?:[^{}]* [^{}]*\}\}, $",
         RegexOptions.IgnoreCase)]
     private static partial Regex SomebodyInYourService();
 

@@ -72,6 +72,8 @@ public sealed partial class TranslationsTests
     [InlineData("fr", "Votre nom est désormais connu, {0}, et craint.", "Duc Odo", "Votre nom est désormais connu, duc Odo, et craint.")]
     [InlineData("fr", "Dormez, {0}.", "Duc Odo", "Dormez, duc Odo.")]
     [InlineData("es", "Tu {{T:señor/señora}}, {0}, duerme.", "Rey Eurico", "Tu {{T:señor/señora}}, el rey Eurico, duerme.")]
+    [InlineData("es", "A {{T:uno de tus invitados/una de tus invitadas}}, {0}, le duele.", "Duque Odo",
+        "A {{T:uno de tus invitados/una de tus invitadas}}, el duque Odo, le duele.")]
     [InlineData("pt", "{{T:Outro convidado/Outra convidada}}, {0}, viu.", "Duque Odo", "{{T:Outro convidado/Outra convidada}}, o duque Odo, viu.")]
     [InlineData("pt", "Seu cavaleiro, {0}, caiu.", "Duque Odo", "Seu cavaleiro, o duque Odo, caiu.")]
     [InlineData("pt", "{{T:Seu/Sua}} intendente, {0}, caiu.", "Duque Odo", "{{T:Seu/Sua}} intendente, o duque Odo, caiu.")]
