@@ -159,7 +159,7 @@ public partial class VeyrandTriggerEvent
     private static string ReplaceTarget(string text, VeyrandNpc target)
     {
         var name = target.GetDisplayName(true, false, false);
-        text = text
+        text = (target is VeyrandReligiousLeaderNpc leader ? leader.LeaveOutWhatTitleSays(text) : text)
             .ReplaceName(CONST_KEY_TARGET_KEYWORD, name)
             .ReplaceName("{f:TARGET}", target.FirstName)
             .ReplaceName("{fn:TARGET}", target.FirstName)

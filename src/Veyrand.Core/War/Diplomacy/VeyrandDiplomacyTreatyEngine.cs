@@ -180,7 +180,13 @@ public static partial class VeyrandDiplomacyTreatyEngine
         return (payer, receiver, payer == null || receiver == null ? 0 : payer.PayGold(receiver, clause.GoldAmount, reason));
     }
 
-    private static VeyrandCounty DrawCounty(VeyrandWorld world, VeyrandKingdom kingdom) => world.GetProvincesInKingdom(kingdom).Sample()?.ListCounties.Sample();
+    /// <summary>Any county, though "the treaty of Soissons with Soissons" is signed elsewhere when that can be.</summary>
+    private static VeyrandCounty DrawCounty(VeyrandWorld world, VeyrandKingdom kingdom)
+    {
+        var counties = world.GetProvincesInKingdom(kingdom).Sample()?.ListCounties;
+        var unlikeRealm = counties?.FindAll(county => !kingdom.Name.Contains(county.GetName(false), StringComparison.Ordinal));
+        return unlikeRealm?.Count > 0 ? unlikeRealm.Sample() : counties?.Sample();
+    }
 
     private static bool AreKingdomsAlive(VeyrandWorld world, VeyrandTreaty treaty) =>
         world.GetKingdomById(treaty.FirstKingdomId) is { IsKingdomDead: false } && world.GetKingdomById(treaty.SecondKingdomId) is { IsKingdomDead: false };
