@@ -20,8 +20,8 @@ public partial class VeyrandNpc
 
     public override string GetCompleteName() => CharacterCulture switch
     {
-        Culture.Japanese => Name + " no " + FirstName,
-        Culture.Chinese => Name + " " + FirstName,
+        Culture.Japanese when !string.IsNullOrEmpty(Name) => Name + " no " + FirstName,
+        Culture.Chinese when !string.IsNullOrEmpty(Name) => Name + " " + FirstName,
         _ => FirstName ?? "",
     };
 

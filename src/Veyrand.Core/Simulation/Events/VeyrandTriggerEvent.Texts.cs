@@ -141,8 +141,9 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_RELIGION:
                 return ReplaceReligion(text, value);
             case CONST_KEY_RELIGION2:
-                var other = VeyrandReligionEngine.Instance.ReligionMetadatas.ListReligions.Find(religion => religion.GetName() == value.ToString());
-                return text.Replace("{FAITH2}", other?.FaithText?.GetText(), StringComparison.Ordinal).ReplaceName(key, value.ToString());
+                // The name was stored in the language of its day; the faith itself knows today's.
+                var own = GetReligionFromParameters();
+                return text.ReplaceName(key, own?.GetName() ?? value.ToString()).Replace("{FAITH2}", own?.FaithText?.GetText(), StringComparison.Ordinal);
             case CONST_KEY_ORDER:
                 var order = GetOrderMetadataFromParameters();
                 return order == null ? text : text.ReplaceName("{ORDERNAME}", order.GetName().Bold());

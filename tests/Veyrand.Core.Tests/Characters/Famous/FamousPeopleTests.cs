@@ -23,6 +23,14 @@ public sealed class FamousPeopleTests
         Assert.Equal([true, false], Enumerable.Range(0, 2).Select(_ => Engine.TryToProgressTechnology(game.World, npc, figure, game.Player)));
     }
 
+    [Theory]
+    [InlineData(VeyrandNpc.Culture.Chinese, null, "Li Bai", "Li Bai")]
+    [InlineData(VeyrandNpc.Culture.Chinese, "Li", "Bai", "Li Bai")]
+    [InlineData(VeyrandNpc.Culture.Japanese, null, "Kukai", "Kukai")]
+    [InlineData(VeyrandNpc.Culture.Japanese, "Taira", "Kiyomori", "Taira no Kiyomori")]
+    public void Whoever_is_known_by_one_name_has_no_gap_before_it(VeyrandNpc.Culture culture, string house, string name, string told) =>
+        Assert.Equal(told, new VeyrandNpc { CharacterCulture = culture, Name = house, FirstName = name }.GetCompleteName());
+
     [Fact]
     public void Whatever_year_a_game_begins_in_its_first_twenty_bring_famous_people_who_need_no_faith()
     {

@@ -106,6 +106,24 @@ public sealed class EventTextTests
             record.GetText());
     }
 
+    [Fact]
+    public void A_faith_that_was_stored_in_another_language_is_named_in_todays()
+    {
+        using var game = TestGame.Start();
+        var duke = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
+        var ofProvince = game.Driver.VeyrandReligionMetadatas.ListReligions[1];
+        var record = new VeyrandTriggerEvent
+        {
+            Trigger = VeyrandTriggerEvent.TriggerEvent.DukeWithDifferentReligionUnrest,
+            Title = "A bridge",
+            ListPossibleTexts = ["{RELIGION2}, the {FAITH2} one"],
+        };
+
+        record.SetParameters(new Dictionary<string, object> { ["{TARGET}"] = duke, ["{RELIGION2}"] = "Une foi", ["{RELIGION}"] = ofProvince }, game.Player);
+
+        Assert.Equal($"{ofProvince.GetName()}, the {ofProvince.FaithText.Text} one", record.GetText());
+    }
+
     [Theory]
     [InlineData(Npc.GENDER_FEMALE, Npc.GENDER_FEMALE, "elles")]
     [InlineData(Npc.GENDER_FEMALE, Npc.GENDER_MALE, "ils")]
