@@ -1,5 +1,5 @@
-using Veyrand.Core.Foundation;
 using System.Text.RegularExpressions;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 using Choice = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventChoice;
 using ChoiceTestType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceTestType;
