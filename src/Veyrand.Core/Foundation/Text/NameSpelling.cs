@@ -55,34 +55,36 @@ public static partial class NameSpelling
         [TranslationService.FRENCH_CODE] = new(
             [
                 "Roi", "Haut Roi", "Duc", "Comte", "Prince", "Grand-prince", "Pape", "Empereur", "Émir", "Khan", "Shah", "Jarl", "Rex", "Konung", "Basileus",
-                "Maharaja", "Raja", "Tennō", "Spahbed", "Marzban", "Héros", "Capitaine", "Patriarche", "Primat", "Haut godi", "Mobedan mobed", "Calife",
+                "Maharaja", "Raja", "Tennō", "Spahbed", "Marzban", "Héros", "Champion", "Capitaine", "Patriarche", "Primat", "Haut godi",
+                "Mobedan mobed", "Calife",
             ],
             [
                 "Reine", "Haute Reine", "Duchesse", "Comtesse", "Princesse", "Grande-princesse", "Impératrice", "Émira", "Khatoun", "Shahbanou", "Regina",
-                "Drottning", "Basilissa", "Maharani", "Rani", "Josei Tennō", "Jarlesse", "Spahbanou", "Marzbanou", "Héroïne",
+                "Drottning", "Basilissa", "Maharani", "Rani", "Josei Tennō", "Jarlesse", "Spahbanou", "Marzbanou", "Héroïne", "Championne",
             ],
             [new("de", "du", "de la"), new("à", "au", "à la"), new("en", "en le", "en la"), new("par", "par le", "par la")],
             new("", "le", "la")),
         [TranslationService.SPANISH_CODE] = new(
             [
                 "Rey", "Gran Rey", "Duque", "Conde", "Príncipe", "Gran príncipe", "Papa", "Emperador", "Emir", "Kan", "Sah", "Jarl", "Rex", "Konung",
-                "Basileo", "Maharajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Héroe", "Capitán", "Patriarca", "Primado",
+                "Basileo", "Maharajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Héroe", "Campeón", "Capitán", "Patriarca", "Primado",
                 "Alto godi", "Mobadan mobad", "Califa",
             ],
             [
                 "Reina", "Gran Reina", "Duquesa", "Condesa", "Princesa", "Gran princesa", "Emperatriz", "Emira", "Jatún", "Shahbanu", "Jarlesa", "Regina",
-                "Drottning", "Basilisa", "Maharaní", "Raní", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína", "Capitana",
+                "Drottning", "Basilisa", "Maharaní", "Raní", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína", "Capitana", "Campeona",
             ],
             [new("de", "del", "de la"), new("a", "al", "a la"), new("por", "por el", "por la")],
             new("", "el", "la")),
         [TranslationService.PT_CODE] = new(
             [
                 "Rei", "Alto Rei", "Duque", "Conde", "Príncipe", "Grão-príncipe", "Papa", "Imperador", "Emir", "Cã", "Xá", "Jarl", "Rex", "Konung",
-                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Herói", "Capitão", "Patriarca", "Primaz", "Alto godi", "Mobadan mobad", "Califa",
+                "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Herói", "Campeão", "Capitão", "Patriarca", "Primaz", "Alto godi",
+                "Mobadan mobad", "Califa",
             ],
             [
                 "Rainha", "Alta Rainha", "Duquesa", "Condessa", "Princesa", "Grã-princesa", "Imperatriz", "Emira", "Khatun", "Shahbanu", "Jarla", "Regina",
-                "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína", "Capitã",
+                "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína", "Capitã", "Campeã",
             ],
             [new("de", "do", "da"), new("a", "ao", "à"), new("em", "no", "na"), new("por", "pelo", "pela")],
             new("", "o", "a")),
