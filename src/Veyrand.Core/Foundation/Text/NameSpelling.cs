@@ -78,13 +78,13 @@ public static partial class NameSpelling
             new("", "el", "la")),
         [TranslationService.PT_CODE] = new(
             [
-                "Rei", "Alto Rei", "Duque", "Conde", "Príncipe", "Grão-príncipe", "Papa", "Imperador", "Emir", "Cã", "Xá", "Jarl", "Rex", "Konung",
+                "Rei", "Alto Rei", "Grão-rei", "Duque", "Conde", "Príncipe", "Grão-príncipe", "Papa", "Imperador", "Emir", "Cã", "Xá", "Jarl", "Rex", "Konung",
                 "Basileu", "Marajá", "Rajá", "Tennō", "Spahbed", "Marzban", "Herói", "Campeão", "Capitão", "Patriarca", "Primaz", "Alto godi",
                 "Mobadan mobad", "Califa",
             ],
             [
-                "Rainha", "Alta Rainha", "Duquesa", "Condessa", "Princesa", "Grã-princesa", "Imperatriz", "Emira", "Khatun", "Shahbanu", "Jarla", "Regina",
-                "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína", "Capitã", "Campeã",
+                "Rainha", "Alta Rainha", "Grã-rainha", "Duquesa", "Condessa", "Princesa", "Grã-princesa", "Imperatriz", "Emira", "Khatun", "Shahbanu", "Jarla",
+                "Regina", "Drottning", "Basilissa", "Marani", "Rani", "Josei Tennō", "Spahbanu", "Marzbanu", "Heroína", "Capitã", "Campeã",
             ],
             [new("de", "do", "da"), new("a", "ao", "à"), new("em", "no", "na"), new("por", "pelo", "pela")],
             new("", "o", "a")),

@@ -94,7 +94,7 @@ public partial class ChroniclerEngine
             && (name.Contains(" of ", StringComparison.Ordinal) || name.EndsWith(" Empire", StringComparison.Ordinal));
     }
 
-    /// <summary>Three headlines of the past twelve months; a quiet year has no magazine.</summary>
+    /// <summary>Three headlines of the past twelve months, told in different words while there are such; a quiet year has no magazine.</summary>
     private void PublishMagazine()
     {
         var headlines = GetChroniclesForYearlySummary().ToList();
@@ -102,7 +102,7 @@ public partial class ChroniclerEngine
         if (headlines.Count >= YEARLY_RECAP_STORIES_COUNT)
         {
             var titles = new List<string>();
-            var lines = headlines.Take(YEARLY_RECAP_STORIES_COUNT)
+            var lines = headlines.DistinctBy(ChroniclerMetadatas.GetWording).Union(headlines).Take(YEARLY_RECAP_STORIES_COUNT)
                 .Select(headline => TranslationService.Instance
                     .GetString("common_labelled", ChooseSectionTitle(headline, titles).Bold(), GoOnBehindColon(headline.Text)) + "\n\n");
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.YearlyMagazine, new Dictionary<string, object> { ["CONTENT"] = string.Concat(lines) }, 0);

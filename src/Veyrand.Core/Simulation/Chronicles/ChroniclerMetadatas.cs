@@ -25,16 +25,20 @@ public partial class ChroniclerMetadatas : IVeyrandTranslatableContainer
         /// <summary>Any of the wordings, though none that the given news were told in while there are others.</summary>
         public string GetText(List<Chronicle> news)
         {
-            var translated = Translation.FilterListForLanguage(ListTranslatedPossibleTexts, false).ConvertAll(translation => translation.Text);
-            var wordings = translated.Count > 0 ? translated : ListPossibleTexts;
-            var untold = wordings.FindAll(wording => !news.Exists(told => told.Text?.Contains(GetOwnWords(wording), StringComparison.Ordinal) == true));
+            var wordings = GetWordings();
+            var untold = wordings.FindAll(wording => !news.Exists(told => IsToldIn(wording, told.Text)));
             return RandomExtension.SampleWording(untold.Count > 0 ? untold : wordings);
         }
+
+        /// <summary>Which of the wordings a finished text was made from; null when it is none of them.</summary>
+        public string FindWording(string text) => GetWordings().Find(wording => IsToldIn(wording, text));
 
         public string GetTranslatableKey() => Type.ToString();
 
         public List<VeyrandTranslationEntityList> GetListOfTextAndTranslations() =>
             ListPossibleTexts.ConvertAll(text => new VeyrandTranslationEntityList("ListPossibleTexts", text, ListTranslatedPossibleTexts));
+
+        private static bool IsToldIn(string wording, string text) => text?.Contains(GetOwnWords(wording), StringComparison.Ordinal) == true;
 
         /// <summary>The longest part of a wording between the names that are filled in, without the words at its ends, which join those names.</summary>
         private static string GetOwnWords(string wording)
@@ -42,6 +46,12 @@ public partial class ChroniclerMetadatas : IVeyrandTranslatableContainer
             var part = Names().Split(wording).MaxBy(words => words.Length);
             var (start, end) = (part.IndexOf(' ') + 1, part.LastIndexOf(' '));
             return end > start ? part[start..end] : part;
+        }
+
+        private List<string> GetWordings()
+        {
+            var translated = Translation.FilterListForLanguage(ListTranslatedPossibleTexts, false).ConvertAll(translation => translation.Text);
+            return translated.Count > 0 ? translated : ListPossibleTexts;
         }
     }
 
@@ -76,6 +86,9 @@ public partial class ChroniclerMetadatas : IVeyrandTranslatableContainer
     public List<ChronicleSouvenirTextSample> ListSouvenirSamples = [];
 
     public ChroniclerTextSample GetChronicleMetadataByType(Chronicle.ChronicleType type) => ListChronicleSamples.Find(sample => sample.Type == type);
+
+    /// <summary>The catalogue's words for this news, or its own text when it was told in others.</summary>
+    public string GetWording(Chronicle told) => GetChronicleMetadataByType(told.Type)?.FindWording(told.Text) ?? told.Text;
 
     public string GetChronicleTextWithTokens(Chronicle.ChronicleType type, VeyrandNpc npc) =>
         ListChronicleSamplesWithTokens.Find(sample => sample.Type == type)?.GetText(npc) ?? "";

@@ -137,6 +137,27 @@ public sealed partial class ChroniclerTests
         Assert.Equal(wordings, told.Distinct().Count());
     }
 
+    [Fact]
+    public void The_magazine_does_not_tell_thirty_treaties_in_the_same_words()
+    {
+        using var game = TestGame.Start();
+        var chronicler = ChroniclerEngine.GetInstance();
+        chronicler.ClearChronicles();
+        for (var i = 0; i < 30; i++)
+        {
+            chronicler.AddChronicle(Chronicle.ChronicleType.DiplomaticTreatyCreated, null, null, $"Kent {i} and Essex have signed the Treaty of Dover.");
+        }
+
+        chronicler.AddChronicle(Chronicle.ChronicleType.KingdomDies, null, null, "The tower fell.");
+        chronicler.AddChronicle(Chronicle.ChronicleType.KingdomDies, null, null, "The river froze.");
+
+        chronicler.OnDayPassed(game.World, 339, 340);
+
+        var magazine = (string)game.Driver.ListTriggerEvents.Single(news => news.Trigger == VeyrandTriggerEvent.TriggerEvent.YearlyMagazine)
+            .GetParameters()["CONTENT"];
+        Assert.Single(Regex.Matches(magazine, "Treaty of Dover"));
+    }
+
     [GeneratedRegex(@"\b[A-Z]{4,}\d?\b|[{}]|\s[,.]|\bnull\b")]
     private static partial Regex Hole();
 }
