@@ -115,10 +115,10 @@ public sealed class TwoPlayersTests : IDisposable
         Assert.Equal(new DateTimeOffset(2026, 1, 12, 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds(), week.EndEventTime);
         LiveOps.OnEventTaskDone(Feat.SpellsCast, "spell");
         LiveOps.OnEventTaskDone(Feat.WarWon, "war");
-        WaitUntil(() => GetRanking(LiveOpsManager.WeeklyStatistic).Count > 0);
+        WaitUntil(() => LiveOps.GetWeeklyEventUserData(week).CurrentProgress == 1);
         LiveOps.OnEventTaskDone(Feat.WarWon, "war");
         LiveOps.OnEventTaskDone(Feat.WarWon, "another war");
-        WaitUntil(() => GetRanking(LiveOpsManager.WeeklyStatistic)[0].Score > 1);
+        WaitUntil(() => LiveOps.GetWeeklyEventUserData(week).CurrentProgress == 2 && GetRanking(LiveOpsManager.WeeklyStatistic)[0].Score == 2);
 
         bert.Start(server);
         Assert.Equal((anne.Tag, 2), GetRanking(LiveOpsManager.WeeklyStatistic).Select(entry => (entry.DisplayName, entry.Score)).Single());
@@ -245,7 +245,7 @@ public sealed class TwoPlayersTests : IDisposable
     private static void WinWar(string warId, int total)
     {
         LiveOps.OnEventTaskDone(Feat.WarWon, warId);
+        WaitUntil(() => LiveOps.GetLegendsContestUserData(null).CurrentProgress == total);
         WaitUntil(() => GetRanking(LiveOpsManager.ContestStatistic).Exists(entry => entry.DisplayName == Backend.GetGamerTag() && entry.Score == total));
-        Assert.Equal(total, LiveOps.GetLegendsContestUserData(null).CurrentProgress);
     }
 }
