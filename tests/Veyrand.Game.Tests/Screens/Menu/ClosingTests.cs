@@ -26,10 +26,10 @@ public sealed class ClosingTests
         game.Press(Keys.Space);
         game.CloseWindow();
         game.CloseWindow();
-        Assert.True(game.IsOpen && Driver.IsGamePaused);
+        Assert.Equal((true, true), (game.IsOpen, Driver.IsGamePaused));
         game.Press(Keys.Escape);
-        game.WaitSeconds(0.4f);
-        Assert.True(game.IsOpen && !Driver.IsGamePaused);
+        game.WaitUntil(() => !Driver.IsGamePaused);
+        Assert.True(game.IsOpen);
 
         Player.Gold = 4321;
         var story = ShowStory(game);
