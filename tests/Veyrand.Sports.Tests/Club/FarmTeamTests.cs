@@ -83,8 +83,13 @@ public class FarmTeamTests
         using var league = TestLeague.Start(sport);
         var player = league.CoachTeam.GetListAllPlayers()[0];
         player.InjuryDays = 4;
-        Data.GetMinorTeam<MinorTeam>().AddPlayerToMinorTeam(league.CoachTeam, player);
-        league.PlayDays(25);
+        var farm = Data.GetMinorTeam<MinorTeam>();
+        farm.AddPlayerToMinorTeam(league.CoachTeam, player);
+        while (farm.Wins < 4)
+        {
+            farm.HandleMinorTeam(league.CoachTeam, hasBigLeagueWon: true, Inbox, league.Season.GetSeasonConfig());
+        }
+
         Assert.False(player.IsInjured());
     }
 
