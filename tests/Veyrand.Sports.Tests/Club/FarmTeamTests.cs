@@ -138,7 +138,9 @@ public class FarmTeamTests
             scouting.OnPlayerRetires(player, ["Whitlow"]);
         }
 
-        var staff = Farm.GetListAvailableCoaches().Concat<StaffMember>(scouting.GetDraftScouts().ListAvailableScouts).Where(one => one.Name == player.name).ToList();
+        var staff = Farm.GetListAvailableCoaches().Concat<StaffMember>(scouting.GetDraftScouts().ListAvailableScouts)
+            .Where(one => one.Name == player.name)
+            .ToList();
         Assert.InRange(staff.Count, 205, 400);
         Assert.All(staff, one =>
         {
