@@ -160,6 +160,15 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         return true;
     }
 
+    /// <summary>In older games a prisoner kept his seat, his plots and his place at the hunt.</summary>
+    internal void SettlePrisoners()
+    {
+        foreach (var prisoner in GetPrisonData().ListPrisonNpcData.Select(record => GetNpcById(record.ImprisonedNpcId)).Where(npc => npc is { IsDead: false }))
+        {
+            TurnsOfLife.OnImprisoned(prisoner);
+        }
+    }
+
     public void ReleaseNpcFromPrison(string npcId)
     {
         if (string.IsNullOrEmpty(npcId))

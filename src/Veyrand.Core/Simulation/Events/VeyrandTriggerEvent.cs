@@ -82,6 +82,18 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.ChildNotHappyWithMatchmaking
         or TriggerEvent.ChildHappyWithMatchmaking;
 
+    /// <summary>True for what somebody of the player's realm is about to do, and can't do from a cell.</summary>
+    public bool IsPlanOf(VeyrandNpc npc) => IsAbout(npc) && Trigger is TriggerEvent.SoleHeirAsksForMorePower
+        or TriggerEvent.PrincePlottingAgainstBrother
+        or TriggerEvent.PrinceAmbushBrotherSuccess
+        or TriggerEvent.PrinceAmbushBrotherFailure
+        or TriggerEvent.LordContestingPlayerOnBattlefield
+        or TriggerEvent.LordContestingPlayerMissingFromBattlefield
+        or (>= TriggerEvent.AdvisorMissionEconomy and <= TriggerEvent.AdvisorMissionCaptainTraining)
+        or TriggerEvent.AdvisionMissionWarTraining
+        or TriggerEvent.AdvisorMissionReligiousConversion
+        or (>= TriggerEvent.AdvisorMissionEconomyFailed and <= TriggerEvent.AdvisorMissionWarTrainingFailed);
+
     /// <summary>True for what comes later of a random story. It is about the character who made the choice, so no heir takes it over.</summary>
     public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;
 

@@ -37,7 +37,7 @@ public partial class VeyrandDiplomazuRevoru
             return null;
         }
 
-        var candidates = GetMightiest(electors.FindAll(duke => duke.IsOfAge));
+        var candidates = GetMightiest(electors.FindAll(duke => duke.IsOfAge && duke.IsFree));
         if (candidates.Count == 1)
         {
             return candidates;
@@ -45,12 +45,12 @@ public partial class VeyrandDiplomazuRevoru
 
         if (candidates.Count == 0)
         {
-            candidates = GetMightiest(electors);
+            candidates = GetMightiest(electors.FindAll(duke => duke.IsFree));
         }
 
         var princes = formerKing == null
             ? []
-            : characters.GetListNpcChildren(formerKing).FindAll(child => child.CheckForCompleteCanRule() && child.CurrentKingdomId == kingdom.Id);
+            : characters.GetListNpcChildren(formerKing).FindAll(child => child.IsFree && child.CheckForCompleteCanRule() && child.CurrentKingdomId == kingdom.Id);
         return candidates
             .Concat(princes)
             .DistinctBy(candidate => candidate.Id)
