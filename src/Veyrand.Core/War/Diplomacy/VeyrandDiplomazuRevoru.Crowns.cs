@@ -37,23 +37,24 @@ public partial class VeyrandDiplomazuRevoru
             return null;
         }
 
-        var candidates = GetMightiest(electors.FindAll(duke => duke.IsOfAge && duke.IsFree));
-        if (candidates.Count == 1)
+        var candidates = GetMightiest(electors.FindAll(duke => duke.IsOfAge));
+        if (candidates.Count == 1 && candidates[0].IsFree)
         {
             return candidates;
         }
 
         if (candidates.Count == 0)
         {
-            candidates = GetMightiest(electors.FindAll(duke => duke.IsFree));
+            candidates = GetMightiest(electors);
         }
 
         var princes = formerKing == null
             ? []
-            : characters.GetListNpcChildren(formerKing).FindAll(child => child.IsFree && child.CheckForCompleteCanRule() && child.CurrentKingdomId == kingdom.Id);
+            : characters.GetListNpcChildren(formerKing).FindAll(child => child.CheckForCompleteCanRule() && child.CurrentKingdomId == kingdom.Id);
         return candidates
             .Concat(princes)
             .DistinctBy(candidate => candidate.Id)
+            .Where(candidate => candidate.IsFree)
             .Select(candidate => (Candidate: candidate, Votes: CountVotes(candidate, electors, princes)))
             .OrderByDescending(entry => entry.Votes)
             .Select(entry => entry.Candidate)
