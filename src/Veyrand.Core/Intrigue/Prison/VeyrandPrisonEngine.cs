@@ -163,7 +163,7 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
     /// <summary>In older games a prisoner kept his seat, his plots and his place at the hunt.</summary>
     internal void SettlePrisoners()
     {
-        foreach (var prisoner in GetPrisonData().ListPrisonNpcData.Select(record => GetNpcById(record.ImprisonedNpcId)).Where(npc => npc is { IsDead: false }))
+        foreach (var prisoner in GetPrisonData().ListPrisonNpcData.Select(record => GetNpcById(record.ImprisonedNpcId)).Where(npc => npc is { IsDead: false, IsPlayer: false }))
         {
             TurnsOfLife.OnImprisoned(prisoner);
         }
