@@ -163,9 +163,12 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
     /// <summary>In older games a prisoner kept his seat, his plots and his place at the hunt.</summary>
     internal void SettlePrisoners()
     {
-        foreach (var prisoner in GetPrisonData().ListPrisonNpcData.Select(record => GetNpcById(record.ImprisonedNpcId)).Where(npc => npc is { IsDead: false, IsPlayer: false }))
+        foreach (var record in GetPrisonData().ListPrisonNpcData)
         {
-            TurnsOfLife.OnImprisoned(prisoner);
+            if (GetNpcById(record.ImprisonedNpcId) is { IsDead: false, IsPlayer: false } prisoner)
+            {
+                TurnsOfLife.OnImprisoned(prisoner);
+            }
         }
     }
 
