@@ -18,23 +18,28 @@ internal static class BusyPlayer
         var characters = VeyrandCharacterEngine.Instance;
         var player = game.Player;
         (player.Age, player.AttributeLearning, player.Gold) = (50, 5, 100000);
-        var company = Enumerable.Range(0, 20).Select(_ => AddCourtier(game, Npc.GENDER_MALE)).ToList();
+        var company = Enumerable.Range(0, 30).Select(_ => AddCourtier(game, Npc.GENDER_MALE)).ToList();
         var people = new Queue<VeyrandNpc>(company);
         var wife = AddCourtier(game, Npc.GENDER_FEMALE);
         wife.BecomeSpouse(player);
+        var stranger = AddCourtier(game, Npc.GENDER_MALE);
         VeyrandPrisonEngine.Instance.ImprisonNpc(people.Dequeue(), player);
+        VeyrandPrisonEngine.Instance.ImprisonNpc(stranger, player);
         VeyrandArtefactsEngine.Instance.AddArtefactToInventory(player, VeyrandArtefactsEngine.Instance.VeyrandArtefacts.ListArtefacts[0]);
         VeyrandHeroEngine.Instance.OnDayPassed(game.World, 1, 1);
         VeyrandHeroEngine.Instance.LordHiresHero(player, VeyrandHeroEngine.Instance.GetListHeroes()[0], isStealing: false);
         BeginWorks(game);
-        VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(game.World, player, people.Dequeue(), VeyrandPlot.PlotType.Assassinate, false, false);
+        var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(
+            game.World, player, people.Dequeue(), VeyrandPlot.PlotType.Assassinate, plotForIndependence: false, canUseMasterOfPlots: false);
+        plot.AddConspirator(people.Dequeue());
+        plot.AddAssassinToPlot(people.Dequeue(), 1, isAsPercentage: false);
         VeyrandHuntEngine.Instance.StartHunt(
             VeyrandHuntAnimal.HuntRegion.WesternEurope, VeyrandHuntAnimal.HuntDifficulty.Easy, people.Dequeue(), people.Dequeue(), people.Dequeue());
         VeyrandTournamentEngine.Instance.GenerateKnightFromNpc(player, canBecomePlayer: true);
         VeyrandDiplomazuRevoru.Instance.CreateAllianceBetweenNpc(player, people.Dequeue());
         VeyrandDiplomazuRevoru.Instance.StartVisitInProvince(game.World, player, game.Kingdom, game.World.GetProvincesInKingdom(game.Kingdom)[0]);
         ChallengesEngine.GetInstance().CreatePledge(game.World, people.Dequeue(), ChallengeModel.PledgeSubType.GiftGiven, 300);
-        VeyrandGiftEngine.Instance.GetGiftData().OnGiftGiven(people.Dequeue().Id, "a ring");
+        VeyrandGiftEngine.Instance.GetGiftData().OnGiftGiven(stranger.Id, "a ring");
         VeyrandCareerEngine.Instance.GetCareerData(player);
         BeginRivalry(game);
         var lover = AddCourtier(game, Npc.GENDER_FEMALE);
@@ -46,11 +51,16 @@ internal static class BusyPlayer
         var about = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = player };
         game.Driver.TriggerEvent(EventType.MagicReligionIntervention, new Dictionary<string, object>(about), 30);
         game.Driver.TriggerEvent(EventType.MagicOrderInvitation, new Dictionary<string, object>(about), 30);
-        player.GetAdvisorsCouncil().SetNewAdvisor(people.Dequeue().Id, VeyrandAdvisorsCouncil.AdvisorType.Intrigue);
+        foreach (var seat in Enum.GetValues<VeyrandAdvisorsCouncil.AdvisorType>())
+        {
+            player.GetAdvisorsCouncil().SetNewAdvisor(people.Dequeue().Id, seat);
+        }
+
         game.Kingdom.DesignatedHeirId = people.Dequeue().Id;
         game.Driver.GetSaveSettings().ToggleFavoriteNpc(people.Dequeue().Id);
         VeyrandAssassinEngine.Instance.AddAssassinFromNpc(people.Dequeue());
         BeginWars(game);
+        LeadArmies(game, people.Dequeue(), people.Dequeue());
         return company;
     }
 
@@ -88,5 +98,18 @@ internal static class BusyPlayer
         var rebel = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
         VeyrandZizedEngine.Instance.StartWarBetweenNpcs(game.Player, victim, victim.GetHighestRulingJob(), null, null, VeyrandWar.WarType.Conquest);
         VeyrandZizedEngine.Instance.StartWarBetweenNpcs(rebel, game.Player, game.Player.GetHighestRulingJob(), null, null, VeyrandWar.WarType.Conquest);
+    }
+
+    /// <summary>Others are at war too, with generals of the player's company.</summary>
+    private static void LeadArmies(TestGame game, VeyrandNpc offenseGeneral, VeyrandNpc defenseGeneral)
+    {
+        var abroad = game.World.GetListCurrentKingdoms().Last(kingdom => kingdom != game.Kingdom);
+        var king = VeyrandCharacterEngine.Instance.GetKingdomKing(abroad.Id);
+        var rebel = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(abroad.Id, false)[0];
+        var war = VeyrandZizedEngine.Instance.StartWarBetweenNpcs(rebel, king, king.GetHighestRulingJob(), null, null, VeyrandWar.WarType.Conquest);
+        war.AddParticipantToWarAfterStart(offenseGeneral, isOffense: true);
+        war.AddParticipantToWarAfterStart(defenseGeneral, isOffense: false);
+        war.ChangeGeneral(isOffense: true, offenseGeneral.Id);
+        war.ChangeGeneral(isOffense: false, defenseGeneral.Id);
     }
 }

@@ -63,13 +63,94 @@ internal static partial class LastingThings
         VeyrandPrisonNpcData.JailorNpcId                     passes  passes    stays   stays
         VeyrandRivalryData.PlayerNpcId                       ends    ends      stays   stays
         VeyrandRivalryData.RivalNpcId                        stays   stays     stays   stays
-        VeyrandSavedReference.Id                             stays   stays     stays   stays
         VeyrandTournamentKnight.TiedNpcId                    stays   stays     stays   stays
         VeyrandWar.OriginAttackerId                          stays   passes    stays   stays
         VeyrandWar.OriginTargetId                            stays   passes    stays   stays
-        VeyrandWar.ListOffenseParticipantIds                 stays   passes    stays   stays
+        VeyrandWar.ListOffenseParticipantIds                 stays   passes    ends    stays
         VeyrandWar.ListDefenseParticipantIds                 stays   passes    stays   stays
         VeyrandWar.OffenseGeneralNpcId                       stays   passes    stays   ends
         VeyrandWar.DefenseGeneralNpcId                       stays   passes    stays   ends
         """;
+
+    /// <summary>What is remembered of somebody, whatever becomes of him.</summary>
+    private static readonly string[] Memories =
+    [
+        "Chronicle.NpcId",
+        "VeyrandConversationMemory.AiNpcId",
+        "VeyrandConversationMemory.PlayerNpcId",
+        "VeyrandDynasty.FounderNpcId",
+        "VeyrandDynasty.ListMemberIds",
+        "VeyrandHistoryFeat.PlayerNpcId",
+        "VeyrandHistoryFeat.TargetNpcId",
+        "VeyrandHuntTrophy.NpcId",
+        "VeyrandKingHistory.FatherId",
+        "VeyrandKingHistory.MotherId",
+        "VeyrandKingHistory.NpcId",
+        "VeyrandMonumentCountyData.TargetNpcId",
+        "VeyrandMythosFinishedOldOneData.NpcFinishedId",
+        "VeyrandNpc.FatherId",
+        "VeyrandNpc.ListChildrenIds",
+        "VeyrandNpc.ListGrandparentsIds",
+        "VeyrandNpc.MotherId",
+        "VeyrandSouvenir.PlayerNpcId",
+        "VeyrandSouvenir.RelatedNpcId",
+    ];
+
+    /// <summary>Cooks, knights, captains, merchants and popes, who are no characters of the realm and go their own ways.</summary>
+    private static readonly string[] PeopleOfAPastime =
+    [
+        "Challenge.PlayerId",
+        "TavernChefChallenge.ListJudgesId",
+        "TavernChefChallenge.ListParticipants",
+        "TavernChefChallenge.ListRemainingParticipants",
+        "TavernChefChallenge.SecondFinalistId",
+        "TavernChefChallenge.WinnerId",
+        "TradeCaravanData.CurrentCaravanMaster",
+        "TradeCaravanData.listAvailableMerchants",
+        "VeyrandCareerChef.NpcId",
+        "VeyrandCompetition.BetKnightId",
+        "VeyrandCompetition.ChampionId",
+        "VeyrandCompetition.ListParticipantsIds",
+        "VeyrandCompetition.listRemainingParticipantsIds",
+        "VeyrandExpedition.CaptainNpc",
+        "VeyrandExpeditionPlayerData.ListAvailableExpeditionNpcs",
+        "VeyrandReligionWorldData.mapReligionIdAndReligiousLeader",
+        "VeyrandSavedReference.DeadCharacter",
+        "VeyrandTournamentMatchup.Knight1Id",
+        "VeyrandTournamentMatchup.Knight2Id",
+        "VeyrandTournamentsSave.listKnights",
+        "VeyrandTournamentsSave.ListRetiredKnights",
+    ];
+
+    private static readonly string[] Turns = ["dies", "replaced", "moves", "locked up"];
+
+    private static readonly Dictionary<string, string[]> Fates = Table.Split('\n').Skip(1)
+        .Select(row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        .ToDictionary(row => row[0], row => row[1..]);
+
+    public static IEnumerable<string> Fields => Fates.Keys.Concat(Memories).Concat(PeopleOfAPastime);
+
+    /// <summary>"stays", "passes" or "ends".</summary>
+    public static string GetFate(string field, string turn) => Fates.TryGetValue(field, out var fates) ? fates[Array.IndexOf(Turns, turn)] : "stays";
+
+    /// <summary>The fields of stored records that hold a character, or by their names the id of one.</summary>
+    public static IEnumerable<string> FindInRecords() =>
+        from type in StoredTypes.GetRecordsOfAGame()
+        from field in StoredRecord.GetMembers(type).Values
+        where HoldsPerson(field)
+        select NameOf(field);
+
+    public static string NameOf(FieldInfo field) => $"{field.DeclaringType!.Name}.{StoredRecord.GetStoredName(field.Name)}";
+
+    private static bool HoldsPerson(FieldInfo field)
+    {
+        var types = field.FieldType.GenericTypeArguments.Append(field.FieldType).ToList();
+        return types.Exists(type => type.IsAssignableTo(typeof(VeyrandNpc)))
+            || (types.Contains(typeof(string)) && PersonInName().IsMatch(StoredRecord.GetStoredName(field.Name)));
+    }
+
+    [GeneratedRegex(
+        "(?<!Current)(Npc|Player|Father|Mother|[Pp]arent|Child|Children|Spouse|Ruler|Heir|Lover|Advisor|Captain|Member|Founder|Jailor|Attacker|Target|Participant|Winner" +
+        "|Finalist|Judge|Knight|Champion|General)[0-9]?s?(Finished|Target|Npc)?(Ids?|AndGiftId)?$")]
+    private static partial Regex PersonInName();
 }

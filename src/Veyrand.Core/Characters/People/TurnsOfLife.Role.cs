@@ -12,7 +12,8 @@ internal static partial class TurnsOfLife
     /// The player goes on as somebody else: an heir, a legend, or whom he has picked himself.
     /// What the former character was in the middle of ends here; what is handed over stands in the two methods below.
     /// </summary>
-    public static void PassPlayerRole(VeyrandNpc former, VeyrandNpc successor)
+    /// <param name="keepsPromises">Whether he is bound by what the former character has promised, as his kin are.</param>
+    public static void PassPlayerRole(VeyrandNpc former, VeyrandNpc successor, bool keepsPromises = false)
     {
         if (former != null)
         {
@@ -30,6 +31,10 @@ internal static partial class TurnsOfLife
         VeyrandCareerEngine.Instance.OnPlayerChanged();
         VeyrandRivalryEngine.Instance.OnPlayerChanged();
         VeyrandOrdersEngine.Instance.OnPlayerChanged(successor);
+        if (!keepsPromises)
+        {
+            ChallengesEngine.GetInstance().ForgetPledges();
+        }
 
         // A son whom his father had locked up would be his own jailor.
         VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(successor.Id);
@@ -39,14 +44,9 @@ internal static partial class TurnsOfLife
     public static void PassToHeir(DeathOfNpc death)
     {
         var (former, heir) = (death.Deceased, death.Heir);
-        PassPlayerRole(former, heir);
+        PassPlayerRole(former, heir, keepsPromises: !death.IsHeirStranger);
         heir.SetPlayerArmy(death.Army);
         VeyrandGameEngine.Instance.World.PassWorks(former, heir);
-        if (death.IsHeirStranger)
-        {
-            ChallengesEngine.GetInstance().ForgetPledges();
-        }
-
         VeyrandGameEngine.Instance.OnPlayerDeath();
         if (former.Gold > 0 && former.ChildrenCount > 0)
         {
@@ -79,7 +79,6 @@ internal static partial class TurnsOfLife
         VeyrandHeroEngine.Instance.PassHeroes(former, legend);
         VeyrandGameEngine.Instance.World.PassWorks(former, legend);
         VeyrandGameEngine.Instance.World.PassMonuments(former, legend);
-        ChallengesEngine.GetInstance().ForgetPledges();
         VeyrandDynastySkillsEngine.Instance.FollowPlayer(legend);
         var gold = former.Gold;
         legend.ChangeGold(gold, "legend");

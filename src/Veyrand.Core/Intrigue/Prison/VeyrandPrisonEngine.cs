@@ -67,7 +67,7 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         foreach (var record in GetPrisonData().ListPrisonNpcData.ToList())
         {
             var prisoner = GetNpcById(record.ImprisonedNpcId);
-            if (prisoner is not { IsDead: false, IsPlayer: false })
+            if (prisoner is not { IsDead: false, IsPlayer: false } || GetNpcById(record.JailorNpcId) is not { IsDead: false })
             {
                 ReleaseNpcFromPrison(record.ImprisonedNpcId);
                 continue;

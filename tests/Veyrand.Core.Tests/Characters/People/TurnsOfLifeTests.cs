@@ -1,81 +1,81 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 
 namespace Veyrand.Core.Tests.Characters;
 
-public sealed class TurnsOfLifeTests
+/// <summary>What becomes of everything that lasts when the one whom it names dies, is replaced, moves or is locked up.</summary>
+public sealed class TurnsOfLifeTests : IDisposable
 {
-    [Theory]
-    [InlineData("heir")]
-    [InlineData("legend")]
-    [InlineData("other")]
-    [InlineData("death")]
-    [InlineData("move")]
-    [InlineData("prison")]
-    public void Dump(string how)
+    private readonly TestGame game = TestGame.Start();
+
+    /// <summary>Whoever adds a field that names somebody adds its line to the table, and what the line says to the turns of life.</summary>
+    [Fact]
+    public void Every_record_that_names_somebody_says_what_becomes_of_it()
     {
-        using var game = TestGame.Start();
+        BusyPlayer.Begin(game);
+        var found = LastingThings.FindInRecords().Concat(NamesInSave.Read().SelectMany(fields => fields)).ToHashSet();
+
+        Assert.Equal([], found.Except(LastingThings.Fields));
+        Assert.Equal([], LastingThings.Fields.Except(found));
+    }
+
+    [Theory]
+    [InlineData("dies")]
+    [InlineData("replaced")]
+    [InlineData("moves")]
+    [InlineData("locked up")]
+    public void What_is_said_of_it_is_true(string turn)
+    {
         var company = BusyPlayer.Begin(game);
-        var former = game.Player;
-        var son = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
-        son.SetParent(former, VeyrandCharacterEngine.Instance.GetNpcById(former.SpouseId));
+        var player = game.Player;
+        AddSon(player);
+        game.SaveAndLoad();
+        var concerned = (turn switch { "dies" => company.Prepend(player), "replaced" => [player], _ => company }).Select(npc => npc.Id).ToList();
         var before = NamesInSave.Read();
-        var lines = new List<string> { game.Failures };
-        VeyrandNpc next;
-        if (how is "death" or "move" or "prison")
-        {
-            var abroad = game.World.GetListCurrentKingdoms().First(kingdom => kingdom != game.Kingdom);
-            foreach (var npc in company)
-            {
-                if (how == "death")
-                {
-                    VeyrandCharacterEngine.Instance.MakeNpcDead(npc, 5);
-                }
-                else if (how == "move")
-                {
-                    npc.ChangeCurrentKingdom(abroad, true);
-                }
-                else
-                {
-                    Veyrand.Core.Intrigue.VeyrandPrisonEngine.Instance.ImprisonNpc(npc, game.Player);
-                }
-            }
 
-            var later = NamesInSave.Read();
-            foreach (var field in company.SelectMany(npc => before[npc.Id].Union(later[npc.Id])).Distinct().Order())
-            {
-                lines.Add($"{field}: {(company.Exists(npc => before[npc.Id].Contains(field)) ? "" : "NEW ")} {(company.Exists(npc => before[npc.Id].Contains(field) && !later[npc.Id].Contains(field)) ? "gone" : "")} {(company.Exists(npc => before[npc.Id].Contains(field) && later[npc.Id].Contains(field)) ? "stays" : "")}");
-            }
-
-            File.WriteAllLines($"/tmp/role/dump-{how}.txt", lines);
-            return;
-        }
-
-        if (how == "heir")
-        {
-            former.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
-            VeyrandCharacterEngine.Instance.MakeNpcDead(former, 5);
-            next = game.Player;
-        }
-        else if (how == "legend")
-        {
-            next = VeyrandHeroEngine.Instance.CreateNpcFromLegend(game.World, VeyrandHeroEngine.Instance.LegendMetadatas.ListLegends[0], former, false, null);
-        }
-        else
-        {
-            VeyrandCharacterEngine.Instance.PlayAs(son);
-            next = son;
-        }
+        concerned.ForEach(id => Turn(VeyrandCharacterEngine.Instance.GetNpcById(id), turn));
+        game.SaveAndLoad();
 
         var after = NamesInSave.Read();
-        foreach (var field in before[former.Id].Union(after[former.Id]).Order())
-        {
-            lines.Add($"{field}: {(before[former.Id].Contains(field) ? "" : "NEW ")}{(after[former.Id].Contains(field) ? "stays " : "gone ")}{(after[next.Id].Contains(field) && !before[next.Id].Contains(field) ? "passes" : after[next.Id].Contains(field) ? "(has)" : "")}");
-        }
+        var named = concerned.SelectMany(id => before[id]).Distinct().Order().ToList();
+        Assert.Equal([], LastingThings.Fields.Except(named).Where(field => LastingThings.GetFate(field, turn) != "stays"));
+        Assert.Equal([], named.Where(field => LastingThings.GetFate(field, turn) != Compare(field)).Select(field => $"{field} {Compare(field)}"));
+        Assert.Equal("", game.Failures);
 
-        File.WriteAllLines($"/tmp/role/dump-{how}.txt", lines);
-        File.WriteAllLines("/tmp/role/allfields.txt", before.SelectMany(g => g).Distinct().Order());
+        string Compare(string field) => !concerned.Exists(id => before[id].Contains(field) && !after[id].Contains(field)) ? "stays"
+            : after[game.Player.Id].Except(before[game.Player.Id]).Contains(field) ? "passes" : "ends";
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private VeyrandNpc AddSon(VeyrandNpc father)
+    {
+        var son = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
+        son.SetParent(father, VeyrandCharacterEngine.Instance.GetNpcById(father.SpouseId));
+        return son;
+    }
+
+    private void Turn(VeyrandNpc npc, string turn)
+    {
+        switch (turn)
+        {
+            case "dies":
+                npc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
+                VeyrandCharacterEngine.Instance.MakeNpcDead(npc, game.World.CurrenDayIndex);
+                break;
+            case "replaced":
+                var legend = VeyrandHeroEngine.Instance.LegendMetadatas.ListLegends[0];
+                VeyrandHeroEngine.Instance.CreateNpcFromLegend(game.World, legend, npc, addAsCourtisan: false, selectedSkin: null);
+                break;
+            case "moves":
+                npc.ChangeCurrentKingdom(game.World.GetListCurrentKingdoms().First(kingdom => kingdom != game.Kingdom), true);
+                break;
+            default:
+                VeyrandPrisonEngine.Instance.ImprisonNpc(npc, game.Player);
+                break;
+        }
     }
 }
