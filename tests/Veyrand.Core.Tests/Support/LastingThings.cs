@@ -150,7 +150,7 @@ internal static partial class LastingThings
     }
 
     [GeneratedRegex(
-        "(?<!Current)(Npc|Player|Father|Mother|[Pp]arent|Child|Children|Spouse|Ruler|Heir|Lover|Advisor|Captain|Member|Founder|Jailor|Attacker|Target|Participant|Winner" +
-        "|Finalist|Judge|Knight|Champion|General)[0-9]?s?(Finished|Target|Npc)?(Ids?|AndGiftId)?$")]
+        "(?<!Current)(Npc|Player|Father|Mother|[Pp]arent|Child|Children|Spouse|Ruler|Heir|Lover|Advisor|Captain|Member|Founder|Jailor|Attacker|Target" +
+        "|Participant|Winner|Finalist|Judge|Knight|Champion|General)[0-9]?s?(Finished|Target|Npc)?(Ids?|AndGiftId)?$")]
     private static partial Regex PersonInName();
 }

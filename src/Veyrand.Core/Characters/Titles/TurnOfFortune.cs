@@ -76,7 +76,10 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
         ? TranslationService.Instance.GetString(key, title.GetLabel(npc, VeyrandGameEngine.Instance.World, false).Bold())
         : TranslationService.Instance.GetString("titles_no_land");
 
-    /// <summary>A sentence with the lands of an inheritance that the heir did not get or keep; empty when all are his. An election tells of the crown.</summary>
+    /// <summary>
+    /// A sentence with the lands of an inheritance that the heir did not get or keep; empty when all are his.
+    /// Who has got the crown is told after the election.
+    /// </summary>
     public static string DescribeLandOfOthers(VeyrandNpc heir, List<VeyrandNpcJob> inheritance)
     {
         var own = heir.GetListRulingJobs().ConvertAll(title => (title.Type, title.ProvinceId, title.CountyId));

@@ -174,7 +174,7 @@ public partial class VeyrandWar
         npc.StartWar(this);
     }
 
-    /// <summary>Somebody fights on in the place of another who lives and leaves the war: on the same side, for the same title and in the same command.</summary>
+    /// <summary>Somebody fights on in the place of another, who goes home: on the same side, for the same title and in the same command.</summary>
     internal void PassPlace(VeyrandNpc former, VeyrandNpc successor)
     {
         var isOffense = IsNpcOnOffense(former);

@@ -47,17 +47,13 @@ public sealed class NewPlayerTests
         BusyPlayer.Begin(game);
         var former = game.Player;
         var wars = VeyrandZizedEngine.Instance.GetNpcWars(former);
-        var sides = wars.ConvertAll(war => (war.Id, war.IsNpcOnOffense(former), war.IsPlayerParticipatingInWar, war.GetArmy(war.IsNpcOnOffense(former)).GetInitialUnitsCount()));
+        var places = wars.ConvertAll(war => DescribePlace(war, former));
 
         Replace(game, "legend");
         Replace(game, "another legend");
 
         Assert.Equal(2, wars.Count);
-        Assert.Equal(sides, VeyrandZizedEngine.Instance.GetNpcWars(game.Player).Select(war => (
-            war.Id,
-            war.IsNpcOnOffense(game.Player),
-            war.IsPlayerParticipatingInWar,
-            war.GetArmy(war.IsNpcOnOffense(game.Player)).GetInitialUnitsCount())));
+        Assert.Equal(places, VeyrandZizedEngine.Instance.GetNpcWars(game.Player).ConvertAll(war => DescribePlace(war, game.Player)));
         Assert.Equal((false, true), (former.IsInWar, game.Player.IsInWar));
         Assert.All(wars, war => Assert.True(VeyrandZizedEngine.Instance.IsWarStillValid(
             war, VeyrandCharacterEngine.Instance.GetNpcById(war.OriginAttackerId), VeyrandCharacterEngine.Instance.GetNpcById(war.OriginTargetId))));
@@ -100,6 +96,9 @@ public sealed class NewPlayerTests
         game.RunDays(1);
         Assert.True(game.Driver.IsScenarioFinished());
     }
+
+    private static (string War, bool IsOnOffense, bool HasRiddenOut, int Army) DescribePlace(VeyrandWar war, VeyrandNpc npc) =>
+        (war.Id, war.IsNpcOnOffense(npc), war.IsPlayerParticipatingInWar, war.GetArmy(war.IsNpcOnOffense(npc)).GetInitialUnitsCount());
 
     private static void AskForCrownAndGold(VeyrandGameEngine driver)
     {
