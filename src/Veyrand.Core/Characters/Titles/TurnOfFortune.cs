@@ -66,7 +66,7 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
         new Dictionary<string, object>
         {
             ["target"] = giver,
-            ["{LAND}"] = NameLand(title),
+            ["{LAND}"] = title.GetLandName(VeyrandGameEngine.Instance.World, false),
             ["{RANK}"] = DescribeRank(player, player.GetHighestRulingJob() == title ? "titles_now" : "titles_still"),
         },
         0);
@@ -86,15 +86,11 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
         var lands = inheritance
             .Where(title => title.Type is JobType.Duke or JobType.Count && !own.Contains((title.Type, title.ProvinceId, title.CountyId)))
             .OrderByDescending(title => title.Type)
-            .Select(NameLand)
+            .Select(title => title.GetLandName(VeyrandGameEngine.Instance.World, false))
             .Distinct()
             .ToList();
         return lands.Count == 0 ? "" : TranslationService.Instance.GetString("titles_shared_out", string.Join(", ", lands));
     }
-
-    private static string NameLand(VeyrandNpcJob title) => title.Type == JobType.Count
-        ? VeyrandGameEngine.Instance.World.GetCountyById(title.ProvinceId, title.CountyId)?.Name
-        : VeyrandGameEngine.Instance.World.GetProvinceById(title.ProvinceId)?.Name;
 
     private void Tell(TriggerEvent type, VeyrandNpc other, Holding holding, string rankKey) => VeyrandGameEngine.Instance.TriggerEvent(
         type,
