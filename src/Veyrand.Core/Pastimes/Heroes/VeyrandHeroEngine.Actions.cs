@@ -185,7 +185,7 @@ public partial class VeyrandHeroEngine
         return true;
     }
 
-    /// <summary>The hero of a dead lord serves the one who inherits.</summary>
+    /// <summary>The heroes of a dead lord serve the one who inherits. He can have inherited a second one himself.</summary>
     public void OnNpcDied(VeyrandNpc npc, VeyrandNpc newTitleHolder)
     {
         if (newTitleHolder != null)
