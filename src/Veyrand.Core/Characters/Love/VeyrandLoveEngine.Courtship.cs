@@ -190,7 +190,7 @@ public partial class VeyrandLoveEngine
         async Task<bool> AgreesToMove()
         {
             var changes = Characters.DescribeMoveByWedding(playerNpc, playerProposedNpc, aiProposedNpc);
-            return changes.Count == 0 || await confirm(GetString("match_title", playerProposedNpc.FirstName), string.Join("<br/>", changes));
+            return changes.Count == 0 || await confirm(GetString("move_wedding"), string.Join("<br/>", changes));
         }
     }
 }

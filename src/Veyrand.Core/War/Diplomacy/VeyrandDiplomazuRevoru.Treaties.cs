@@ -52,7 +52,9 @@ public partial class VeyrandDiplomazuRevoru
 
     /// <summary>The last treaty for which a king still pays another one. While it runs, he signs no more that cost him gold; null when he is free to.</summary>
     public VeyrandTreaty GetTreatyPaidBy(string payerKingdomId, string receiverKingdomId) =>
-        GetListTreatiesForKingdoms(payerKingdomId, receiverKingdomId).FindAll(treaty => treaty.InvolvesPaymentsBy(payerKingdomId)).MaxBy(treaty => treaty.EndWorldDay);
+        GetListTreatiesForKingdoms(payerKingdomId, receiverKingdomId)
+            .Where(treaty => treaty.InvolvesPaymentsBy(payerKingdomId))
+            .MaxBy(treaty => treaty.EndWorldDay);
 
     public int GetAllianceTreatiesCount(string kingdomId) => GetListTreatiesForKingdom(kingdomId).Count(treaty => treaty.IsAlliance());
 

@@ -28,7 +28,8 @@ public sealed class SecessionTests
         SmallRealm.Wars.EndWar(war);
 
         Assert.Contains(game.Driver.ListTriggerEvents, told => told.Trigger == turn);
-        Assert.Equal((true, false), (game.World.GetKingdomById(king.CurrentKingdomId).HasLoans(), game.World.GetKingdomById(rebel.CurrentKingdomId).HasLoans()));
+        Assert.True(game.World.GetKingdomById(king.CurrentKingdomId).HasLoans());
+        Assert.False(game.World.GetKingdomById(rebel.CurrentKingdomId).HasLoans());
     }
 
     [Theory]

@@ -155,8 +155,10 @@ public sealed partial class KingdomDetailsScreen
         var treaty = Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id);
         var owed = treaty.GetClausesAfterEnd(ownKingdom.Id);
         var ending = treaty.ListClauses.FindAll(clause => !clause.InvolvesPayment() && clause.Type != ClauseType.TradeAgreement);
-        question += ListClauses("trade_agreement_cancel_ends", ending)
-            + ListClauses("trade_agreement_cancel_owed", owed.FindAll(clause => clause.Type != ClauseType.PayGoldToOtherKingdom));
+        question += ListClauses(GetString("trade_agreement_cancel_ends"), ending)
+            + ListClauses(
+                GetString("trade_agreement_cancel_owed", GetWorld().GetDateForDay(treaty.EndWorldDay)),
+                owed.FindAll(clause => clause.Type != ClauseType.PayGoldToOtherKingdom));
         if (await DisplayConfirmPopup(GetString("diplomatic_status_trade"), question)
             && Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id) == treaty)
         {
@@ -164,7 +166,7 @@ public sealed partial class KingdomDetailsScreen
             ToastWithTranslation("trade_agreement_cancel_success");
         }
 
-        string ListClauses(string titleKey, List<Clause> clauses) => clauses.Count == 0 ? "" : "<br/><br/>" + string.Join(
-            "<br/>", clauses.Select(clause => "- " + clause.GetLabel(this, ownKingdom, selectedKingdom, isShortClause: false)).Prepend(GetString(titleKey)));
+        string ListClauses(string title, List<Clause> clauses) => clauses.Count == 0 ? "" : "<br/><br/>" + string.Join(
+            "<br/>", clauses.Select(clause => "- " + clause.GetLabel(this, ownKingdom, selectedKingdom, isShortClause: false)).Prepend(title));
     }
 }

@@ -163,6 +163,10 @@ public sealed class ActivityTests
             Assert.Equal(
                 ("Arianism", 0), (VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Player.CurrentReligionId).GetName(), Player.SacredPoints));
 
+            play.Begin("Move to another kingdom", abroad.Name);
+            game.WaitSeconds(0.4f);
+            game.SavePicture("move-question");
+            play.Answer(Dismiss);
             Buy(play, 60, "Move to another kingdom", abroad.Name, Proceed);
             Assert.Same(abroad, Kingdom);
 
