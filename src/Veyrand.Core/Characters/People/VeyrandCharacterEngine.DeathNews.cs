@@ -97,6 +97,12 @@ public partial class VeyrandCharacterEngine
             TellOfLordsDeath(death);
         }
 
+        if (npc.IsChildrenOf(death.Player))
+        {
+            var key = npc.IsFemale() ? "family_daughter_died" : "family_son_died";
+            ToastService.Instance.Toast(TranslationService.Instance.GetString(key, npc.GetDisplayName()));
+        }
+
         death.Fortune.TellAfterDeath(npc);
     }
 
