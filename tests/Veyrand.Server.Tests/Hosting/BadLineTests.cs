@@ -118,6 +118,22 @@ public sealed class BadLineTests : IDisposable
         Assert.Empty(trouble.Requests);
     }
 
+    [Fact]
+    public void The_first_click_after_the_server_has_come_back_waits_for_the_login_that_it_starts()
+    {
+        trouble.Answer = Trouble.Fail;
+        using var device = new Device().Start(server);
+        trouble.Answer = null;
+
+        // As every screen does that needs the server.
+        _ = BackendService.Instance.Login();
+        var (contest, ranking) = (IlvaneApi.GetLegendsContest(), new List<bool>());
+        var around = BackendService.Instance.LoadLeaderboard("gluckshaus", _ => ranking.Add(true), () => ranking.Add(false));
+        Assert.True(Wait(contest).success);
+        Wait(around);
+        Assert.Equal([true], ranking);
+    }
+
     [Theory]
     [InlineData("breaking off")]
     [InlineData("stalling")]
