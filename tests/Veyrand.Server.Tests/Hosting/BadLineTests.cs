@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Time.Testing;
 using Veyrand.Core.Foundation;
@@ -132,6 +135,23 @@ public sealed class BadLineTests : IDisposable
         Assert.True(Wait(contest).success);
         Wait(around);
         Assert.Equal([true], ranking);
+    }
+
+    [Fact]
+    public void A_certificate_that_the_computer_does_not_trust_is_named_in_the_log()
+    {
+        using var key = RSA.Create(2048);
+        using var made = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1)
+            .CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        using var secure = new TestServer(options => options with
+        {
+            Urls = "https://127.0.0.1:0",
+            Configure = builder => builder.WebHost.UseKestrelHttpsConfiguration()
+                .ConfigureKestrel(kestrel => kestrel.ConfigureHttpsDefaults(https => https.ServerCertificate = made)),
+        });
+        using var device = new Device().Start(secure);
+        Assert.False(BackendService.Instance.IsLoggedIn);
+        Assert.Contains(device.Host.Log, line => line.Kind == LogKind.Warning && line.Message.Contains("remote certificate is invalid"));
     }
 
     [Theory]
