@@ -12,7 +12,7 @@ internal sealed class AttemptLimit(TimeProvider time, TimeSpan window)
     // Not the time of day: that can be set back, and would lock everybody out until it has caught up.
     private long windowStart = time.GetTimestamp();
 
-    /// <summary>Answers the how manieth attempt of the caller's address this is.</summary>
+    /// <summary>Answers how many that makes for the address of this caller.</summary>
     public int Count(Call call)
     {
         var caller = GetNetwork(call.Http.Connection.RemoteIpAddress);
