@@ -108,6 +108,23 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Like Write, and what it has written outlasts a power cut. Elsewhere the last half minute may be lost, which is far faster.</summary>
+    public T WriteToDisk<T>(Func<T> work)
+    {
+        lock (gate)
+        {
+            SetSynchronous("FULL");
+            try
+            {
+                return Write(work);
+            }
+            finally
+            {
+                SetSynchronous("NORMAL");
+            }
+        }
+    }
+
     public void Write(Action work) => Write(() =>
     {
         work();
@@ -143,6 +160,14 @@ internal sealed class Database : IDisposable
             UPDATE players SET tag_key = fold_name(tag), name_key = fold_name(display_name)
             WHERE tag_key IS NOT fold_name(tag) OR name_key IS NOT fold_name(display_name)
             """);
+    }
+
+    // A prepared statement would set it only once, when it is prepared.
+    private void SetSynchronous(string level)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "PRAGMA synchronous = " + level;
+        command.ExecuteNonQuery();
     }
 
     private SqliteCommand Prepare(FormattableString statement)
