@@ -48,12 +48,18 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         tickets.GetOwner(TicketKind.Remembered, token) ?? throw new Refusal(nameof(SignInError.Expired), StatusCodes.Status403Forbidden),
         token);
 
-    /// <summary>Keeps the tag by which the user's game goes; an account keeps the name that it signs in with.</summary>
-    public string Rename(string id, string name)
+    /// <summary>
+    /// Notes by which tag the user's game goes. An account keeps the name that it signs in with, and has players on several computers;
+    /// the user of a single computer has that one player.
+    /// </summary>
+    public string Rename(string id, string name) => database.Write(() =>
     {
         Refusal.Unless(Names.GamerTag.IsMatch(name), nameof(SignInError.BadName));
+        database.Run($"""
+            UPDATE players SET user_id = NULL WHERE user_id = (SELECT id FROM users WHERE id = {id} AND account IS NULL) AND tag IS NOT {name}
+            """);
         return database.GetText($"UPDATE users SET name = COALESCE(account, {name}), tag = {name} WHERE id = {id} RETURNING name") ?? name;
-    }
+    });
 
     public void SignOut(string? ticket, string? token)
     {

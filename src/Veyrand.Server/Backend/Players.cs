@@ -61,15 +61,15 @@ internal sealed class Players(Database database, Inventory inventory, Claims cla
     public void SetAvatar(string player, string json) => database.Run($"UPDATE players SET avatar = {Refusal.UnlessText(json, 1000)} WHERE id = {player}");
 
     /// <summary>
-    /// Joins the player to the user who is signed in on his computer. Anybody may have read a user's id, so it has to be one that no other
-    /// player has yet, or the user himself has named this player's tag.
+    /// Joins the player to the user who is signed in on his computer. Anybody may have read a user's id, so the user must have named
+    /// this player's tag himself. One who has just come with a computer, and has no player yet, is believed without that.
     /// </summary>
     public void SetUserId(string player, string id) => database.Write(() =>
     {
         var isOwn = database.Run($"""
             UPDATE players SET user_id = users.id, owner = ifnull(owner, iif(account IS NULL, NULL, users.id)) FROM users
-            WHERE players.id = {player} AND users.id = {id}
-                AND (user_id = users.id OR players.tag = users.tag OR NOT EXISTS (SELECT 1 FROM players other WHERE other.user_id = users.id))
+            WHERE players.id = {player} AND users.id = {id} AND (user_id = users.id OR players.tag = users.tag
+                OR (account IS NULL AND NOT EXISTS (SELECT 1 FROM players other WHERE other.user_id = users.id)))
             """) == 1;
         Refusal.Unless(isOwn, "bad_request");
     });

@@ -232,16 +232,24 @@ public sealed class TrespassTests : IDisposable
     {
         var (anne, bert, mallory) = (await Come().LogIn(), await Come().LogIn(), await Come().LogIn());
         var user = await Come().SignIn();
-        var userId = "unityPlayerId=" + server.Query("SELECT id FROM users").Single();
-        Assert.True(IsOk(await anne.Web("user/updateUpid", userId)) && IsOk(await anne.Web("user/me/displayName", "displayName=Anne")));
+        var device = "unityPlayerId=" + server.Query("SELECT id FROM users").Single();
+        async Task<bool> Join(Stranger player, string id) =>
+            IsOk(await player.Web("user/updateUpid", id)) && IsOk(await player.Web("user/me/displayName", "displayName=Anne"));
+        Assert.True(await Join(anne, device));
+        Assert.False(await Join(mallory, device) || await Join(mallory, "unityPlayerId=nobody"));
 
-        Assert.False(IsOk(await mallory.Web("user/updateUpid", userId)) || IsOk(await mallory.Web("user/me/displayName", "displayName=Anne")));
+        // Whoever was quicker than the user's own game is out when that has spoken.
+        server.Query($"UPDATE players SET user_id = (SELECT id FROM users) WHERE tag = '{mallory.Tag}'");
+        await user.Json("/auth/name", anne.Tag);
+        Assert.Equal("", (string)(await mallory.Web("user/me", null))["UnityPlayerId"]);
+        Assert.True(await Join(anne, device));
 
-        // Of an account's other computers the user tells himself.
-        Assert.False(IsOk(await bert.Web("user/updateUpid", userId)));
-        await user.Json("/auth/name", bert.Tag);
-        Assert.True(IsOk(await bert.Web("user/updateUpid", userId)) && IsOk(await bert.Web("user/me/displayName", "displayName=Anne")));
-        Assert.True(IsOk(await anne.Web("user/updateUpid", userId)));
+        var account = await user.Json("/auth/sign-up", new Credentials("correct horse", "anne"));
+        var (accountId, laptop) = ("unityPlayerId=" + account["PlayerId"], new Stranger(server.Address) { Ticket = (string)account["Ticket"] });
+        Assert.False(await Join(mallory, accountId) || await Join(bert, accountId));
+        await laptop.Json("/auth/name", bert.Tag);
+        Assert.True(await Join(bert, accountId) && await Join(anne, accountId));
+        Assert.False(await Join(mallory, accountId));
     }
 
     [Fact]
