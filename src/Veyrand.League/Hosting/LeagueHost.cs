@@ -186,7 +186,9 @@ public sealed class LeagueHost : IDisposable
         var data = DataContainer.Instance;
         Progress.Story.Clear();
         Progress.CoachDeeds.Clear();
+        var moveOn = life?.PlanSummer();
         await Sport.StartNextSeason();
+        moveOn?.Invoke();
         Sport.PlayOffseason();
         Progress.Drafted = 0;
         Progress.Leaders = null;

@@ -72,6 +72,9 @@ public abstract class Life
     {
     }
 
+    /// <summary>Decides by the final standings what he does as soon as the finished year is written; null for nothing.</summary>
+    internal virtual Action? PlanSummer() => null;
+
     /// <summary>After the offseason.</summary>
     internal virtual void StartSeason()
     {
