@@ -33,7 +33,7 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         }
         else if (league.Progress.Steps > 1)
         {
-            output.WriteLine(league.Season.arePlayoffsFinished ? $"Going on after season {league.Year}." : $"Going on from {league.NextDay} of season {league.Year}.");
+            output.WriteLine($"Going on {(league.Season.arePlayoffsFinished ? "after" : $"from {league.NextDay} of")} season {league.Year}.");
         }
     }
 
