@@ -104,6 +104,23 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Like Write, and what it has written outlasts a power cut. Elsewhere the last half minute may be lost, which is far faster.</summary>
+    public T WriteToDisk<T>(Func<T> work)
+    {
+        lock (gate)
+        {
+            SetSynchronous("FULL");
+            try
+            {
+                return Write(work);
+            }
+            finally
+            {
+                SetSynchronous("NORMAL");
+            }
+        }
+    }
+
     public void Write(Action work) => Write(() =>
     {
         work();
@@ -116,6 +133,14 @@ internal sealed class Database : IDisposable
         {
             connection.Dispose();
         }
+    }
+
+    // A prepared statement would set it only once, when it is prepared.
+    private void SetSynchronous(string level)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "PRAGMA synchronous = " + level;
+        command.ExecuteNonQuery();
     }
 
     private SqliteCommand Prepare(FormattableString statement)

@@ -6,6 +6,7 @@ internal static class Schema
     public const string Statements = """
         PRAGMA journal_mode = WAL;
         PRAGMA synchronous = NORMAL;
+        PRAGMA fullfsync = ON;
         BEGIN IMMEDIATE;
         CREATE TABLE IF NOT EXISTS tickets (hash TEXT PRIMARY KEY, kind INTEGER NOT NULL, owner TEXT NOT NULL, expires INTEGER NOT NULL);
         CREATE INDEX IF NOT EXISTS tickets_by_end ON tickets (expires);

@@ -260,6 +260,7 @@ public partial class VeyrandWar
     private void CheckForHero(VeyrandNpc lord, bool isOffense, List<VeyrandNpc> listParticipants)
     {
         var heroes = VeyrandCharacterEngine.Instance.GetListHeroesInKingdom(lord.CurrentKingdomId)
+            .Where(npc => npc.IsFree)
             .OrderByDescending(npc => npc.GetTotalWarAttribute())
             .ToList();
         var hero = heroes.Find(npc => npc.RulerId == lord.Id) ?? (IsInternalWar ? null : heroes.FirstOrDefault());

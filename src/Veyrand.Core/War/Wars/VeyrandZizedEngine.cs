@@ -67,6 +67,23 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     /// <summary>Whoever is played from now on has not ridden out with the army, though the one before him may have.</summary>
     internal void OnPlayerChanged() => listWars.ForEach(war => war.IsPlayerParticipatingInWar = false);
 
+    /// <summary>Whose war it is leads the army in his place.</summary>
+    public void OnNpcImprisoned(VeyrandNpc npc)
+    {
+        foreach (var war in listWars)
+        {
+            if (war.OffenseGeneralNpcId == npc.Id)
+            {
+                war.ChangeGeneral(true, war.OriginAttackerId);
+            }
+
+            if (war.DefenseGeneralNpcId == npc.Id)
+            {
+                war.ChangeGeneral(false, war.OriginTargetId);
+            }
+        }
+    }
+
     public VeyrandWar GetWarById(string warId) => listWars.Find(war => war.Id == warId);
 
     public VeyrandWar GetWarBetweenTwoNpcs(string npc1Id, string npc2Id) => listWars.Find(war =>
