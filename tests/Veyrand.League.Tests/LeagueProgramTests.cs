@@ -192,7 +192,8 @@ public sealed class LeagueProgramTests : IDisposable
         Assert.NotSame(left, league.CoachTeam);
         Assert.Same(league.CoachTeam, season.GetPlayerTeamById(athlete.id));
         Assert.Equal((2, null), (athlete.currentContract.remainingDuration, athlete.nextContract));
-        Assert.Equal((wins, false), DataContainer.Instance.GetSeasonHistory<BasketHistory>().Select(year => (year.CoachWins, year.DidCoachMadePlayoffs)).Single());
+        var year = Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
+        Assert.Equal((wins, false), (year.CoachWins, year.DidCoachMadePlayoffs));
         Assert.Equal(left.id, BasketballDataContainer.Instance.GetSeasonStatsHistory(1).MapPlayerIdAndHistory[athlete.id].TeamId);
     }
 

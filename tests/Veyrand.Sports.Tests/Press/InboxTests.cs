@@ -76,7 +76,8 @@ public class InboxTests
             var (pool, star) = (league.EmptyPool(), league.CreatePlayer(isStar: true));
             pool.AddNewPlayer(star, reorganizePitchingStaff: false);
             (star.lastTeamId, league.Coach.TeamMoney) = (lastTeam.id, 1000);
-            star.listOfferedContract = [new SportsContract(star.GetYearsWantedForContract(), 100, isExtension: false, isMinorTeam: false, league.Coach.id, 100)];
+            var years = star.GetYearsWantedForContract();
+            star.listOfferedContract = [new SportsContract(years, 100, isExtension: false, isMinorTeam: false, league.Coach.id, 100)];
 
             league.AnswerOffers();
 
