@@ -25,6 +25,7 @@ public sealed class TurnsOfLifeTests : IDisposable
     [Theory]
     [InlineData("dies")]
     [InlineData("replaced")]
+    [InlineData("moves")]
     [InlineData("locked up")]
     public void What_is_said_of_it_is_true(string turn)
     {
