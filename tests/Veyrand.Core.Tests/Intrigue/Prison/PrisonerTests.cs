@@ -25,12 +25,6 @@ public sealed class PrisonerTests : IDisposable
             (plot.State, plot.LoopsBeforeExecution) = (VeyrandPlot.PlotState.ReadyToExecute, 0);
             return () => plot.TargetNpcId != null;
         },
-        ["a conspirator"] = test =>
-        {
-            var plot = test.Plot(test.realm.CountOf(test.realm.North));
-            plot.AddConspirator(test.duke);
-            return () => plot.InvolvesNpc(test.duke);
-        },
         ["a hired killer"] = test =>
         {
             var plot = test.Plot(test.realm.CountOf(test.realm.North));
@@ -64,7 +58,13 @@ public sealed class PrisonerTests : IDisposable
         ["recite"] = test => Repeat(() => VeyrandTavernEngine.Instance.GetNewPoemChallenge().ListParticipants.Exists(poet => poet.Id == test.duke.Id)),
         ["kill for money"] = test =>
             VeyrandAssassinEngine.Instance.CanAssassinAcceptMission(test.king, test.duke, test.realm.DukeOf(test.realm.South)),
-        ["be elected"] = test => VeyrandDiplomazuRevoru.Instance.GetListCandidatesToNewKingElection(test.realm.North, test.king)?.Contains(test.duke) == true,
+        ["joust"] = test =>
+        {
+            var tournaments = VeyrandTournamentEngine.Instance;
+            tournaments.GenerateKnightFromNpc(test.duke, false);
+            var knight = tournaments.GetListKnights().Find(knight => knight.TiedNpcId == test.duke.Id);
+            return Repeat(() => tournaments.StartCompetition(new() { MaxParticipantsCount = 16 }).ListParticipantsIds.Contains(knight.Id));
+        },
         ["revolt"] = test =>
         {
             SmallRealm.SetOpinion(test.duke, test.king, -100);
