@@ -96,6 +96,15 @@ public sealed class PrisonerTests : IDisposable
                 return SmallRealm.GetOpinion(test.duke, brother) < 0;
             });
         },
+        ["marry"] = test =>
+        {
+            test.duke.Gender = Npc.GENDER_FEMALE;
+            SmallRealm.SetOpinion(test.duke, test.king, VeyrandLoveEngine.LevelForMarriage);
+            var courtship = SmallRealm.Characters.GetRelationshipBetweenNpcs(test.duke, test.king, true);
+            courtship.StartCourtship();
+            VeyrandLoveEngine.Instance.ManageCourtingRelationship(test.king, courtship);
+            return test.king.SpouseId == test.duke.Id;
+        },
         ["have a child"] = test => test.HasChildWithWife(wife => wife),
         ["have a child with a wife who visits him"] = test => test.HasChildWithWife(_ => test.duke),
     };
