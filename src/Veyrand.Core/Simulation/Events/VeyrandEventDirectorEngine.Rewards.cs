@@ -135,7 +135,16 @@ public partial class VeyrandEventDirectorEngine
                 TakeMinorTitle(targetNpc);
                 return true;
             case RewardType.MARRIAGE_BETWEEN_TARGETS when IsAlive(targetNpc) && IsAlive(secondTargetNpc):
-                if (string.IsNullOrEmpty(targetNpc.SpouseId) && string.IsNullOrEmpty(secondTargetNpc.SpouseId))
+                if (!string.IsNullOrEmpty(targetNpc.SpouseId) || !string.IsNullOrEmpty(secondTargetNpc.SpouseId))
+                {
+                    return true;
+                }
+
+                if (secondTargetNpc == playerNpc)
+                {
+                    VeyrandLoveEngine.Instance.WedBeloved(playerNpc, targetNpc);
+                }
+                else
                 {
                     Characters.OrganizeMarriage(targetNpc, secondTargetNpc, playerNpc, null);
                 }

@@ -60,6 +60,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.LoveCourtingEvent
         or TriggerEvent.LoveCourtingStart
         or TriggerEvent.LoveCourtingMariage
+        or TriggerEvent.LoveCourtingAbroad
         or TriggerEvent.LoveCourtingBreakUp
         or TriggerEvent.MariageCeremonyPay
         or TriggerEvent.Mariage

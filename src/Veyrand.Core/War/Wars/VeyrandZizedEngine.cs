@@ -57,7 +57,7 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
             }
             else if (war.IsTravelling && currentDay % 14 == 0)
             {
-                CheckTravellingWar(war);
+                CancelIfInvalid(war);
             }
         }
 
@@ -136,7 +136,7 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     public int GetDukeOrCountApproximateArmySize(VeyrandNpc npc) =>
         npc.GetListRulingJobs().Sum(job => job.Type == VeyrandNpcJob.JobType.Duke ? 6 : 1);
 
-    private void CheckTravellingWar(VeyrandWar war)
+    private void CancelIfInvalid(VeyrandWar war)
     {
         var attacker = GetNpcById(war.OriginAttackerId);
         var target = GetNpcById(war.OriginTargetId);
