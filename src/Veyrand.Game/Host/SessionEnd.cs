@@ -27,6 +27,10 @@ internal sealed class SessionEnd : IDisposable
             // There a program with a window gets no signal when the player logs out.
             SystemEvents.SessionEnded += OnSessionEnded;
         }
+        else if (OperatingSystem.IsLinux())
+        {
+            WatchScreen();
+        }
     }
 
     public void Dispose()
@@ -36,6 +40,23 @@ internal sealed class SessionEnd : IDisposable
         {
             SystemEvents.SessionEnded -= OnSessionEnded;
         }
+    }
+
+    /// <summary>On Linux the screen often goes first, and the library that draws on it ends the program as soon as it notices.</summary>
+    private static unsafe void WatchScreen()
+    {
+        if (NativeLibrary.TryLoad("libX11.so.6", out var library) && NativeLibrary.TryGetExport(library, "XSetIOErrorHandler", out var setHandler))
+        {
+            ((delegate* unmanaged<delegate* unmanaged<nint, int>, nint>)setHandler)(&OnScreenLost);
+        }
+    }
+
+    /// <summary>It is the game's own thread that has noticed.</summary>
+    [UnmanagedCallersOnly]
+    private static int OnScreenLost(nint screen)
+    {
+        VeyrandWindow.Current.ExitUnasked();
+        return 0;
     }
 
     private void OnSessionEnded(object sender, SessionEndedEventArgs args) => EndGame();
