@@ -45,7 +45,7 @@ public static class RaisedEvents
         PlotInviteConspiratorSuccess PlotInviteConspiratorFailure PlotInviteConspiratorFailureButPossible : attacker target plot
         PlotPlayerJoins : attacker target
         AllianceOfferSuccess AllianceOfferFailure AllianceBroken : target
-        WarPlayerAttacked : target province
+        WarPlayerAttacked : target province war
         WarSubjectCallForHelp : target attacker war
         WarDraggedByAllies : target war
         LordContestingPlayerOnBattlefield LordContestingPlayerMissingFromBattlefield : target

@@ -43,6 +43,8 @@ public sealed class SmallRealm : IDisposable
     public IEnumerable<VeyrandTriggerEvent.TriggerEvent> Raised =>
         game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Concat(game.Driver.GetListSavedEvents().Select(waiting => waiting.EventType));
 
+    public IReadOnlyList<string> Toasts => game.Platform.Ui.Toasts;
+
     public static int GetOpinion(VeyrandNpc one, VeyrandNpc other) => Characters.GetRelationshipBetweenNpcs(one, other, true).RelationshipLevel;
 
     public static void SetOpinion(VeyrandNpc one, VeyrandNpc other, int level) =>

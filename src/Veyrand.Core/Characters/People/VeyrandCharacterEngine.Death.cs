@@ -238,8 +238,7 @@ public partial class VeyrandCharacterEngine
     {
         var npc = death.Deceased;
         var heir = death.Heir;
-        npc.IsPlayer = false;
-        heir.BecomesPlayerNpc();
+        TurnsOfLife.PassPlayerRole(npc, heir);
         heir.SetPlayerArmy(death.Army);
         VeyrandGameEngine.Instance.OnPlayerDeath();
         if (npc.Gold > 0 && npc.ChildrenCount > 0)

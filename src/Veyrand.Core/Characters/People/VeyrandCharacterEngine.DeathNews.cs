@@ -1,11 +1,8 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
-using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
-using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
@@ -100,6 +97,12 @@ public partial class VeyrandCharacterEngine
             TellOfLordsDeath(death);
         }
 
+        if (npc.IsChildrenOf(death.Player))
+        {
+            var key = npc.IsFemale() ? "family_daughter_died" : "family_son_died";
+            ToastService.Instance.Toast(TranslationService.Instance.GetString(key, npc.GetDisplayName()));
+        }
+
         death.Fortune.TellAfterDeath(npc);
     }
 
@@ -137,26 +140,13 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    /// <summary>Titles, opinions, marriage and alliances end; then the other engines are told.</summary>
+    /// <summary>Titles, opinions and marriage end; then the other engines are told.</summary>
     private void ForgetDeceased(DeathOfNpc death)
     {
         var npc = death.Deceased;
         npc.ClearJobs(false);
         CleanNpcRelationships(npc);
         death.Spouse?.ClearMarriage();
-        VeyrandDiplomazuRevoru.Instance.ClearAlliancesForDeadNpc(npc);
-        VeyrandHeroEngine.Instance.OnNpcDied(npc, death.Heir);
-        VeyrandDynastyEngine.Instance.OnNpcDied(npc, death.Heir, death.WasPlayer);
-        VeyrandPrisonEngine.Instance.OnNpcDied(npc, death.Heir, death.WasPlayer);
-        VeyrandRivalryEngine.Instance.OnNpcDied(npc);
-        VeyrandHuntEngine.Instance.OnNpcDied(npc);
-        if (death.WasPlayer)
-        {
-            VeyrandGiftEngine.Instance.OnPlayerDied();
-        }
-        else if (death.Player != null && death.Player.CurrentKingdomId == npc.CurrentKingdomId && GetNpcOverlord(death.Player) is { } overlord)
-        {
-            ChallengesEngine.GetInstance().OnPledgeTaskFinished(death.Player, overlord.Id, ChallengeModel.PledgeSubType.CharacterDies, npc.Id);
-        }
+        TurnsOfLife.OnDied(death);
     }
 }

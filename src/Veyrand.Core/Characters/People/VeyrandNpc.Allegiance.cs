@@ -24,6 +24,11 @@ public partial class VeyrandNpc
         {
             BirthKingdomId = newKingdom.Id;
         }
+
+        if (!string.IsNullOrEmpty(oldKingdomId) && oldKingdomId != newKingdom.Id)
+        {
+            TurnsOfLife.OnMoved(this, oldKingdomId, newKingdom);
+        }
     }
 
     public void SetNewRuler(string rulerId)

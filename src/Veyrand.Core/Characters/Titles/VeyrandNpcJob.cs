@@ -59,25 +59,17 @@ public class VeyrandNpcJob : IEquatable<VeyrandNpcJob>
         var heir = isHeir
             ? strings.GetString("titles_heir_formatter", strings.GetString(npc.IsFemale() ? "titles_heir_female" : "titles_heir_male"))
             : "";
-        string place;
-        switch (Type)
-        {
-            case JobType.Count:
-                place = GetCountyName(world, withLink);
-                break;
-            case JobType.Duke:
-                place = GetProvinceName(world, withLink);
-                break;
-            case JobType.King:
-                place = world.GetKingdomById(KingdomId)?.Name ?? "";
-                heir = "";
-                break;
-            default:
-                return title;
-        }
-
-        return strings.GetString("titles_count_formatter", heir, title, place);
+        return GetLandName(world, withLink) is { } land ? strings.GetString("titles_count_formatter", Type == JobType.King ? "" : heir, title, land) : title;
     }
+
+    /// <summary>The county, province or kingdom that the title is about; null when it is about none.</summary>
+    public string GetLandName(VeyrandWorld world, bool withLink) => Type switch
+    {
+        JobType.Count => GetCountyName(world, withLink),
+        JobType.Duke => GetProvinceName(world, withLink),
+        JobType.King => world.GetKingdomById(KingdomId)?.Name ?? "",
+        _ => null,
+    };
 
     /// <summary>The bare word of a title for this character, such as "queen" or "jarl".</summary>
     public string GetJobTitle(VeyrandNpc npc, JobType jobType, VeyrandNpc.Culture culture, bool isRuling, bool canUseTitle, bool forceTitleForCourtiers)

@@ -5,6 +5,8 @@ namespace Veyrand.Core.Foundation;
 /// <summary>Music: a random background track on one channel, a screen's own music on the other.</summary>
 public partial class FxManager
 {
+    /// <summary>How loud the channels are when the sound comes back; one that a fade has silenced stays silent.</summary>
+    private readonly Dictionary<IMusicChannel, float> levels = [];
     private AudioClip nextMusic;
     private Task preparation = Task.CompletedTask;
 
@@ -25,6 +27,13 @@ public partial class FxManager
     {
         if (!IsSoundEnabled)
         {
+            if (channelIndex == BackgroundChannel)
+            {
+                // The screen with a piece of its own has been left in the meantime.
+                levels.Clear();
+                levels[ListBgmChannels[ScreenChannel]] = 0;
+            }
+
             return;
         }
 
@@ -41,7 +50,7 @@ public partial class FxManager
         }
 
         var other = ListBgmChannels[channelIndex == BackgroundChannel ? ScreenChannel : BackgroundChannel];
-        if (fade && other.IsPlaying && other.Volume > 0)
+        if (fade && other.IsPlaying && (other.Volume > 0 || fades.ContainsKey(other)))
         {
             FadeTo(other, 0);
         }
@@ -84,6 +93,12 @@ public partial class FxManager
 
     public void MuteMusic()
     {
+        if (IsSoundEnabled)
+        {
+            levels.Clear();
+            ListBgmChannels.ForEach(channel => levels[channel] = fades.TryGetValue(channel, out var fade) ? fade.To : channel.Volume);
+        }
+
         fades.Clear();
         ListBgmChannels.ForEach(channel => channel.Volume = 0);
         IsSoundEnabled = false;
@@ -91,8 +106,13 @@ public partial class FxManager
 
     public void UnMuteMusic()
     {
+        if (IsSoundEnabled)
+        {
+            return;
+        }
+
         fades.Clear();
-        ListBgmChannels.ForEach(channel => channel.Volume = 1);
+        ListBgmChannels.ForEach(channel => channel.Volume = levels.GetValueOrDefault(channel, 1));
         IsSoundEnabled = true;
     }
 

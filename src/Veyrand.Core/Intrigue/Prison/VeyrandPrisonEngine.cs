@@ -156,6 +156,7 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
             UnlockAchievement(JailorAchievementId);
         }
 
+        TurnsOfLife.OnImprisoned(npcToImprison);
         return true;
     }
 

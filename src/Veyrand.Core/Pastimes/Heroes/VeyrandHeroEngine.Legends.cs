@@ -94,8 +94,7 @@ public partial class VeyrandHeroEngine
         var titles = oldPlayer.GetListRulingJobs().ToList();
         var army = oldPlayer.GetPlayerArmy();
         var subjects = Characters.GetListDirectSubjects(oldPlayer);
-        oldPlayer.IsPlayer = false;
-        newPlayer.BecomesPlayerNpc();
+        TurnsOfLife.PassPlayerRole(oldPlayer, newPlayer);
         Characters.GetPlayerNpc(false);
         var gold = oldPlayer.Gold;
         newPlayer.ChangeGold(gold, "legend");

@@ -28,13 +28,13 @@ public partial class VeyrandCounty
         RemainingBuildingWeeks = Math.Max(1, durationWeeks);
         TotalBuildingWeeks = RemainingBuildingWeeks;
         BuildingStarterNpcId = builder.Id;
-        if (builder.CharacterCulture != province.Culture)
-        {
-            ChangeOpinion(RULER_DIFF_CULTURE_PENALTY, false);
-        }
-
+        ChangeOpinion(GetOpinionOfBuilder(builder, province), false);
         return true;
     }
+
+    /// <summary>What the start of a building changes in the people's opinion: they dislike a lord of foreign customs who builds.</summary>
+    public static int GetOpinionOfBuilder(VeyrandNpc builder, VeyrandProvince province) =>
+        builder.CharacterCulture == province.Culture ? 0 : RULER_DIFF_CULTURE_PENALTY;
 
     public void UpgradeBuilding(VeyrandBuilderMetadatas.ConstructionType type)
     {

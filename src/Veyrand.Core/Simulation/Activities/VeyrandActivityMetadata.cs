@@ -82,6 +82,7 @@ public partial class VeyrandActivityMetadata : IVeyrandTranslatable
     public bool RequiresReligion;
     public bool RequiresPlayerToBeOfAge;
     public bool RequiresYoungChild;
+    public bool RequiresLand;
     public bool RequiresTrait;
     public VeyrandNpcTraitMetadata.TraitType RequiredTraitType;
     public VeyrandTechnology.TechnologySubtype LockTechnologySubtype;

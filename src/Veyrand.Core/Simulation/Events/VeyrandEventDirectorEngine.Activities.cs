@@ -31,6 +31,7 @@ public partial class VeyrandEventDirectorEngine
             && (!activity.RequiresPlayerToBeOfAge || playerNpc.IsOfAge)
             && (!activity.RequiresTrait || VeyrandNpcTraitEngine.Instance.HasNpcTrait(playerNpc, activity.RequiredTraitType))
             && (!activity.RequiresYoungChild || hasYoungChild)
+            && (!activity.RequiresLand || playerNpc.HasAnyRulingTitle())
             && IsAllowedByReligion(activity, playerNpc));
     }
 

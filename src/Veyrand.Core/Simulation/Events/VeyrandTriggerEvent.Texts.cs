@@ -131,7 +131,7 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_HERO when value is VeyrandNpc hero:
                 return ReplaceCharacter(text, "HERO", hero, false);
             case CONST_KEY_PROVINCE when value is VeyrandProvince province:
-                return Fill(text, "PROVINCE", province.Name);
+                return Fill(text, "PROVINCE", GetWarFromParameters()?.GetLandAtStake(VeyrandGameEngine.Instance.World) ?? province.Name);
             case CONST_KEY_COUNTY when value is VeyrandCounty county:
                 return Fill(text, "COUNTY", county.GetName(true).Bold());
             case CONST_KEY_GOLD when value is int gold:

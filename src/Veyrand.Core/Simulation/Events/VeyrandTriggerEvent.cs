@@ -7,13 +7,16 @@ namespace Veyrand.Core.Simulation;
 /// <summary>Something that happens to the player: a text, and up to two choices with their consequences.</summary>
 public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 {
-    /// <summary>The events from here on come of random stories.</summary>
-    private const int FIRST_SEQUEL = 400;
-
     public string Id;
     [MustBeSet]
     public string Title;
     public TriggerEvent Trigger;
+
+    /// <summary>
+    /// True for what comes later of a random story: it is about the character who made the choice, so no heir takes it over,
+    /// and it is told only if it can still be true.
+    /// </summary>
+    public bool IsSequel;
     public bool IsImmediate;
     public bool IsQueuable;
     public bool CanClearOtherInstancesInQueue;
@@ -81,9 +84,6 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.ChildWithSecretMariage
         or TriggerEvent.ChildNotHappyWithMatchmaking
         or TriggerEvent.ChildHappyWithMatchmaking;
-
-    /// <summary>True for what comes later of a random story. It is about the character who made the choice, so no heir takes it over.</summary>
-    public bool IsSequel => (int)Trigger >= FIRST_SEQUEL;
 
     /// <summary>What the player's character meets on a journey, from which his heir does not come back.</summary>
     public bool IsOfJourney => Trigger is TriggerEvent.RoyalProgressStart

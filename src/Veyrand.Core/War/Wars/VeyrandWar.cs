@@ -136,6 +136,9 @@ public partial class VeyrandWar
 
     public bool IsNpcOnOffense(VeyrandNpc npc) => ListOffenseParticipantIds.Contains(npc.Id);
 
+    /// <summary>The land that a claim is on, by its name; null in a war for something else.</summary>
+    public string GetLandAtStake(VeyrandWorld world) => Type == WarType.Conquest ? TargetJob?.GetLandName(world, false) : null;
+
     /// <summary>Who leads the side against which the fighter stands.</summary>
     public VeyrandNpc GetEnemyOf(VeyrandNpc npc) => VeyrandCharacterEngine.Instance.GetNpcById(IsNpcOnOffense(npc) ? OriginTargetId : OriginAttackerId);
 

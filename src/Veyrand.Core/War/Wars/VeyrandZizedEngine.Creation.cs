@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
@@ -58,7 +59,7 @@ public partial class VeyrandZizedEngine
             VeyrandDiplomazuRevoru.Instance.OnWarStartedBetweenKingdoms(attackerKingdom.Id, targetKingdom.Id);
         }
 
-        TellPlayerDraggedByAllies(war, player, originAttackerNpc, targetNpc);
+        TellPlayerDrawnIn(war, player, originAttackerNpc, targetNpc);
         var province = SetFront(war, attackerKingdom, targetKingdom);
         listWars.Add(war);
         originAttackerNpc.RemoveClaim(targetJob);
@@ -193,8 +194,8 @@ public partial class VeyrandZizedEngine
         }
     }
 
-    /// <summary>Allies are not asked, nor are kings whom a treaty binds.</summary>
-    private void TellPlayerDraggedByAllies(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target)
+    /// <summary>Allies are not asked, nor are kings whom a treaty binds, nor a lord whose own lord goes to war.</summary>
+    private void TellPlayerDrawnIn(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target)
     {
         if (player == null || attacker.IsPlayer || target.IsPlayer || !war.IsNpcInWar(player))
         {
@@ -202,10 +203,15 @@ public partial class VeyrandZizedEngine
         }
 
         var diplomacy = VeyrandDiplomazuRevoru.Instance;
+        var (friend, enemy) = war.IsNpcOnOffense(player) ? (attacker, target) : (target, attacker);
         if (diplomacy.GetListAlliesForNpc(attacker, false, true).Concat(diplomacy.GetListAlliesForNpc(target, true, true)).Contains(player))
         {
-            var friend = war.IsNpcOnOffense(player) ? attacker : target;
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarDraggedByAllies, new Dictionary<string, object> { ["target"] = friend, ["war"] = war });
+        }
+        else if (!IsPlayersKingdomAttacked(war, player, attacker))
+        {
+            ToastService.Instance.Toast(
+                TranslationService.Instance.GetString("war_drawn_in", friend.GetDisplayNameBeside(enemy), enemy.GetDisplayNameBeside(friend)));
         }
     }
 
@@ -239,7 +245,7 @@ public partial class VeyrandZizedEngine
         return province;
     }
 
-    private static void WriteWarChronicle(
+    private void WriteWarChronicle(
         VeyrandWar war, VeyrandNpc attacker, VeyrandNpc target, VeyrandKingdom attackerKingdom, VeyrandKingdom targetKingdom, VeyrandProvince province)
     {
         var type = war.Type switch
@@ -256,23 +262,29 @@ public partial class VeyrandZizedEngine
             text => text
                 .Replace("ATTACKER", attacker.GetDisplayNameBeside(target))
                 .Replace("TARGET", target.GetDisplayNameBeside(attacker))
-                .ReplaceName("PROVINCE", province?.Name ?? "")
+                .ReplaceName("PROVINCE", war.GetLandAtStake(GetWorld()) ?? province?.Name ?? "")
                 .ReplaceName("OKINGDOM", attackerKingdom.Name)
                 .ReplaceName("TKINGDOM", targetKingdom.Name),
             attacker.IsPlayer ? VeyrandSouvenir.VeyrandSouvenirType.WarStartedByPlayer : VeyrandSouvenir.VeyrandSouvenirType.None,
             attacker.IsPlayer ? target : null);
     }
 
+    private static bool IsPlayersKingdomAttacked(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker) => !attacker.IsPlayer
+        && !war.IsInternalWar
+        && player != null
+        && war.TargetJob.KingdomId == player.CurrentKingdomId
+        && player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
+
     private void TellPlayerOfWar(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target, VeyrandProvince province, bool isCalledForHelp)
     {
-        var isPlayersKingdomAttacked = !attacker.IsPlayer
-            && !war.IsInternalWar
-            && player != null
-            && war.TargetJob.KingdomId == player.CurrentKingdomId
-            && player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
-        if (isPlayersKingdomAttacked || target.IsPlayer)
+        if (IsPlayersKingdomAttacked(war, player, attacker) || target.IsPlayer)
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarPlayerAttacked, new Dictionary<string, object> { ["target"] = attacker, ["province"] = province });
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarPlayerAttacked, new Dictionary<string, object>
+            {
+                ["target"] = attacker,
+                ["province"] = province,
+                ["war"] = war,
+            });
         }
         else if (isCalledForHelp)
         {

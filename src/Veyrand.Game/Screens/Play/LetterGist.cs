@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Pastimes;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.UI;
@@ -37,8 +38,8 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
         [Trigger.TradeAgreementFailure] = new("news_trade_refused"),
         [Trigger.TradeCaravanFinished] = new("news_caravan", IsOrdered: true),
         [Trigger.TradeCaravanFinishedFailure] = new("news_caravan_failed", IsOrdered: true),
-        [Trigger.TradeCaravanFinishedDeath] = new("news_death", IsOrdered: true),
-        [Trigger.TradeCaravanMasterDied] = new("news_death", IsOrdered: true),
+        [Trigger.TradeCaravanFinishedDeath] = new("news_caravan_master", IsOrdered: true),
+        [Trigger.TradeCaravanMasterDied] = new("news_caravan_master", IsOrdered: true),
         [Trigger.TournamentKnightDies] = new("news_death"),
         [Trigger.TournamentHorseDied] = new("news_death"),
         [Trigger.PrisonPrisonerDied] = new("news_death"),
@@ -54,7 +55,7 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
         [Trigger.EconomyReport] = new("news_accounts"),
         [Trigger.TradeExportResult] = new("news_accounts"),
         [Trigger.YearlyMagazine] = new("news_year"),
-        [Trigger.TournamentKnightReadyForTraining] = new("news_knight"),
+        [Trigger.TournamentKnightReadyForTraining] = new("news_knight") { IsAboutSomebody = false },
         [Trigger.HuntAvailableAgain] = new("news_hunt"),
         [Trigger.ForgeLootAvailable] = new("news_forge"),
         [Trigger.GardenPetUnlocked] = new("news_pet"),
@@ -76,6 +77,8 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
     /// <summary>Everybody in the realm hears of it, but only its king has asked for it.</summary>
     private bool IsOrderOfKing { get; init; }
 
+    private bool IsAboutSomebody { get; init; } = true;
+
     /// <summary>Null for an event that reports no outcome.</summary>
     public static LetterGist Find(VeyrandTriggerEvent letter) => Gists.GetValueOrDefault(letter.Trigger);
 
@@ -86,12 +89,13 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
     {
         var texts = TranslationService.Instance;
         var subject = SubjectKeys.Select(key => GetName(letter.GetParameters()?.GetValueOrDefault(key))).FirstOrDefault(name => !string.IsNullOrEmpty(name));
-        return subject == null ? texts.GetString(TextKey) : texts.GetString("news_about", texts.GetString(TextKey), subject);
+        return subject == null || !IsAboutSomebody ? texts.GetString(TextKey) : texts.GetString("news_about", texts.GetString(TextKey), subject);
     }
 
     private static string GetName(object subject) => subject switch
     {
-        VeyrandNpc { IsPlayer: false } npc => RichText.Escape(npc.GetDisplayName()),
+        // A knight who rides for the player is the player's, and somebody else.
+        VeyrandNpc npc when npc is VeyrandTournamentKnight || !npc.IsPlayer => RichText.Escape(npc.GetDisplayName()),
         VeyrandKingdom kingdom => RichText.Escape(kingdom.Name),
         VeyrandCounty county => RichText.Escape(county.Name),
         string name => RichText.WithoutLinks(name),

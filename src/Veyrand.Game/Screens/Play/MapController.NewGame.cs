@@ -8,6 +8,7 @@ using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Characters;
+using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Simulation;
 using Veyrand.Game.UI;
 
@@ -125,6 +126,7 @@ public sealed partial class MapController
         if (shouldOpenTutorial)
         {
             await PlayOpening(player);
+            OpenIfThere(ChallengesScreen.GetScreenLink());
         }
         else if (string.IsNullOrEmpty(scenario.IntroductionText))
         {

@@ -48,4 +48,32 @@ public sealed class FxManagerTests
         music.PlaySound(FxManager.AvailableSounds.ARMY, true);
         Assert.Equal("click", Assert.Single(audio.Played).Clip);
     }
+
+    [Theory]
+    [InlineData(true, false, 0f, 1f)]
+    [InlineData(false, false, 1f, 0f)]
+    [InlineData(true, true, 1f, 0f)]
+    public void One_piece_plays_when_the_sound_comes_back(bool isInTavern, bool leavesInSilence, float expectedBackground, float expectedScreen)
+    {
+        using var game = TestGame.WithoutWorld();
+        var music = new FxManager(new FxMetadatas { BackgroundMusics = [new AudioClip("a")], MusicFadeDuration = 1 });
+        music.UnMuteMusic();
+        music.Update(2);
+        music.PlayMusicOnChannel(1, new AudioClip("tavern"), true, true);
+        music.Update(2);
+        if (!isInTavern)
+        {
+            music.PlayMusicOnChannel(0, -1, true, false);
+        }
+
+        music.MuteMusic();
+        if (leavesInSilence)
+        {
+            music.PlayMusicOnChannel(0, -1, true, false);
+        }
+
+        music.UnMuteMusic();
+        Assert.Equal(
+            (expectedBackground, expectedScreen), (game.Platform.Audio.GetMusicChannel(0).Volume, game.Platform.Audio.GetMusicChannel(1).Volume));
+    }
 }

@@ -36,6 +36,20 @@ public sealed partial class TextKeysTests
         Assert.True(missing.Count == 0, string.Join("\n", missing));
     }
 
+    [Fact]
+    public void Every_text_that_a_layout_names_exists()
+    {
+        using var platform = HeadlessPlatform.Install();
+        var texts = TranslationService.CreateFromFolder(Path.Combine(platform.Assets.ContentPath, "texts"));
+        var named = Directory.EnumerateFiles(Path.Combine(platform.Assets.ContentPath, "screens"), "*.xml", SearchOption.AllDirectories)
+            .SelectMany(file => KeysOfLayout().Matches(File.ReadAllText(file)).Select(key => (File: Path.GetFileName(file), Key: key.Groups[1].Value)))
+            .ToList();
+
+        Assert.NotEmpty(named);
+        var missing = named.FindAll(text => texts.GetString(text.Key).Length == 0 && texts.GetStringArray(text.Key).Length == 0);
+        Assert.True(missing.Count == 0, string.Join("\n", missing));
+    }
+
     /// <summary>The text up to the comma or bracket that ends the argument.</summary>
     private static string GetFirstArgument(string text)
     {
@@ -53,6 +67,9 @@ public sealed partial class TextKeysTests
 
         return text;
     }
+
+    [GeneratedRegex("""\w+Key="([^"]+)"(?=[\s/>])""")]
+    private static partial Regex KeysOfLayout();
 
     [GeneratedRegex("""(GetStrings?(?<array>Array)?|Toaster|ToastWithTranslation)\(""")]
     private static partial Regex Calls();

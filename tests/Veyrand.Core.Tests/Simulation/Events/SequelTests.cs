@@ -65,6 +65,26 @@ public sealed class SequelTests : IDisposable
         Assert.Equal(before.Replace(oldTitle + " <b>", count.GetTitle() + " <b>"), VeyrandEventDirectorEngine.Instance.Retell(waiting).GetText());
     }
 
+    /// <summary>An unmarked sequel would reach the heir of whoever made the choice; a marked event of a rule would silently stay away.</summary>
+    [Fact]
+    public void Just_what_comes_later_of_a_choice_is_marked_as_a_sequel()
+    {
+        var catalogue = VeyrandGameEngine.Instance.EventMetadatas;
+        var later = catalogue.ListRandomEvents.Concat(catalogue.ListTriggerEvents)
+            .SelectMany(record => record.ListChoices)
+            .SelectMany(choice => choice.ListSuccessRewards.Concat(choice.ListFailureRewards))
+            .Where(reward => reward.Type == VeyrandTriggerEvent.ChoiceReward.RewardType.TRIGGER_EVENT && reward.TriggerEventDelay > 0)
+            .Select(reward => reward.TriggerEventType)
+            .ToHashSet();
+
+        // The investigation of a mystery goes on with the heir.
+        later.Remove(EventType.MythosFinalEvent);
+
+        Assert.Empty(catalogue.ListTriggerEvents
+            .Where(record => later.Contains(record.Trigger) ? !record.EndsWithCharacter : record.IsSequel)
+            .Select(record => record.Id));
+    }
+
     private VeyrandTriggerEvent Raise(EventType sequel, VeyrandNpc target)
     {
         var province = realm.World.GetProvincesInKingdom(realm.North)[^1];

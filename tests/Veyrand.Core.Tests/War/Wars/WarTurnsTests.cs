@@ -49,6 +49,40 @@ public sealed class WarTurnsTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
+    public void Whoever_follows_his_king_to_war_hears_against_whom(bool isKingAttacking)
+    {
+        var (king, enemy) = (realm.KingOf(realm.North), realm.KingOf(realm.South));
+        realm.DukeOf(realm.North).IsPlayer = true;
+
+        StartWar(isKingAttacking ? king : enemy, isKingAttacking ? enemy : king);
+
+        Assert.Contains(
+            realm.Toasts,
+            toast => toast.Contains(king.FirstName, StringComparison.Ordinal) && toast.Contains(enemy.FirstName, StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(JobType.King)]
+    [InlineData(JobType.Duke)]
+    [InlineData(JobType.Count)]
+    public void A_declaration_of_war_and_its_chronicle_name_the_land_at_stake(JobType rank)
+    {
+        var king = realm.PlayKing();
+        var holder = rank switch { JobType.King => king, JobType.Duke => realm.DukeOf(realm.North), _ => realm.CountOf(realm.North) };
+        var land = holder.GetHighestJob().GetLandName(realm.World, withLink: false);
+
+        StartWar(realm.KingOf(realm.South), holder);
+
+        var catalogue = VeyrandGameEngine.Instance.EventMetadatas;
+        var story = catalogue.CopyOf(catalogue.GetListEventsOfType(Trigger.WarPlayerAttacked)[0]);
+        story.SetParameters(realm.GetEvent(Trigger.WarPlayerAttacked).GetParameters(), king);
+        Assert.Contains(land, story.GetText(), StringComparison.Ordinal);
+        Assert.Contains(land, ChroniclerEngine.GetInstance().GetChronicles()[^1].Text, StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void No_enemy_keeps_his_seat_in_the_kings_council(bool isKingAttacking)
     {
         var (king, duke, friend) = (realm.PlayKing(), realm.DukeOf(realm.North), realm.AddCourtier(realm.KingOf(realm.North)));

@@ -54,7 +54,7 @@ public sealed class HeroesScreen : AbstractPlayerScreen
     {
         var question = GetString("heroes_hire_hint", hero.GetDisplayName(), hero.GetPrice(), hero.GetGenderArticle(), RichText.Escape(hero.FirstName));
         var terms = GetString("heroes_loyalty_label", hero.Loyalty, hero.Age) + "<br>"
-            + GetString("heroes_at_court", hero.GetYearAtCourt(GetWorld().GetCurrentYear()));
+            + GetString("heroes_at_court", $"{hero.GetYearAtCourt(GetWorld().GetCurrentYear())}");
         if (await Ask(hero, hero.GetDisplayName(), question + "<br><br>" + terms)
             && string.IsNullOrEmpty(hero.RulerId))
         {

@@ -175,7 +175,9 @@ public sealed partial class CountyDetailsScreen
         var duration = GetString("county_weeks_left", builder.GetBuildingDuration(selectedKingdom, county.GetAttributeLevel(type)));
         var otherwise = type == ConstructionType.Army ? GetString("county_gain_no_men") : GetStringArray("county_buildings_gains")[(int)type].UcFirst();
         var gains = CountyGains.Describe(county, county.ForeseeBuilding(type), otherwise, isForGold: type == ConstructionType.Economy);
-        if (!await Ask($"{question}<br>{duration.Bold()}<br><br>{gains}", BuildingConfirmPopupSprite))
+        var unrest = -VeyrandCounty.GetOpinionOfBuilder(player, selectedProvince);
+        var warning = unrest > 0 ? "<br><br>" + GetString("county_build_foreign", unrest) : "";
+        if (!await Ask($"{question}<br>{duration.Bold()}<br><br>{gains}{warning}", BuildingConfirmPopupSprite))
         {
             return;
         }

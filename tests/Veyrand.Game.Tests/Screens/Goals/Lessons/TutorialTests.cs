@@ -35,7 +35,7 @@ public sealed class TutorialTests
         game.Press(Keys.Space);
         game.WaitSeconds(0.5f);
         Assert.Null(game.TryFind("BeginButton"));
-        Assert.NotNull(game.TryFind("ProvinceName"));
+        Assert.NotNull(game.Get<ChallengesScreen>());
         Assert.True(VeyrandGameEngine.Instance.IsGamePaused);
         Assert.Equal("PauseCursor", Assert.Single(GetHands(game)).Name);
     });
