@@ -17,9 +17,12 @@ public static class Program
     {
         AppDomain.CurrentDomain.UnhandledException += (_, fault) => TellWhy((Exception)fault.ExceptionObject);
         var options = args.Contains("--gallery") ? new WindowOptions { FirstScene = SceneNames.Gallery } : new WindowOptions();
-        using var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args), IsDebugBuild = args.Contains("--debug") });
+        var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args), IsDebugBuild = args.Contains("--debug") });
         using var sessionEnd = new SessionEnd(window);
-        window.Run();
+        using (window)
+        {
+            window.Run();
+        }
     }
 
     /// <summary>
