@@ -49,7 +49,7 @@ public sealed class KeyboardTests
         game.WaitUntil(() => game.Window.Stage.SceneName == "GameScene" && game.Window.Stage.Root != null);
         game.Press(Keys.F1, Keys.F3, Keys.F5);
         game.EnterWorld();
-        Assert.IsNotType<NpcFamilyScreen>(game.Window.Stage.Root.GetComponentInChildren<ScreenManager>().CurrentScreen);
+        Assert.Null(game.TryFind(nameof(NpcFamilyScreen)));
     });
 
     [Fact]
