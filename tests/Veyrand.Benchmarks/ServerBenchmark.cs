@@ -17,7 +17,7 @@ internal static class ServerBenchmark
     {
         var folder = Directory.CreateTempSubdirectory("veyrand-server-");
         var times = new ConcurrentBag<(string Call, double Milliseconds)>();
-        await using (var server = await GameServer.Start(new ServerOptions(folder.FullName)))
+        await using (var server = await GameServer.Start(new ServerOptions(folder.FullName) { MostNewcomers = playerCount }))
         {
             var players = await Task.WhenAll(Enumerable.Range(0, playerCount).Select(number => LogIn(server.Address, number)));
             await Task.WhenAll(players.Select(calls => Play(calls, 3, pauseMilliseconds, [])));

@@ -5,6 +5,8 @@ using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
 using Veyrand.League.Hosting;
 using Veyrand.League.Reporting;
+using Veyrand.Sports.Basketball;
+using Veyrand.Sports.Careers;
 using Veyrand.Sports.Common;
 using Xunit;
 
@@ -167,6 +169,32 @@ public sealed class LeagueProgramTests : IDisposable
         AssertRefused("basketball", "--data", Data);
 
         static string GetLastSeason(string output) => output[output.IndexOf("== Season 2", StringComparison.Ordinal)..];
+    }
+
+    [Fact]
+    public void The_year_before_a_move_is_written_with_the_club_that_he_played_for()
+    {
+        FreshProcess.Begin();
+        using var league = LeagueCommand.OpenLife("career", seed: 3, dataFolder: null);
+        var (season, left) = ((BasketballSeason)league.Season, (BasketballTeam)league.CoachTeam);
+        var athlete = MyPlayerEngine.GetInstance().GetPlayerFromSeason(season);
+        while (season.currentDay < season.daysInSeason - 1 || season.isPreseason)
+        {
+            league.Step();
+        }
+
+        // Too few wins for the playoffs, and a contract that ends: he leaves.
+        (season.getTeamStatsById(left.id).wins, athlete.currentContract.remainingDuration) = (0, 1);
+        league.PlaySeason();
+        var wins = season.getTeamStatsById(left.id).wins;
+        league.Step();
+
+        Assert.NotSame(left, league.CoachTeam);
+        Assert.Same(league.CoachTeam, season.GetPlayerTeamById(athlete.id));
+        Assert.Equal((2, null), (athlete.currentContract.remainingDuration, athlete.nextContract));
+        var year = Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
+        Assert.Equal((wins, false), (year.CoachWins, year.DidCoachMadePlayoffs));
+        Assert.Equal(left.id, BasketballDataContainer.Instance.GetSeasonStatsHistory(1).MapPlayerIdAndHistory[athlete.id].TeamId);
     }
 
     [Theory]

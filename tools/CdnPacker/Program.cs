@@ -1,8 +1,8 @@
 using System.Text;
-using SkiaSharp;
 using Veyrand.Core.Platform;
 using Veyrand.Game.Art;
 using Veyrand.Game.Audio;
+using Veyrand.Tools.CdnPacker;
 
 // Makes the server's optional files from the game's own musicians and painters:
 //   dotnet run --project tools/CdnPacker -- content
@@ -30,31 +30,9 @@ Record("sfx/battle-march", Musicians.Play(new Piece(
 Record("sfx/tavern-fire", Mix(14, ("fire", 9, 0.6f)));
 Record("sfx/tavern-crowd", Mix(14, ("cheer", 26, 0.12f), ("mugs", 7, 0.5f), ("dice", 2, 0.3f)));
 
-foreach (var (set, people) in new[] { ("avatars-north", "viking"), ("avatars-east", "persian") })
+foreach (var download in Download.List(art, content))
 {
-    foreach (var gender in new[] { "female", "male" })
-    {
-        // Numbers far beyond those of the game's own sets give faces that nobody has yet.
-        for (var number = 1; number <= 8; number++)
-        {
-            Paint($"gfx/{set}/{gender}/{number}.jpg", $"portraits/portrait_{gender}_{people}_{200 + number}", 320, 320);
-        }
-    }
-}
-
-foreach (var pet in Directory.GetFiles(Path.Combine(content, "art", "pets")).Select(Path.GetFileNameWithoutExtension))
-{
-    Paint($"gfx/pets/{pet}.png", "pets/" + pet, 256, (int)(256 * art.GetSize("pets/" + pet).Height / art.GetSize("pets/" + pet).Width));
-}
-
-foreach (var field in new[] { "field", "field-autumn", "field-dusk", "field-snow", "field-sand" })
-{
-    Paint($"gfx/battlefields/{field}.jpg", "events/" + field, 1080, 1400);
-}
-
-foreach (var header in new[] { "war", "battle", "duel", "lists", "child", "romance", "palace", "market", "tournament", "comet", "sacred-grove", "road" })
-{
-    Paint($"gfx/headers/{header}.jpg", "events/" + header, 1080, 600);
+    File.WriteAllBytes(Place(download.Name), download.Paint(art));
 }
 
 string Place(string name)
@@ -62,16 +40,6 @@ string Place(string name)
     var file = Path.Combine(content, "server", "cdn", name);
     Directory.CreateDirectory(Path.GetDirectoryName(file));
     return file;
-}
-
-void Paint(string name, string picture, int width, int height)
-{
-    using var bitmap = new SKBitmap(width, height);
-    using var canvas = new SKCanvas(bitmap);
-    canvas.Clear(SKColors.Transparent);
-    art.Draw(picture, canvas, width, height);
-    using var data = bitmap.Encode(name.EndsWith(".png", StringComparison.Ordinal) ? SKEncodedImageFormat.Png : SKEncodedImageFormat.Jpeg, 85);
-    File.WriteAllBytes(Place(name), data.ToArray());
 }
 
 static Recording Mix(float seconds, params (string Noise, int Times, float Volume)[] layers)

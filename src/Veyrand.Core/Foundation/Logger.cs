@@ -39,13 +39,17 @@ public static class Logger
     {
         // Where a request was made tells nothing about why the network failed it.
         var isNetwork = e is HttpRequestException;
-        GamePlatform.Host?.WriteLog(isNetwork ? LogKind.Warning : LogKind.Error, e.Message, isNetwork ? "" : e.StackTrace);
+        GamePlatform.Host?.WriteLog(isNetwork ? LogKind.Warning : LogKind.Error, Describe(e), isNetwork ? "" : e.StackTrace);
 
         if (tag != null)
         {
             Log(e.Message + Environment.NewLine + e.StackTrace, tag);
         }
     }
+
+    /// <summary>What the error says, and what lies behind it: an untrusted certificate is named only there.</summary>
+    public static string Describe(Exception e) =>
+        e.InnerException == null || e.Message.Contains(e.InnerException.Message) ? e.Message : $"{e.Message} {Describe(e.InnerException)}";
 
     /// <summary>Everything that was logged under the tag, oldest first.</summary>
     public static string ExportSpecialLog(string tag) => mapTagAndSpecialLog.GetValueOrDefault(tag, "Not found");

@@ -28,7 +28,10 @@ internal sealed partial class ClubCoach
         Data.SaveMinorTeam();
     }
 
-    /// <summary>Rookies who have no place among the best at their position learn on the farm; whoever has earned one comes back.</summary>
+    /// <summary>
+    /// Rookies who have no place among the best at their position learn on the farm. Whoever has earned one comes back, and when the club
+    /// is short of players so does whoever learns no more.
+    /// </summary>
     private void MoveRookies()
     {
         var contest = Team.GetListAllPlayers().Concat(Farm.GetListPlayers<SportsPlayer>()).GroupBy(league.Sport.GetPost);
@@ -37,20 +40,34 @@ internal sealed partial class ClubCoach
             var bestFirst = post.OrderBy(player => player.IsInjured()).ThenByDescending(player => player.GetPlayerRating()).ToList();
             foreach (var player in bestFirst.Take(post.Key.Places).Where(player => !Team.HasPlayer(player)))
             {
-                Farm.RecallPlayerFromMinorTeam(Team, player);
-                Note("Back from the farm team", player.name);
+                Recall(player);
             }
 
-            foreach (var player in bestFirst.Skip(post.Key.Places).Reverse().Where(CanLearnOnTheFarm))
+            foreach (var player in bestFirst.Skip(post.Key.Places).Reverse().Where(CanBeSentDown))
             {
                 Farm.AddPlayerToMinorTeam(Team, player);
                 Note("Sent to the farm team", player.name);
             }
         }
+
+        foreach (var player in Farm.GetListPlayers<SportsPlayer>().FindAll(player => !CanStillLearn(player)).Where(league.Sport.IsShortOf))
+        {
+            Recall(player);
+        }
     }
 
+    private void Recall(SportsPlayer player)
+    {
+        Farm.RecallPlayerFromMinorTeam(Team, player);
+        Note("Back from the farm team", player.name);
+    }
+
+    // Older players only decline, in every sport.
+    private bool CanStillLearn(SportsPlayer player) => player.age <= BaseballGameConsts.AGE_OLD_PLAYER && league.Sport.CanLearnOnTheFarm(player);
+
     /// <summary>Whoever has played or won something this season stays: the club's books and awards count its own players.</summary>
-    private bool CanLearnOnTheFarm(SportsPlayer player) => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE
+    private bool CanBeSentDown(SportsPlayer player) => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE
+        && CanStillLearn(player)
         && Team.HasPlayer(player)
         && !player.IsLegendary()
         && player.seasonGames == 0

@@ -8,6 +8,7 @@ namespace Veyrand.League.Hosting;
 internal sealed class BaseballLeague : LeagueSport
 {
     private const int ShortOfBatters = 14;
+    private const int ShortOfPitchers = 9;
 
     public override BaseballSeason Season => BaseballDataContainer.Instance.GetSeason();
 
@@ -70,7 +71,7 @@ internal sealed class BaseballLeague : LeagueSport
         while (Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
             BidForFreeAgents(Team.listBatters, ShortOfBatters, Season.getFreeAgentsTeam().listBatters);
-            BidForFreeAgents(Team.listPitchers, shortRoster: 9, Season.getFreeAgentsTeam().listPitchers);
+            BidForFreeAgents(Team.listPitchers, ShortOfPitchers, Season.getFreeAgentsTeam().listPitchers);
             Season.advanceOffseason(Team.id, FarmTeam, Inbox, Analytics);
         }
 
@@ -99,7 +100,12 @@ internal sealed class BaseballLeague : LeagueSport
         _ => new(Position: -2, BaseballGameConsts.IDEAL_RELIEVERS_COUNT),
     };
 
-    internal override bool CanSpare(SportsPlayer player) => player is BaseballPitcher || Team.listBatters.Count > ShortOfBatters;
+    internal override bool CanSpare(SportsPlayer player) => player is BaseballPitcher || !IsShortOf(player);
+
+    internal override bool IsShortOf(SportsPlayer player) =>
+        player is BaseballPitcher ? Team.listPitchers.Count <= ShortOfPitchers : Team.listBatters.Count <= ShortOfBatters;
+
+    internal override bool CanLearnOnTheFarm(SportsPlayer player) => ((BaseballPlayer)player).CanBeTrained();
 
     internal override void AcceptTrade(TradeOffer offer) =>
         BaseballTrader.acceptTrade(offer, Season.GetBaseballTeamById(offer.proposingTeamId), Team, fromAi: false);

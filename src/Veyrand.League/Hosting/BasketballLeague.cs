@@ -117,7 +117,11 @@ internal sealed class BasketballLeague : LeagueSport
 
     internal override RosterPost GetPost(SportsPlayer player) => new(((BasketballPlayer)player).Position, Places: 2);
 
-    internal override bool CanSpare(SportsPlayer player) => Team.ListPlayers.Count > ShortRoster;
+    internal override bool CanSpare(SportsPlayer player) => !IsShortOf(player);
+
+    internal override bool IsShortOf(SportsPlayer player) => Team.ListPlayers.Count <= ShortRoster;
+
+    internal override bool CanLearnOnTheFarm(SportsPlayer player) => FarmTeam.CanPlayerBeTrained(player);
 
     internal override SportsPlayer? TrainBestPlayer(int points)
     {
@@ -147,5 +151,5 @@ internal sealed class BasketballLeague : LeagueSport
         await BasketballGenerator.CreateNewSeason((BasketballTeam)coachTeam, options.Config, options.Clubs, resetChallenges: true), saveGameDays: true);
 
     private Leader FindPerGameLeader(string category, Func<BasketballPlayer, double> average) =>
-        FindLeader<BasketballPlayer>(category, player => player.seasonGames * 2 < Season.daysInSeason ? 0 : average(player), "0.0");
+        FindLeader<BasketballPlayer>(category, player => player.seasonGames < Season.GetSeasonLength() / 2 ? 0 : average(player), "0.0");
 }

@@ -7,6 +7,8 @@ namespace Veyrand.League.Hosting;
 /// <summary>The host's part in a football league.</summary>
 internal sealed class FootballLeague : LeagueSport
 {
+    private const int ShortRoster = 39;
+
     public override FootballSeason Season => FootballDataContainer.Instance.GetSeason();
 
     internal override int DraftClassDay => 2;
@@ -68,7 +70,7 @@ internal sealed class FootballLeague : LeagueSport
         Team.offersExtensionToBestPlayers();
         while (Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
-            BidForFreeAgents(Team.listPlayers, shortRoster: 39, Season.getFreeAgentsTeam().listPlayers);
+            BidForFreeAgents(Team.listPlayers, ShortRoster, Season.getFreeAgentsTeam().listPlayers);
             Season.advanceOffseason(Team.id, FarmTeam, Inbox, Analytics);
         }
 
@@ -94,6 +96,11 @@ internal sealed class FootballLeague : LeagueSport
         var position = ((FootballPlayer)player).playerPosition;
         return new(position, FootballTeam.getRequireNumberOfPlayersAtPosition(position));
     }
+
+    internal override bool IsShortOf(SportsPlayer player) => Team.listPlayers.Count <= ShortRoster;
+
+    // Nobody is trained there: a young player grows with the years.
+    internal override bool CanLearnOnTheFarm(SportsPlayer player) => player.potential >= 1;
 
     protected override SportsTeam CreateTeam() => new FootballTeam();
 

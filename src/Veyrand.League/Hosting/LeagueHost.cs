@@ -46,6 +46,12 @@ public sealed class LeagueHost : IDisposable
     /// <summary>The number of the running season, from 1.</summary>
     public int Year => DataContainer.Instance.GetPlayer().SeasonsCount;
 
+    /// <summary>The day that the next step plays.</summary>
+    public LeagueDay NextDay => new(Year, Season.currentDay + 1, Season.isPreseason, Season.isInPlayoffs);
+
+    /// <summary>The day that the running step plays, or the last one played.</summary>
+    public LeagueDay Today { get; private set; }
+
     public int FinishedSeasons => Season.arePlayoffsFinished ? Year : Year - 1;
 
     /// <summary>Every error that was logged, each with its stack.</summary>
@@ -68,7 +74,11 @@ public sealed class LeagueHost : IDisposable
     }
 
     /// <summary>Plays a day, with its part of the draft; after a final, the roll-over and the offseason instead.</summary>
-    public void Step() => RunStep(Season.arePlayoffsFinished ? RollOver : PlayDay);
+    public void Step()
+    {
+        Today = NextDay;
+        RunStep(Season.arePlayoffsFinished ? RollOver : PlayDay);
+    }
 
     /// <summary>Plays on to the end of the next final.</summary>
     public void PlaySeason(Action? afterStep = null)
@@ -186,7 +196,9 @@ public sealed class LeagueHost : IDisposable
         var data = DataContainer.Instance;
         Progress.Story.Clear();
         Progress.CoachDeeds.Clear();
+        var moveOn = life?.PlanSummer();
         await Sport.StartNextSeason();
+        moveOn?.Invoke();
         Sport.PlayOffseason();
         Progress.Drafted = 0;
         Progress.Leaders = null;

@@ -95,6 +95,12 @@ public abstract class LeagueSport
     /// <summary>Whether the club has enough players without him.</summary>
     internal virtual bool CanSpare(SportsPlayer player) => true;
 
+    /// <summary>Whether the club signs players of his kind because it has few.</summary>
+    internal abstract bool IsShortOf(SportsPlayer player);
+
+    /// <summary>Whether the farm team still makes him better.</summary>
+    internal abstract bool CanLearnOnTheFarm(SportsPlayer player);
+
     /// <summary>Trains the club's best player who can still learn; null when nobody can, or it takes more points than that.</summary>
     internal virtual SportsPlayer? TrainBestPlayer(int points)
     {

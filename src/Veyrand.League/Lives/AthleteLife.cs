@@ -27,6 +27,10 @@ internal sealed class AthleteLife : Life
 
     private BasketballPlayer Athlete => Engine.GetPlayerFromSeason(Season);
 
+    private bool IsContractEnding => Athlete.currentContract is { remainingDuration: 1 };
+
+    private List<BasketballTeam> Suitors => Season.GetListAvailableTeamsForFranchisePlayer(Data.GetPlayer(), Career, isForFreeAgency: true);
+
     private bool IsPlaying => Season.GetSeasonConfig().IsMyFranchisePlayerMode;
 
     internal override void Begin()
@@ -77,10 +81,27 @@ internal sealed class AthleteLife : Life
             Career.ForceRetirement();
             Tell($"At {athlete.age} and with the trophy in your hands, you say that this was your last game.");
         }
-        else if (athlete.currentContract is { remainingDuration: 1 })
+        else if (IsContractEnding)
         {
             ChooseClub();
         }
+    }
+
+    internal override Action? PlanSummer()
+    {
+        if (!IsPlaying || Career.HasForcedRetirement || !IsContractEnding || FindBetterClub() is not { } club)
+        {
+            return null;
+        }
+
+        return () =>
+        {
+            if (!Engine.IsCareerFinished(Season))
+            {
+                DravikEngine.ChangeTeamInFranchiseMode(Season, Career, Team, club);
+                KeepContractForTheSummer();
+            }
+        };
     }
 
     internal override void StartSeason()
@@ -161,6 +182,7 @@ internal sealed class AthleteLife : Life
 
         // Who can't get better in anything goes beyond it.
         Engine.UpgradeSuperstarTraining(Season, Enumerable.Range(0, 5).MinBy(Career.GetSuperstarTrainingByIndex));
+        Engine.EquipBestItem();
         var shoes = Engine.MyPlayerMetadata.MyPlayerItems.ListItems
             .FindAll(item => !Engine.IsOwningItem(item) && item.GetShoeCurrencyPrice(hasDeal: false) <= Career.ShoeCurrency)
             .MaxBy(item => item.Rarity);
@@ -260,25 +282,26 @@ internal sealed class AthleteLife : Life
         }
     }
 
+    /// <summary>He signs again at once. A new club has him only when the year is written, which he played for the old one.</summary>
     private void ChooseClub()
     {
-        var offers = Season.GetListAvailableTeamsForFranchisePlayer(Data.GetPlayer(), Career, isForFreeAgency: true);
-        var best = offers.MaxBy(team => Season.getTeamStatsById(team.id).wins);
-        var names = Start(List(offers.Select(Name)));
-        if (best == null || Season.listPlayoffsTeamIds.Contains(Team.id))
+        var names = Start(List(Suitors.Select(Name)));
+        if (FindBetterClub() is { } club)
         {
-            Engine.ProlongateContract(Team, isExtension: true, Inbox);
-            Tell($"Your contract ends. {names} want you; you stay for two more seasons.");
-        }
-        else
-        {
-            Tell($"Your contract ends. {names} want you, and you go to {Name(best)}, who win most, for two seasons.");
-            DravikEngine.ChangeTeamInFranchiseMode(Season, Career, Team, best);
+            Tell($"Your contract ends. {names} want you, and you go to {Name(club)}, who win most, for two seasons.");
+            return;
         }
 
-        // The year that is ending would count as the first of the two.
-        Athlete.currentContract.remainingDuration++;
+        Engine.ProlongateContract(Team, isExtension: true, Inbox);
+        KeepContractForTheSummer();
+        Tell($"Your contract ends. {names} want you; you stay for two more seasons.");
     }
+
+    private BasketballTeam? FindBetterClub() =>
+        Season.listPlayoffsTeamIds.Contains(Team.id) ? null : Suitors.MaxBy(team => Season.getTeamStatsById(team.id).wins);
+
+    /// <summary>The year that is ending would count as the first of the two.</summary>
+    private void KeepContractForTheSummer() => Athlete.currentContract.remainingDuration++;
 
     private void GoOn()
     {

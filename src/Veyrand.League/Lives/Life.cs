@@ -72,6 +72,9 @@ public abstract class Life
     {
     }
 
+    /// <summary>Decides by the final standings what he does as soon as the finished year is written; null for nothing.</summary>
+    internal virtual Action? PlanSummer() => null;
+
     /// <summary>After the offseason.</summary>
     internal virtual void StartSeason()
     {
@@ -97,7 +100,7 @@ public abstract class Life
     protected void Tell(string text) => league.Progress.Story.Add(PlainText.Of(text));
 
     protected void TellToday(string text) =>
-        Tell($"{(Season.isPreseason ? "Preseason" : Season.IsInPlayoffs ? "Playoffs" : $"Day {Season.currentDay}")}. {text}");
+        Tell($"{(league.Today.IsPreseason ? "Preseason" : league.Today.IsPlayoffs ? "Playoffs" : $"Day {league.Today.Number}")}. {text}");
 
     protected static string Name(SportsTeam team) => team.getTeamCompleteName(startsWithLowerCase: true);
 

@@ -21,7 +21,6 @@ internal sealed class DailyPress
     private readonly AssistantMessages assistant = SportsContent.LoadCatalogue<AssistantMessages>();
     private HashSet<PostmanMessage> knownLetters;
     private List<AssistantMessage> tips = [];
-    private (int Year, int Day) today;
 
     /// <param name="club">The city or the name of the one club to read about; an empty text shows all.</param>
     public DailyPress(LeagueHost league, LeaguePrinter printer, string club)
@@ -35,7 +34,6 @@ internal sealed class DailyPress
         }
 
         knownLetters = [.. Data.GetPostmanEngine().GetListAllMessages()];
-        today = (league.Year, league.Season.currentDay);
     }
 
     private static DataContainer Data => DataContainer.Instance;
@@ -45,16 +43,14 @@ internal sealed class DailyPress
     /// <summary>To be called after every step of the league.</summary>
     public void PrintDay()
     {
-        var (year, day) = today;
-        today = (league.Year, league.Season.currentDay);
-        var isPlayoffs = day >= league.Season.daysInSeason;
-        var games = year == league.Year ? league.Sport.GetGames(day).Where(game => HasBeenPlayed(game) && IsWanted(game)).ToList() : [];
+        var (today, isPlayoffs) = (league.Today, league.Today.IsPlayoffs);
+        var games = today.Year == league.Year ? league.Sport.GetGames(today.Number - 1).Where(game => HasBeenPlayed(game) && IsWanted(game)).ToList() : [];
         List<Article> articles = [.. TakeNews(), .. games.Select(game => Report(game, isPlayoffs)).OfType<Article>()];
         var posts = games.Find(game => IsIn(game, Club)) is { } own ? TakePostsAfter(own, isPlayoffs) : [];
         var newTips = onlyClub == null ? assistant.GetListAppropriateMessages(league.CoachTeam, Data.GetMinorTeam<MinorTeam>(), TipsShown) : [];
         if (articles.Count + posts.Count > 0)
         {
-            printer.PrintHeading($"Season {year}, day {day + 1}");
+            printer.PrintHeading($"Season {today.Year}, {today}");
         }
 
         articles.ForEach(article => printer.PrintText(article.Title, $"By {article.Author}", article.Content));

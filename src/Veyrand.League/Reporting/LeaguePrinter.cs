@@ -33,7 +33,7 @@ internal sealed class LeaguePrinter(LeagueHost league, TextWriter output, bool i
         }
         else if (league.Progress.Steps > 1)
         {
-            output.WriteLine($"Going on from day {league.Season.currentDay} of season {league.Year}.");
+            output.WriteLine($"Going on {(league.Season.arePlayoffsFinished ? "after" : $"from {league.NextDay} of")} season {league.Year}.");
         }
     }
 

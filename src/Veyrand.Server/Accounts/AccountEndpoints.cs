@@ -7,16 +7,18 @@ using Veyrand.Server.Storage;
 namespace Veyrand.Server.Accounts;
 
 /// <summary>Player authentication, and what a signed-in user may have: the cloud files and the platform's configuration.</summary>
-internal sealed class AccountEndpoints(Users users, FileStore files, ServerContent content, TimeProvider time, ILogger log)
+internal sealed class AccountEndpoints(Users users, FileStore files, ServerContent content, Newcomers newcomers, TimeProvider time, ILogger log)
 {
-    private readonly AttemptLimit attempts = new(time);
+    private const int MostAttempts = 10;
+
+    private readonly AttemptLimit attempts = new(time, TimeSpan.FromMinutes(1));
 
     public void Map(Routes open)
     {
         open.Get("/auth", _ => new { success = true });
-        open.Post<Credentials>("/auth/device", (_, sent) => users.SignInDevice(sent.Secret));
+        open.Post<Credentials>("/auth/device", (call, sent) => users.SignInDevice(sent.Secret, () => newcomers.Admit(call)));
         open.Post<Credentials>("/auth/resume", (_, sent) => users.Resume(sent.Secret));
-        open.Post<Credentials>("/auth/sign-up", (call, sent) => Try(call, sent, users.SignUp));
+        open.Post<Credentials>("/auth/sign-up", (call, sent) => Try(call, sent, (name, password) => users.SignUp(name, password, () => newcomers.Admit(call))));
         open.Post<Credentials>("/auth/sign-in", (call, sent) => Try(call, sent, users.SignInAccount));
         open.Accept<Credentials>("/auth/sign-out", (call, sent) => users.SignOut(call.Http.Request.Headers.Authorization, sent.Secret));
 
@@ -36,7 +38,7 @@ internal sealed class AccountEndpoints(Users users, FileStore files, ServerConte
     {
         try
         {
-            attempts.Count(call);
+            Refusal.Unless(attempts.Count(call) <= MostAttempts, nameof(SignInError.TooManyAttempts), StatusCodes.Status429TooManyRequests);
             var admitted = signIn(sent.Name ?? "", sent.Secret ?? "");
             users.Adopt(admitted.PlayerId, call.Http.Request.Headers.Authorization);
             return admitted;

@@ -1,35 +1,30 @@
 using System.Net;
 using System.Net.Sockets;
-using Veyrand.Core.Platform;
 using Veyrand.Server.Hosting;
 
 namespace Veyrand.Server.Accounts;
 
-/// <summary>Lets each address try a password only so often a minute.</summary>
-internal sealed class AttemptLimit(TimeProvider time)
+/// <summary>Counts how often each address has tried something within a minute, an hour or whatever the window is.</summary>
+internal sealed class AttemptLimit(TimeProvider time, TimeSpan window)
 {
-    private const int MostAttempts = 10;
-
-    private static readonly TimeSpan Window = TimeSpan.FromMinutes(1);
-
     private readonly Dictionary<string, int> attempts = [];
 
     // Not the time of day: that can be set back, and would lock everybody out until it has caught up.
     private long windowStart = time.GetTimestamp();
 
-    public void Count(Call call)
+    /// <summary>Answers how many that makes for the address of this caller.</summary>
+    public int Count(Call call)
     {
         var caller = GetNetwork(call.Http.Connection.RemoteIpAddress);
         lock (attempts)
         {
-            if (time.GetElapsedTime(windowStart) >= Window)
+            if (time.GetElapsedTime(windowStart) >= window)
             {
                 attempts.Clear();
                 windowStart = time.GetTimestamp();
             }
 
-            attempts[caller] = attempts.GetValueOrDefault(caller) + 1;
-            Refusal.Unless(attempts[caller] <= MostAttempts, nameof(SignInError.TooManyAttempts), StatusCodes.Status429TooManyRequests);
+            return attempts[caller] = attempts.GetValueOrDefault(caller) + 1;
         }
     }
 

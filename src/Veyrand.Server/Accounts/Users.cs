@@ -7,22 +7,31 @@ namespace Veyrand.Server.Accounts;
 /// <summary>The owners of cloud files: a device that has signed in anonymously, or an account with a name and a password.</summary>
 internal sealed class Users(Database database, Tickets tickets, FileStore files)
 {
-    public SignIn SignInDevice(string? deviceId) => database.Write(() =>
+    public SignIn SignInDevice(string? deviceId, Action admitNewcomer) => database.Write(() =>
     {
         var hash = Secrets.HashDeviceId(deviceId);
-        database.Run($"INSERT OR IGNORE INTO users (id, device_hash) VALUES ({Database.NewId()}, {hash})");
-        return Admit(database.GetText($"SELECT id FROM users WHERE device_hash = {hash}")!, null);
+        if (database.GetText($"SELECT id FROM users WHERE device_hash = {hash}") is not { } id)
+        {
+            admitNewcomer();
+            id = Database.NewId();
+            database.Run($"INSERT INTO users (id, device_hash, joined) VALUES ({id}, {hash}, {database.NowMs})");
+        }
+
+        return Admit(id, null);
     });
 
-    public SignIn SignUp(string name, string password)
+    public SignIn SignUp(string name, string password, Action admitNewcomer)
     {
         Refusal.Unless(Names.Account.IsMatch(name), nameof(SignInError.BadName));
         Refusal.Unless(password.Length is >= 8 and <= 200, nameof(SignInError.WeakPassword));
         var (id, hash) = (Database.NewId(), Secrets.HashPassword(password));
         return database.Write(() =>
         {
-            var isNew = database.Run($"INSERT OR IGNORE INTO users (id, account, password_hash, name) VALUES ({id}, {name}, {hash}, {name})") == 1;
+            var isNew = database.Run($"""
+                INSERT OR IGNORE INTO users (id, account, password_hash, name, joined) VALUES ({id}, {name}, {hash}, {name}, {database.NowMs})
+                """) == 1;
             Refusal.Unless(isNew, nameof(SignInError.NameTaken), StatusCodes.Status409Conflict);
+            admitNewcomer();
             return Admit(id, tickets.Issue(TicketKind.Remembered, id));
         });
     }
@@ -39,12 +48,18 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         tickets.GetOwner(TicketKind.Remembered, token) ?? throw new Refusal(nameof(SignInError.Expired), StatusCodes.Status403Forbidden),
         token);
 
-    /// <summary>An account keeps the name that it signs in with.</summary>
-    public string Rename(string id, string name)
+    /// <summary>
+    /// Notes by which tag the user's game goes. An account keeps the name that it signs in with, and has players on several computers;
+    /// the user of a single computer has that one player.
+    /// </summary>
+    public string Rename(string id, string name) => database.Write(() =>
     {
         Refusal.Unless(Names.GamerTag.IsMatch(name), nameof(SignInError.BadName));
-        return database.GetText($"UPDATE users SET name = COALESCE(account, {name}) WHERE id = {id} RETURNING name") ?? name;
-    }
+        database.Run($"""
+            UPDATE players SET user_id = NULL WHERE user_id = (SELECT id FROM users WHERE id = {id} AND account IS NULL) AND tag IS NOT {name}
+            """);
+        return database.GetText($"UPDATE users SET name = COALESCE(account, {name}), tag = {name} WHERE id = {id} RETURNING name") ?? name;
+    });
 
     public void SignOut(string? ticket, string? token)
     {
@@ -61,13 +76,13 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
             foreach (var device in database.List($"SELECT id FROM users WHERE id = {owner} AND device_hash IS NOT NULL", row => row.GetString(0)))
             {
                 database.Run($"UPDATE OR REPLACE files SET owner = {account} WHERE owner = {device}");
-                database.Run($"UPDATE players SET user_id = {account} WHERE user_id = {device}");
+                database.Run($"UPDATE players SET user_id = {account}, owner = ifnull(owner, {account}) WHERE user_id = {device}");
                 database.Run($"DELETE FROM users WHERE id = {device}");
             }
         });
     }
 
-    /// <summary>Deletes the user and the players of his devices, with all that is theirs.</summary>
+    /// <summary>Deletes the user and the players of his devices, with all that is theirs. A player of another account goes back to that.</summary>
     public void Delete(string id) => files.DeleteWithOwners(() => database.Run($"DELETE FROM users WHERE id = {id}"));
 
     private SignIn Admit(string id, string? token) =>

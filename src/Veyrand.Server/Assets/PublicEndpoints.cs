@@ -1,3 +1,4 @@
+using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.StaticFiles;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
@@ -12,6 +13,8 @@ internal sealed class PublicEndpoints(ServerContent content, CdnFolder cdn, Matc
 {
     private static readonly FileExtensionContentTypeProvider Types = new();
 
+    private readonly ConcurrencyLimiter reportTurns = new(new() { PermitLimit = 4, QueueLimit = 50 });
+
     public void Map(Routes open)
     {
         open.Get(CdnFolder.Route + "/cdn.json", call => cdn.List(call.Origin));
@@ -23,7 +26,7 @@ internal sealed class PublicEndpoints(ServerContent content, CdnFolder cdn, Matc
 
         var reports = open.Below("/api/userreporting/projects/{project}") with { MostBytes = 8 << 20 };
         reports.Post("/ping", _ => new { success = true });
-        reports.Accept<UserReport>("/reports", (_, report) => diagnostics.AddReport(report));
+        (reports with { Turns = reportTurns }).Accept<UserReport>("/reports", (_, report) => diagnostics.AddReport(report));
     }
 
     private static IResult Send(string? file) =>

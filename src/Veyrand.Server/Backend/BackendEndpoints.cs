@@ -8,13 +8,20 @@ namespace Veyrand.Server.Backend;
 
 /// <summary>The game back end: login by device, the player's data, statistics, uploads, news and items.</summary>
 internal sealed class BackendEndpoints(
-    Players players, Tickets tickets, Inventory inventory, Rankings rankings, FileStore files, DiagnosticsLog diagnostics, ServerContent content)
+    Players players,
+    Newcomers newcomers,
+    Tickets tickets,
+    Inventory inventory,
+    Rankings rankings,
+    FileStore files,
+    DiagnosticsLog diagnostics,
+    ServerContent content)
 {
     public void Map(Routes open)
     {
-        open.Post<Credentials>("/login", (_, sent) =>
+        open.Post<Credentials>("/login", (call, sent) =>
         {
-            var (id, isNew) = players.Login(sent.Secret);
+            var (id, isNew) = players.Login(sent.Secret, () => newcomers.Admit(call));
             return new BackendLogin(tickets.Issue(TicketKind.Player, id), isNew, id);
         });
 

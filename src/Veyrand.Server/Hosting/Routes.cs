@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Data.Sqlite;
 using Veyrand.Core.Online;
@@ -18,6 +19,9 @@ internal sealed record Routes(IEndpointRouteBuilder App, Tickets Tickets, string
     public TicketKind? Needs { get; init; }
 
     public long MostBytes { get; init; } = 256 * 1024;
+
+    /// <summary>Set where many large bodies at once would fill the memory: some are read, some wait, and the rest is refused.</summary>
+    public ConcurrencyLimiter? Turns { get; init; }
 
     /// <summary>Set for the web service, which refuses with status 200 and a message for the player.</summary>
     public Func<Call, string, string>? Explain { get; init; }
@@ -63,6 +67,12 @@ internal sealed record Routes(IEndpointRouteBuilder App, Tickets Tickets, string
         if ((Needs is { } kind ? Tickets.GetOwner(kind, http.Request.Headers.Authorization) : "") is not { } caller)
         {
             return Results.Unauthorized();
+        }
+
+        using var turn = Turns == null ? null : await Turns.AcquireAsync(cancellationToken: http.RequestAborted);
+        if (turn is { IsAcquired: false })
+        {
+            return Results.StatusCode(StatusCodes.Status503ServiceUnavailable);
         }
 
         var call = new Call(http, caller, FormCollection.Empty, PublicAddress);

@@ -6,7 +6,7 @@ namespace Veyrand.Server.Hosting;
 /// <summary>Where a server listens and keeps its data, and what it is handed by whoever starts it.</summary>
 public sealed record ServerOptions(string DataPath)
 {
-    /// <summary>Where the database ends: anybody may write a little into it under ever new ids.</summary>
+    /// <summary>Where the database ends for all that anybody may write into it. The players who are there have a little more.</summary>
     public const long MostBytesOfDatabase = 2L << 30;
 
     /// <summary>Separated by ";". Port 0 takes any that is free.</summary>
@@ -23,6 +23,9 @@ public sealed record ServerOptions(string DataPath)
 
     /// <summary>False inside another program, whose signals the server must leave alone, and where it answers only to this machine's own names.</summary>
     public bool OwnsProcess { get; init; }
+
+    /// <summary>How many new players, and how many new owners of cloud files, may come from one address in an hour: a class behind one router.</summary>
+    public int MostNewcomers { get; init; } = 60;
 
     public long MostFileBytes { get; init; } = 96L << 20;
 

@@ -10,11 +10,25 @@ namespace Veyrand.Server.LiveOps;
 internal sealed class Inbox(Database database, ServerContent content)
 {
     private const int MostLetters = 100;
+    private const string Referral = "referral";
 
+    /// <summary>A letter of the server's own, in place of the oldest of them when there are too many.</summary>
     public void Send(string player, string kind, int? contest, params object[] details)
     {
-        database.Run($"INSERT INTO letters VALUES ({Database.NewId()}, {player}, {kind}, {contest}, {JsonSerializer.Serialize(details)}, {database.NowMs}, 0)");
-        database.Run($"DELETE FROM letters WHERE id IN (SELECT id FROM letters WHERE player = {player} ORDER BY rowid DESC LIMIT -1 OFFSET {MostLetters})");
+        Add(player, kind, contest, details);
+        database.Run($"""
+            DELETE FROM letters WHERE id IN
+                (SELECT id FROM letters WHERE player = {player} AND kind != {Referral} ORDER BY rowid DESC LIMIT -1 OFFSET {MostLetters})
+            """);
+    }
+
+    /// <summary>Tells of somebody who has named the player as his friend. Anybody can do that, under ever new names, so it costs him no other letter.</summary>
+    public void SendReferral(string player, params object[] details)
+    {
+        if (database.GetNumber($"SELECT COUNT(*) FROM letters WHERE player = {player} AND kind = {Referral}") < MostLetters)
+        {
+            Add(player, Referral, null, details);
+        }
     }
 
     /// <summary>The newest first.</summary>
@@ -43,4 +57,8 @@ internal sealed class Inbox(Database database, ServerContent content)
 
     public void Delete(string player, string id) =>
         Refusal.Unless(database.Run($"DELETE FROM letters WHERE id = {id} AND player = {player}") == 1, "unknown_letter");
+
+    private void Add(string player, string kind, int? contest, object[] details) => database.Run($"""
+        INSERT INTO letters VALUES ({Database.NewId()}, {player}, {kind}, {contest}, {JsonSerializer.Serialize(details)}, {database.NowMs}, 0)
+        """);
 }

@@ -7,10 +7,14 @@ namespace Veyrand.Server.Storage;
 /// <summary>The server's state in SQLite. What is interpolated into a statement becomes a parameter of it, never part of its text.</summary>
 internal sealed class Database : IDisposable
 {
+    /// <summary>Beyond its end the database keeps this part of its size for the players who are there: their tickets, scores and letters.</summary>
+    private const int PartInReserve = 8;
+
     private readonly Lock gate = new();
     private readonly Dictionary<string, SqliteCommand> commands = [];
     private readonly SqliteConnection connection;
     private readonly TimeProvider time;
+    private readonly long mostPages;
     private bool isWriting;
 
     public Database(ServerOptions options)
@@ -25,9 +29,9 @@ internal sealed class Database : IDisposable
             using var schema = connection.CreateCommand();
             schema.CommandText = Schema.Statements;
             schema.ExecuteNonQuery();
-            schema.CommandText = "PRAGMA page_size";
-            var pageSize = (long)schema.ExecuteScalar()!;
-            schema.CommandText = FormattableString.Invariant($"PRAGMA max_page_count = {options.MostDatabaseBytes / pageSize}");
+            Write(Update);
+            mostPages = options.MostDatabaseBytes / GetNumber($"PRAGMA page_size");
+            schema.CommandText = FormattableString.Invariant($"PRAGMA max_page_count = {mostPages + (mostPages / PartInReserve)}");
             schema.ExecuteNonQuery();
         }
         catch
@@ -104,11 +108,35 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Like Write, and what it has written outlasts a power cut. Elsewhere the last half minute may be lost, which is far faster.</summary>
+    public T WriteToDisk<T>(Func<T> work)
+    {
+        lock (gate)
+        {
+            SetSynchronous("FULL");
+            try
+            {
+                return Write(work);
+            }
+            finally
+            {
+                SetSynchronous("NORMAL");
+            }
+        }
+    }
+
     public void Write(Action work) => Write(() =>
     {
         work();
         return true;
     });
+
+    /// <summary>Asked before anything is written that somebody could fill the database with.</summary>
+    public void RequireRoom()
+    {
+        var used = GetNumber($"PRAGMA page_count") - GetNumber($"PRAGMA freelist_count");
+        Refusal.Unless(used < mostPages, "no_room", StatusCodes.Status507InsufficientStorage);
+    }
 
     public void Dispose()
     {
@@ -116,6 +144,30 @@ internal sealed class Database : IDisposable
         {
             connection.Dispose();
         }
+    }
+
+    private void Update()
+    {
+        if (GetNumber($"PRAGMA user_version") < 1)
+        {
+            using var step = connection.CreateCommand();
+            step.CommandText = Schema.FirstStep;
+            step.ExecuteNonQuery();
+        }
+
+        // What counts as the same name may have been decided anew since.
+        Run($"""
+            UPDATE players SET tag_key = fold_name(tag), name_key = fold_name(display_name)
+            WHERE tag_key IS NOT fold_name(tag) OR name_key IS NOT fold_name(display_name)
+            """);
+    }
+
+    // A prepared statement would set it only once, when it is prepared.
+    private void SetSynchronous(string level)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = "PRAGMA synchronous = " + level;
+        command.ExecuteNonQuery();
     }
 
     private SqliteCommand Prepare(FormattableString statement)

@@ -12,6 +12,7 @@ internal sealed class DiagnosticsLog(Database database)
 
     public void AddEvents(string? sender, IEnumerable<TelemetryEvent?> events) => database.Write(() =>
     {
+        database.RequireRoom();
         foreach (var entry in events.OfType<TelemetryEvent>())
         {
             var parameters = entry.Parameters == null ? null : JsonSerializer.Serialize(entry.Parameters);
@@ -27,6 +28,7 @@ internal sealed class DiagnosticsLog(Database database)
 
     public void AddReport(UserReport report) => database.Write(() =>
     {
+        database.RequireRoom();
         database.Run($"""
             INSERT INTO reports (date, metadata, dimensions, screenshot, thumbnail)
             VALUES ({database.NowMs}, {JsonSerializer.Serialize(report.DeviceMetadata)}, {JsonSerializer.Serialize(report.Dimensions)},

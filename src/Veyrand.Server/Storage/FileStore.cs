@@ -1,23 +1,30 @@
+using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 using Veyrand.Server.Hosting;
 
 namespace Veyrand.Server.Storage;
 
-/// <summary>The players' files. On the disk each has a random name, so no key is ever part of a path; its row is written once it is whole.</summary>
+/// <summary>
+/// The players' files. On the disk each has a random name, so no key is ever part of a path. Its row is written once the file is safely on the disk,
+/// and a file is deleted only once the same holds for the loss of its row: so no power cut leaves a row without its file.
+/// </summary>
 internal sealed partial class FileStore
 {
     private const int MostFilesOfAPlayer = 40;
     private const int MostReportsOfAPlayer = 5;
+    private const string NoRoom = "no_room";
 
     private readonly Database database;
     private readonly ServerOptions options;
     private readonly string folder;
+    private readonly ConcurrentDictionary<string, Arrival> arriving = [];
 
     public FileStore(Database database, ServerOptions options)
     {
         this.database = database;
         this.options = options;
         folder = Directory.CreateDirectory(Path.Combine(options.DataPath, "files")).FullName;
+        Folders.Flush(options.DataPath);
         RemoveLeftovers();
     }
 
@@ -36,20 +43,17 @@ internal sealed partial class FileStore
     {
         // The server reads no further than the stated length, and fails when less arrives.
         var size = request.ContentLength ?? throw new Refusal("no_length", StatusCodes.Status411LengthRequired);
-        CheckRoom(FindOthers(owner, shelf, CheckKey(key)), shelf, size);
+        Refusal.Unless(size <= options.MostFileBytes, NoRoom, StatusCodes.Status413PayloadTooLarge);
         var blob = Database.NewId();
         List<string> unused = [blob];
+        var arrival = arriving[blob] = new Arrival(owner, shelf == Shelf.Reports, size);
         try
         {
-            await using (var file = File.Create(Path.Combine(folder, blob)))
+            CheckRoom(FindOthers(owner, shelf, CheckKey(key)), arrival);
+            await Receive(request.Body, blob, arrival);
+            unused = database.WriteToDisk(() =>
             {
-                await request.Body.CopyToAsync(file);
-                file.Flush(flushToDisk: true);
-            }
-
-            unused = database.Write(() =>
-            {
-                var gone = CheckRoom(FindOthers(owner, shelf, key), shelf, size);
+                var gone = CheckRoom(FindOthers(owner, shelf, key), arrival);
                 gone.ForEach(old => database.Run($"DELETE FROM files WHERE blob = {old}"));
                 gone.AddRange(FindBlob(owner, shelf, key) is { } replaced ? [replaced] : []);
                 database.Run($"INSERT OR REPLACE INTO files VALUES ({owner}, {shelf}, {key}, {blob}, {size})");
@@ -58,18 +62,19 @@ internal sealed partial class FileStore
         }
         finally
         {
+            arriving.TryRemove(blob, out _);
             unused.ForEach(DeleteBlob);
         }
     }
 
-    public void Move(string owner, Shelf from, Shelf to, string key) => DeleteBlob(database.Write(() =>
+    public void Move(string owner, Shelf from, Shelf to, string key) => DeleteBlob(database.WriteToDisk(() =>
     {
         var replaced = FindBlob(owner, to, key);
         database.Run($"UPDATE OR REPLACE files SET shelf = {to} WHERE blob = {RequireBlob(owner, from, key)}");
         return replaced;
     }));
 
-    public void Delete(string owner, Shelf shelf, string key) => DeleteBlob(database.Write(() =>
+    public void Delete(string owner, Shelf shelf, string key) => DeleteBlob(database.WriteToDisk(() =>
     {
         var blob = RequireBlob(owner, shelf, key);
         database.Run($"DELETE FROM files WHERE blob = {blob}");
@@ -77,7 +82,7 @@ internal sealed partial class FileStore
     }));
 
     /// <summary>Deletes the files whose rows go with their owners.</summary>
-    public void DeleteWithOwners(Action deleteOwners) => database.Write(() =>
+    public void DeleteWithOwners(Action deleteOwners) => database.WriteToDisk(() =>
     {
         var before = ListBlobs();
         deleteOwners();
@@ -86,6 +91,22 @@ internal sealed partial class FileStore
 
     [GeneratedRegex(@"\A[A-Za-z0-9_][A-Za-z0-9._-]{0,199}\z")]
     private static partial Regex KeyForm();
+
+    private async Task Receive(Stream body, string blob, Arrival arrival)
+    {
+        await using (var file = File.Create(Path.Combine(folder, blob)))
+        {
+            var buffer = new byte[80_000];
+            for (int read; (read = await body.ReadAsync(buffer)) > 0; arrival.Missing -= read)
+            {
+                await file.WriteAsync(buffer.AsMemory(0, read));
+            }
+
+            file.Flush(flushToDisk: true);
+        }
+
+        Folders.Flush(folder);
+    }
 
     private HashSet<string> ListBlobs() => [.. database.List($"SELECT blob FROM files", row => row.GetString(0))];
 
@@ -104,24 +125,26 @@ internal sealed partial class FileStore
         row => (row.GetString(0), row.GetInt64(1)));
 
     /// <summary>Refuses a file for which there is no room, and answers the old reports that have to go for a new one.</summary>
-    private List<string> CheckRoom(List<(string Blob, long Size)> others, Shelf shelf, long size)
+    private List<string> CheckRoom(List<(string Blob, long Size)> others, Arrival arrival)
     {
-        var isReport = shelf == Shelf.Reports;
+        var isReport = arrival.IsReport;
         var mostFiles = isReport ? MostReportsOfAPlayer : MostFilesOfAPlayer;
+        var all = arriving.Values.ToList();
+        var own = all.FindAll(file => file.Owner == arrival.Owner && file.IsReport == isReport);
         var kept = others.Count;
         while (isReport && kept > 0 && !Fits())
         {
             kept--;
         }
 
-        var hasRoom = size <= options.MostFileBytes
-            && Fits()
-            && database.GetNumber($"SELECT SUM(size) FROM files") + size <= options.MostBytesOfAllPlayers
-            && new DriveInfo(folder).AvailableFreeSpace - size >= options.LeastFreeBytes;
-        Refusal.Unless(hasRoom, "no_room", StatusCodes.Status413PayloadTooLarge);
+        var hasRoom = Fits()
+            && database.GetNumber($"SELECT SUM(size) FROM files") + all.Sum(file => file.Size) <= options.MostBytesOfAllPlayers
+            && new DriveInfo(folder).AvailableFreeSpace - all.Sum(file => file.Missing) >= options.LeastFreeBytes;
+        Refusal.Unless(hasRoom, NoRoom, StatusCodes.Status413PayloadTooLarge);
         return [.. others.SkipLast(kept).Select(file => file.Blob)];
 
-        bool Fits() => kept < mostFiles && others.TakeLast(kept).Sum(file => file.Size) + size <= options.MostBytesOfAPlayer;
+        bool Fits() => kept + own.Count <= mostFiles
+            && others.TakeLast(kept).Sum(file => file.Size) + own.Sum(file => file.Size) <= options.MostBytesOfAPlayer;
     }
 
     private static Refusal Unknown() => new("unknown_file", StatusCodes.Status404NotFound);
@@ -145,5 +168,11 @@ internal sealed partial class FileStore
                 file.Delete();
             }
         }
+    }
+
+    /// <summary>A file on its way here, and how many of its bytes the disk has still to take.</summary>
+    private sealed record Arrival(string Owner, bool IsReport, long Size)
+    {
+        public long Missing { get; set; } = Size;
     }
 }

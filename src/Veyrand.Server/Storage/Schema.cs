@@ -6,6 +6,7 @@ internal static class Schema
     public const string Statements = """
         PRAGMA journal_mode = WAL;
         PRAGMA synchronous = NORMAL;
+        PRAGMA fullfsync = ON;
         BEGIN IMMEDIATE;
         CREATE TABLE IF NOT EXISTS tickets (hash TEXT PRIMARY KEY, kind INTEGER NOT NULL, owner TEXT NOT NULL, expires INTEGER NOT NULL);
         CREATE INDEX IF NOT EXISTS tickets_by_end ON tickets (expires);
@@ -35,11 +36,6 @@ internal static class Schema
             owner TEXT NOT NULL, shelf INTEGER NOT NULL, key TEXT NOT NULL, blob TEXT NOT NULL UNIQUE, size INTEGER NOT NULL,
             PRIMARY KEY (owner, shelf, key));
         UPDATE OR REPLACE files SET shelf = 3 WHERE shelf = 0 AND instr(key, 'debug_vey_') > 0;
-        CREATE TRIGGER IF NOT EXISTS user_gone AFTER DELETE ON users BEGIN
-            DELETE FROM tickets WHERE owner = OLD.id;
-            DELETE FROM files WHERE owner = OLD.id;
-            DELETE FROM players WHERE user_id = OLD.id;
-        END;
         CREATE TRIGGER IF NOT EXISTS player_gone AFTER DELETE ON players BEGIN
             DELETE FROM tickets WHERE owner = OLD.id;
             DELETE FROM files WHERE owner = OLD.id;
@@ -56,5 +52,38 @@ internal static class Schema
         CREATE TABLE IF NOT EXISTS reports (
             id INTEGER PRIMARY KEY, date INTEGER NOT NULL, metadata TEXT NOT NULL, dimensions TEXT, screenshot BLOB, thumbnail BLOB);
         COMMIT;
+        """;
+
+    /// <summary>
+    /// What older data lack, and a new file gets too. It runs once for each file, which keeps the number of its last such step.
+    /// A player's "owner" is the first account that was signed in on his computer: he stays that account's when others come and go there.
+    /// A name with letters that nobody sees was made to look like another's.
+    /// </summary>
+    public const string FirstStep = """
+        ALTER TABLE players ADD COLUMN joined INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE players ADD COLUMN owner TEXT;
+        ALTER TABLE players ADD COLUMN tag_key TEXT;
+        ALTER TABLE players ADD COLUMN name_key TEXT;
+        ALTER TABLE users ADD COLUMN joined INTEGER NOT NULL DEFAULT 0;
+        ALTER TABLE users ADD COLUMN tag TEXT COLLATE NOCASE;
+        UPDATE players SET
+            joined = ifnull((SELECT date FROM letters WHERE player = players.id AND kind = 'welcome'), 0),
+            owner = (SELECT id FROM users WHERE id = user_id AND account IS NOT NULL);
+        UPDATE players SET display_name = NULL WHERE display_name GLOB '*[' || char(0x115F, 0x1160, 0x3164, 0xFFA0) || ']*';
+        CREATE INDEX players_by_tag_key ON players (tag_key);
+        CREATE INDEX players_by_name_key ON players (name_key);
+        CREATE INDEX players_by_user ON players (user_id);
+        CREATE INDEX players_by_owner ON players (owner);
+        CREATE INDEX tickets_by_owner ON tickets (owner);
+        CREATE INDEX telemetry_by_sender ON telemetry (sender);
+        DROP TRIGGER IF EXISTS user_gone;
+        CREATE TRIGGER user_gone AFTER DELETE ON users BEGIN
+            DELETE FROM tickets WHERE owner = OLD.id;
+            DELETE FROM files WHERE owner = OLD.id;
+            UPDATE players SET owner = NULL WHERE owner = OLD.id;
+            UPDATE players SET user_id = owner WHERE user_id = OLD.id AND owner IS NOT NULL;
+            DELETE FROM players WHERE user_id = OLD.id;
+        END;
+        PRAGMA user_version = 1;
         """;
 }

@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
+using Veyrand.Sports.Common;
 
 namespace Veyrand.Sports.Club;
 
@@ -67,11 +68,20 @@ public abstract class StaffMember(string id) : INpc
     public void GenerateFirstNameFromGender(ProceduralTextMetadata words) =>
         FirstName = (IsFemale() ? words.ListFirstNamesFemale : words.ListFirstNamesMale).GenerateText();
 
+    /// <summary>Makes him the player he was: of the same sex, with his first name if he had one, and with a face to match.</summary>
+    public void TakeAfter(SportsPlayer player, ProceduralTextMetadata words)
+    {
+        Gender = player.Gender;
+        GenerateFirstNameFromGender(words);
+        FirstName = player.FirstName.isNotEmpty() ? player.FirstName : FirstName;
+        DrawPortrait();
+    }
+
     public bool HasReachedMaxLevel() => Level >= MAX_LEVEL;
 
     public bool HasPositiveAttitude() => Personality is not (Npc.PersonalityArchetype.Sage or Npc.PersonalityArchetype.Explorer
         or Npc.PersonalityArchetype.Outlaw or Npc.PersonalityArchetype.Magician or Npc.PersonalityArchetype.Everyman or Npc.PersonalityArchetype.Ruler);
 
-    protected void DrawPortrait() =>
+    internal void DrawPortrait() =>
         Avatar = "npc_portrait_{0}_{1}".Format(IsFemale() ? "female" : "male", RandomExtension.NextInt(1, IsFemale() ? 19 : 29));
 }

@@ -91,6 +91,7 @@ public static class RaisedEvents
         PrincePlottingAgainstBrother PrinceAmbushBrotherSuccess PrinceAmbushBrotherFailure : target2 {TARGET}
         HuntStart HuntEvent HuntEnd HuntAvailableAgain : target2 target
         LoveCourtingEvent LoveCourtingStart LoveCourtingMariage LoveCourtingBreakUp : {TARGET}
+        LoveCourtingAbroad : {TARGET} {TARGET2} {REASON}
         MarriageOfferFromAi : {TARGET2} {TARGET} {{EVENT_PARENT}}
         OrderRankUp : {ORDERNAME} {NEWRANK}
         SecretOrderInvite : {ORDER} {ORDERTEXT}

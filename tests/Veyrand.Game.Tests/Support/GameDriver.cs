@@ -8,6 +8,7 @@ using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
+using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Xunit;
@@ -114,6 +115,7 @@ public sealed class GameDriver : IDisposable
         Window.Stage.Load(SceneNames.Game);
         WaitForWorld();
         CloseDialogs();
+        CloseFirstSteps();
     }
 
     /// <summary>Closes the program and starts it again, on a computer of this language; a new computer has none of the player's data.</summary>
@@ -157,6 +159,16 @@ public sealed class GameDriver : IDisposable
         {
             Press(Keys.Escape);
             WaitSeconds(0.4f);
+        }
+    }
+
+    /// <summary>The lessons begin with their page; below it is the player's own province.</summary>
+    public void CloseFirstSteps()
+    {
+        if (Window.Stage.Root.GetComponentInChildren<ScreenManager>().CurrentScreen is ChallengesScreen)
+        {
+            Press(Keys.Escape);
+            WaitSeconds(0.5f);
         }
     }
 

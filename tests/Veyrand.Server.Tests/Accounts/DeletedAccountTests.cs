@@ -60,6 +60,30 @@ public sealed class DeletedAccountTests : IDisposable
         Assert.Equal([travel.Tag], server.Query("SELECT tag FROM players JOIN statistics ON player = players.id"));
     }
 
+    [Fact]
+    public void A_friend_on_whose_computer_one_had_signed_in_keeps_his_player()
+    {
+        desk.Start(server);
+        Wait(User.SignInWithAccount("anne", Password, isNewAccount: true));
+        travel.Start(server);
+        Wait(User.SignInWithAccount("bert", Password, isNewAccount: true));
+        LeaveTraces("Bert the Bold");
+        Wait(User.SignOut());
+        Wait(LiveOpsManager.Instance.GetUserProfileOrLogin());
+        Wait(User.SignInWithAccount("anne", Password, isNewAccount: false));
+        travel.Start(server);
+
+        desk.Start(server);
+        Wait(BackendService.Instance.DeleteAccount());
+        Assert.DoesNotContain(desk.Tag, server.Query("SELECT tag FROM players"));
+
+        travel.Start(server);
+        Assert.Equal("Bert the Bold", Wait(IlvaneApi.GetUserProfile()).DisplayName);
+        Wait(User.SignInWithAccount("bert", Password, isNewAccount: false));
+        Wait(BackendService.Instance.DeleteAccount());
+        Assert.DoesNotContain(travel.Tag, server.Query("SELECT tag FROM players"));
+    }
+
     public void Dispose() => server.Dispose();
 
     private static void LeaveTraces(string name)

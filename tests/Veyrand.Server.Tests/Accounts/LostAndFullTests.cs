@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
@@ -74,6 +75,56 @@ public sealed class LostAndFullTests : IDisposable
             var failure = Assert.Throws<HttpRequestException>(() => Wait(GamePlatform.CloudFiles.Save("game.orv", new byte[30 << 20])));
             Assert.True(CloudSaveHelper.IsForLackOfRoom(failure), failure.ToString());
         }
+    }
+
+    [Theory]
+    [InlineData("of all players")]
+    [InlineData("of one player")]
+    public async Task A_file_has_its_room_from_its_first_byte_on(string limit)
+    {
+        using var small = new TestServer(options => limit == "of one player"
+            ? options with { MostBytesOfAPlayer = 1500 }
+            : options with { MostBytesOfAllPlayers = 1500 });
+        var anne = await new Stranger(small.Address).SignIn();
+        var other = limit == "of one player" ? anne : await new Stranger(small.Address).SignIn();
+        var end = new TaskCompletionSource();
+        var slow = anne.Status("PUT", "/cloud/file?key=slow", new SlowContent(new byte[1000], end.Task));
+        while (Directory.GetFiles(Path.Combine(small.Options.DataPath, "files")).Length == 0)
+        {
+            await Task.Delay(5, TestContext.Current.CancellationToken);
+        }
+
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await other.Status("PUT", "/cloud/file?key=a", new byte[501]));
+        Assert.Equal(HttpStatusCode.OK, await other.Status("PUT", "/cloud/file?key=a", new byte[500]));
+        end.SetResult();
+        Assert.Equal(HttpStatusCode.OK, await slow);
+    }
+
+    [Fact]
+    public async Task Of_many_reports_at_once_some_are_refused_and_the_next_is_taken_again()
+    {
+        using var flooded = new TestServer();
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromMinutes(1) };
+        var end = new TaskCompletionSource();
+
+        // Short bodies are sent even after a refusal.
+        var report = Encoding.UTF8.GetBytes("""{"DeviceMetadata":{},"Dimensions":{}}""".PadRight(2000));
+        async Task<HttpStatusCode> Send()
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Post, flooded.Address + "/api/userreporting/projects/p/reports")
+            {
+                Content = new SlowContent(report, end.Task),
+                Headers = { ExpectContinue = true },
+            };
+            using var answer = await http.SendAsync(request);
+            return answer.StatusCode;
+        }
+
+        var reports = Enumerable.Range(0, 100).Select(_ => Send()).ToList();
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, await await Task.WhenAny(reports));
+        end.SetResult();
+        var taken = (await Task.WhenAll(reports)).Count(status => status == HttpStatusCode.OK);
+        Assert.Equal((taken, HttpStatusCode.OK), (flooded.Query("SELECT id FROM reports").Count, await Send()));
     }
 
     public void Dispose() => server.Dispose();

@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.Time.Testing;
 using Veyrand.Core.Foundation;
@@ -116,6 +119,39 @@ public sealed class BadLineTests : IDisposable
         trouble.Requests.Clear();
         Wait(BackendService.Instance.Login());
         Assert.Empty(trouble.Requests);
+    }
+
+    [Fact]
+    public void The_first_click_after_the_server_has_come_back_waits_for_the_login_that_it_starts()
+    {
+        trouble.Answer = Trouble.Fail;
+        using var device = new Device().Start(server);
+        trouble.Answer = null;
+
+        // As every screen does that needs the server.
+        _ = BackendService.Instance.Login();
+        var (contest, ranking) = (IlvaneApi.GetLegendsContest(), new List<bool>());
+        var around = BackendService.Instance.LoadLeaderboard("gluckshaus", _ => ranking.Add(true), () => ranking.Add(false));
+        Assert.True(Wait(contest).success);
+        Wait(around);
+        Assert.Equal([true], ranking);
+    }
+
+    [Fact]
+    public void A_certificate_that_the_computer_does_not_trust_is_named_in_the_log()
+    {
+        using var key = RSA.Create(2048);
+        using var made = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1)
+            .CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        using var secure = new TestServer(options => options with
+        {
+            Urls = "https://127.0.0.1:0",
+            Configure = builder => builder.WebHost.UseKestrelHttpsConfiguration()
+                .ConfigureKestrel(kestrel => kestrel.ConfigureHttpsDefaults(https => https.ServerCertificate = made)),
+        });
+        using var device = new Device().Start(secure);
+        Assert.False(BackendService.Instance.IsLoggedIn);
+        Assert.Contains(device.Host.Log, line => line.Kind == LogKind.Warning && line.Message.Contains("remote certificate is invalid"));
     }
 
     [Theory]

@@ -130,6 +130,8 @@ public sealed class TrespassTests : IDisposable
         Assert.Equal(
             HttpStatusCode.RequestEntityTooLarge, await player.Status("POST", "/backend/data", Enumerable.Range(0, 17).ToDictionary(i => $"{i}", _ => "")));
         Assert.Empty((await player.Json("/backend/data")).AsObject());
+        Assert.Equal(HttpStatusCode.OK, await player.Status("POST", "/backend/data", new { a = new string('x', 200_000) }));
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await player.Status("POST", "/backend/data", new { b = new string('x', 200_000) }));
         Assert.DoesNotContain("<script", Encoding.UTF8.GetString((await user.Send("GET", "/pages/support?subject=%22%3E%3Cscript&body=%3Cscript")).Body));
     }
 
@@ -167,7 +169,12 @@ public sealed class TrespassTests : IDisposable
         var (anne, mallory) = (await Come().LogIn(), await Come().LogIn());
         var late = await new Stranger(server.Address) { DeviceId = "Countess" + Guid.NewGuid() }.LogIn();
         Assert.True(IsOk(await anne.Web("user/me/displayName", "displayName=Countess A")));
-        foreach (var name in new[] { anne.Tag.ToUpperInvariant(), "countess a", "Countess-A", "Countess  A", "\u0421\u043Eunte\u0455s \u0391", "C0untess A" })
+        string[] names =
+        [
+            anne.Tag.ToUpperInvariant(), "countess a", "Countess-A", "Countess  A", "\u0421\u043Eunte\u0455s \u0391", "C0untess A", "Co\u057D\u0578tess A",
+            "Countess\u02BC A", "Countess A\u3164", "\u115FCountess A", "Countess \u1160A", "Countess A\uFFA0", "A\u3164B",
+        ];
+        foreach (var name in names)
         {
             Assert.False(IsOk(await mallory.Web("user/me/displayName", "displayName=" + name)), name);
         }
@@ -197,22 +204,123 @@ public sealed class TrespassTests : IDisposable
     }
 
     [Fact]
+    public async Task Whoever_is_named_as_a_friend_by_a_crowd_loses_no_letter_and_still_hears_how_the_contest_ended()
+    {
+        using var open = new TestServer(options => options with { MostNewcomers = 1000 });
+        var player = await new Stranger(open.Address).LogIn();
+        await player.Web("contest/task", "legendId=" + (string)(await player.Web("contest", null))["FirstLegendId"]);
+        async Task BeNamed() => await (await new Stranger(open.Address).LogIn()).Web("user/referral", "referrerGamerTag=" + player.Tag);
+        async Task<List<string>> ListLetters() => [.. (await player.Web("inbox", null)).AsArray().Select(letter => (string)letter["Id"])];
+        await BeNamed();
+        var before = await ListLetters();
+        for (var i = 0; i < 150; i++)
+        {
+            await BeNamed();
+        }
+
+        var after = await ListLetters();
+        Assert.Equal((2, 101), (before.Count, after.Count));
+        Assert.Empty(before.Except(after));
+
+        open.Clock.Advance(TimeSpan.FromDays(14));
+        player = await new Stranger(open.Address) { DeviceId = player.DeviceId }.LogIn();
+        Assert.Equal("Your legend has won", (string)(await player.Web("inbox", null))[0]["Title"]);
+    }
+
+    [Fact]
+    public async Task A_players_user_is_the_one_who_plays_at_his_computer_and_nobody_elses()
+    {
+        var (anne, bert, mallory) = (await Come().LogIn(), await Come().LogIn(), await Come().LogIn());
+        var user = await Come().SignIn();
+        var device = "unityPlayerId=" + server.Query("SELECT id FROM users").Single();
+        async Task<bool> Join(Stranger player, string id) =>
+            IsOk(await player.Web("user/updateUpid", id)) && IsOk(await player.Web("user/me/displayName", "displayName=Anne"));
+        Assert.True(await Join(anne, device));
+        Assert.False(await Join(mallory, device) || await Join(mallory, "unityPlayerId=nobody"));
+
+        // Whoever was quicker than the user's own game is out when that has spoken.
+        server.Query($"UPDATE players SET user_id = (SELECT id FROM users) WHERE tag = '{mallory.Tag}'");
+        await user.Json("/auth/name", anne.Tag);
+        Assert.Equal("", (string)(await mallory.Web("user/me", null))["UnityPlayerId"]);
+        Assert.True(await Join(anne, device));
+
+        var account = await user.Json("/auth/sign-up", new Credentials("correct horse", "anne"));
+        var (accountId, laptop) = ("unityPlayerId=" + account["PlayerId"], new Stranger(server.Address) { Ticket = (string)account["Ticket"] });
+        Assert.False(await Join(mallory, accountId) || await Join(bert, accountId));
+        await laptop.Json("/auth/name", bert.Tag);
+        Assert.True(await Join(bert, accountId) && await Join(anne, accountId));
+        Assert.False(await Join(mallory, accountId));
+    }
+
+    [Fact]
+    public async Task Friends_behind_one_router_get_in_together_but_one_address_brings_no_crowd()
+    {
+        using var strict = new TestServer(options => options with { MostNewcomers = 3 });
+        string[] calls = ["/backend/login", "/auth/device"];
+        async Task<HttpStatusCode> Call(string path, string device, string address)
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Post, strict.Address + path)
+            {
+                Content = new StringContent($$"""{"Secret":"{{device.PadRight(40)}}"}"""),
+                Headers = { { "X-Forwarded-For", address } },
+            };
+            using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+            return (await http.SendAsync(request)).StatusCode;
+        }
+
+        foreach (var path in calls)
+        {
+            foreach (var friend in new[] { "anne", "bert", "carl", "anne" })
+            {
+                Assert.Equal(HttpStatusCode.OK, await Call(path, friend, "203.0.113.7"));
+            }
+
+            Assert.Equal(HttpStatusCode.TooManyRequests, await Call(path, "dora", "203.0.113.7"));
+            Assert.Equal(HttpStatusCode.OK, await Call(path, "anne", "203.0.113.7"));
+            Assert.Equal(HttpStatusCode.OK, await Call(path, "emma", "198.51.100.1"));
+        }
+
+        strict.Clock.Advance(TimeSpan.FromHours(1));
+        Assert.Equal(HttpStatusCode.OK, await Call(calls[0], "dora", "203.0.113.7"));
+    }
+
+    [Fact]
     public async Task Ever_new_players_fill_no_disk_and_those_who_are_there_play_on()
     {
-        using var small = new TestServer(options => options with { MostDatabaseBytes = 1 << 20 });
+        using var small = new TestServer(options => options with { MostDatabaseBytes = 1 << 20, MostNewcomers = 1000 });
         using var full = new TestServer(options => options with { LeastFreeBytes = long.MaxValue / 2 });
         var anne = await new Stranger(small.Address).LogIn();
+        var user = await new Stranger(small.Address).SignIn();
+        small.Clock.Advance(TimeSpan.FromMinutes(1));
+        var attack = small.Clock.GetUtcNow().ToUnixTimeMilliseconds();
         var status = HttpStatusCode.OK;
-        for (var i = 0; i < 40 && status == HttpStatusCode.OK; i++)
+        for (var i = 0; i < 1000 && status == HttpStatusCode.OK; i++)
         {
-            var mallory = await new Stranger(small.Address).LogIn();
-            status = await mallory.Status("POST", "/backend/data", new { a = new string('x', 100_000) });
+            var mallory = new Stranger(small.Address);
+            status = await mallory.Status("POST", "/backend/login", new Credentials(mallory.DeviceId));
+            if (status == HttpStatusCode.OK)
+            {
+                await mallory.LogIn();
+                await mallory.Status("POST", "/backend/data", new { a = new string('x', 100_000) });
+                await mallory.Status("POST", "/backend/data", new { b = new string('x', 5000) });
+            }
         }
 
         Assert.Equal(HttpStatusCode.InsufficientStorage, status);
-        Assert.InRange(new FileInfo(Path.Combine(small.Options.DataPath, "server.db")).Length, 0, 1 << 20);
-        Assert.Equal(HttpStatusCode.OK, await anne.Status("POST", "/backend/statistics/gluckshaus", 7));
+        Assert.InRange(new FileInfo(Path.Combine(small.Options.DataPath, "server.db")).Length, 0, (1 << 20) * 9 / 8);
+        for (var i = 0; i < 1000; i++)
+        {
+            await anne.Json("/backend/login", new Credentials(anne.DeviceId));
+        }
+
+        Assert.Equal(HttpStatusCode.OK, await (await anne.LogIn()).Status("POST", "/backend/statistics/gluckshaus", 7));
+        Assert.Equal(HttpStatusCode.OK, await (await user.SignIn()).Status("GET", "/cloud/keys"));
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await (await new Stranger(full.Address).SignIn()).Status("PUT", "/cloud/file?key=a", new byte[1]));
+
+        // The way that is told to whoever runs a server, while it runs.
+        small.Query($"DELETE FROM players WHERE joined >= {attack}; DELETE FROM users WHERE joined >= {attack}");
+        await new Stranger(small.Address).LogIn();
+        Assert.Equal("7", small.Query("SELECT value FROM statistics").Single());
     }
 
     [Fact]

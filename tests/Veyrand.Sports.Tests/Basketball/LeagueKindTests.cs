@@ -1,6 +1,7 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
+using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
 using Xunit;
 
@@ -80,6 +81,52 @@ public class LeagueKindTests
             [0, 1, 2, 3, 4],
             season.GetAllListPlayers().FindAll(player => player.ListSeasonTitles?.Contains(BasketballPlayer.TITLE_POSITION_YEAR) == true)
                 .ConvertAll(player => player.Position).Order());
+    }
+
+    [Theory]
+    [InlineData(SpecialGameMode.None, false, 34, 42)]
+    [InlineData(SpecialGameMode.None, true, 17, 21)]
+    [InlineData(SpecialGameMode.College, false, 13, 17)]
+    [InlineData(SpecialGameMode.College, true, 6, 9)]
+    public void A_coach_is_judged_by_his_share_of_the_games(SpecialGameMode mode, bool isShort, int mostWinsOfAFiredCoach, int fewestWinsThatEndRebuilding)
+    {
+        using var league = Court.StartLeague(new SeasonConfig { SpecialSelectedGameMode = mode, IsShortSeason = isShort });
+        var clubs = league.Basketball.ListTeams.FindAll(club => club != league.CoachTeam)[..4];
+        foreach (var (index, club) in clubs.Index())
+        {
+            (club.coachName, club.EconomyIsRebuilding) = ("old", index >= 2);
+            league.Season.getTeamStatsById(club.id).wins = (index < 2 ? mostWinsOfAFiredCoach : fewestWinsThatEndRebuilding - 1) + index % 2;
+        }
+
+        league.Basketball.UpgradeTeamsAfterSeason(league.CoachTeam.id, isPreseason: false);
+
+        Assert.Equal([true, false, false, false], clubs.ConvertAll(club => club.coachName != "old"));
+        Assert.Equal([true, false, true, false], clubs.ConvertAll(club => club.EconomyIsRebuilding));
+    }
+
+    [Theory]
+    [InlineData(false, 20, 41)]
+    [InlineData(true, 10, 20)]
+    public void Half_the_games_are_enough_to_win_a_contest_and_to_lead(bool isShort, int gamesForAContest, int gamesToLead)
+    {
+        using var league = Court.StartLeague(new SeasonConfig { IsShortSeason = isShort });
+        var (season, data) = (league.Basketball, DataContainer.Instance);
+        var star = season.ListTeams[1].ListPlayers[0];
+        star.SeasonFieldGoalsMade = 100;
+
+        PlayGames(gamesForAContest, untilDay: 39);
+        BasketballAwarder.VoteForDunkContest(season, data.GetPersonaEngine<BasketballPersonaEngine>(), data.GetPostmanEngine());
+        Assert.Equal([BasketballPlayer.TITLE_DUNK_SHOW], star.ListSeasonTitles);
+
+        PlayGames(gamesToLead, untilDay: 82);
+        Assert.Equal([star], BasketballStatsEngine.GetListEligiblePlayers(season, shouldFilter: true));
+        Assert.Equal(star, league.Host.Sport.GetLeaders().First().Player);
+
+        void PlayGames(int games, int untilDay)
+        {
+            season.currentDay = untilDay;
+            season.GetAllListPlayers().ForEach(player => player.seasonGames = player == star ? games : games - 1);
+        }
     }
 
     [Fact]

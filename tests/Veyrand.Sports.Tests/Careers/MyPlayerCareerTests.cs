@@ -227,6 +227,7 @@ public class MyPlayerCareerTests
         Assert.Equal((child.BonusShoeCurrency * 1000, child.BonusSkillPoints * 150), (Career.ShoeCurrency, league.Team.SkillPoints));
         Assert.Equal(5 * (talent + 1), Career.GetTotalRating());
         Assert.Equal(shoes, Career.ListOwnedItems);
+        Assert.Equal(Engine.GetListOwnedItems()[0].Rarity, Engine.GetCurrentItemWithMeta().Rarity);
         Assert.Empty(Family.GetListChildren());
         Assert.DoesNotContain(parent, league.Basketball.GetAllListPlayers());
         league.PlayDays(12);

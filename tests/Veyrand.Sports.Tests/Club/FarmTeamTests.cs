@@ -75,6 +75,84 @@ public class FarmTeamTests
         Assert.All(standings, team => Assert.Matches("^[WL][1-9]", team.Streak));
     }
 
+    [Theory]
+    [InlineData(GameType.Basketball)]
+    [InlineData(GameType.Baseball)]
+    public void AnInjuredPlayerRecoversOnTheFarm(GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        var player = league.CoachTeam.GetListAllPlayers()[0];
+        player.InjuryDays = 4;
+        var farm = Data.GetMinorTeam<MinorTeam>();
+        farm.AddPlayerToMinorTeam(league.CoachTeam, player);
+        while (farm.Wins < 4)
+        {
+            farm.HandleMinorTeam(league.CoachTeam, hasBigLeagueWon: true, Inbox, league.Season.GetSeasonConfig());
+        }
+
+        Assert.False(player.IsInjured());
+    }
+
+    [Theory]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
+    public void OnlyTheYoungAreSentToLearnAndWhoHasGrownOldComesBack(GameType sport)
+    {
+        using var league = TestLeague.Start(sport);
+        var farm = Data.GetMinorTeam<MinorTeam>();
+        var newcomers = league.Season.GetAllTeams().First(club => club != league.CoachTeam).GetListAllPlayers().ToList();
+        foreach (var (index, newcomer) in newcomers.Index())
+        {
+            (newcomer.playerLevel, newcomer.age, newcomer.potential) = (SportsPlayer.PLAYER_LEVEL_ROOKIE, index % 2 == 0 ? 20 : 33, 3);
+            league.CoachTeam.AddNewPlayer(newcomer, reorganizePitchingStaff: false);
+        }
+
+        league.Step();
+        var students = farm.GetListPlayers<SportsPlayer>().ToList();
+        Assert.NotEmpty(students);
+        Assert.DoesNotContain(students, student => student.age == 33);
+
+        league.CoachTeam.RemoveGivenPlayers(newcomers);
+        foreach (var student in students)
+        {
+            student.age = 33;
+            league.CoachTeam.RemoveGivenPlayers([league.CoachTeam.GetListAllPlayers().Last(mate => mate.GetType() == student.GetType())]);
+        }
+
+        league.PlayDays(10);
+        Assert.DoesNotContain(farm.GetListPlayers<SportsPlayer>(), students.Contains);
+    }
+
+    [Theory]
+    [InlineData(SportsPlayer.GENDER_MALE, "", "npc_portrait_male_")]
+    [InlineData(SportsPlayer.GENDER_FEMALE, "Ida", "npc_portrait_female_")]
+    public void WhoHasRetiredKeepsSexAndFirstName(int gender, string firstName, string portrait)
+    {
+        using var league = TestLeague.Start(GameType.Basketball);
+        var player = league.Basketball.ListTeams[1].ListPlayers[0];
+        (player.Gender, player.FirstName) = (gender, firstName);
+        var (scouting, words) = (ScoutingEngine.GetInstance(), Data.ProceduralTextEngine.ProceduralTextMetadata);
+        scouting.ScoutingMetadata.ProbabilityForRetiredToScout = 100;
+        for (var i = 0; i < 200; i++)
+        {
+            Farm.OnPlayerRetires(player);
+            scouting.OnPlayerRetires(player, ["Whitlow"]);
+        }
+
+        var staff = Farm.GetListAvailableCoaches().Concat<StaffMember>(scouting.GetDraftScouts().ListAvailableScouts)
+            .Where(one => one.Name == player.name)
+            .ToList();
+        Assert.InRange(staff.Count, 205, 400);
+        Assert.All(staff, one =>
+        {
+            Assert.Equal(gender, one.Gender);
+            Assert.StartsWith(portrait, one.Avatar);
+            Assert.True(firstName == "" ? words.ListFirstNamesMale.GetListWords().Contains(one.FirstName) : one.FirstName == firstName);
+        });
+
+        league.Basketball.AddRetiredPlayerToList(player, isHallOfFame: true);
+        Assert.Equal((gender, firstName), (Data.GetListRetiredPlayers()[^1].Gender, Data.GetListRetiredPlayers()[^1].FirstName));
+    }
+
     [Fact]
     public void MoneyGeneratorsArePaidWithFansAndStopAtTheirLastLevel()
     {

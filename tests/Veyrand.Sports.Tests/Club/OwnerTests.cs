@@ -48,11 +48,13 @@ public class OwnerTests
     }
 
     [Theory]
-    [InlineData(18, 4)]
-    [InlineData(19, 6)]
-    public void AtMidSeasonTheOwnersOpinionFollowsTheWins(int wins, int opinion)
+    [InlineData(false, 18, 4)]
+    [InlineData(false, 19, 6)]
+    [InlineData(true, 8, 4)]
+    [InlineData(true, 9, 6)]
+    public void AtMidSeasonTheOwnersOpinionFollowsTheWins(bool isShort, int wins, int opinion)
     {
-        using var league = Start();
+        using var league = Start(isShort);
         Engine.GetMetadatas().MidSeasonProbabilityToChangeReputation = 101;
         league.Season.getTeamStatsById(league.CoachTeam.id).wins = wins;
         ActAndReload(() => Engine.OnMidSeasonReached(league.Season, league.CoachTeam, Inbox));
@@ -62,13 +64,15 @@ public class OwnerTests
     [Theory]
     [InlineData(Goal.FiveHundred, 41, 0, 6, Goal.Playoffs)]
     [InlineData(Goal.FiveHundred, 40, 2, 4, Goal.FiveHundred)]
+    [InlineData(Goal.FiveHundred, 20, 0, 6, Goal.Playoffs, true)]
+    [InlineData(Goal.FiveHundred, 19, 0, 4, Goal.FiveHundred, true)]
     [InlineData(Goal.Playoffs, 30, 1, 6, Goal.Champion)]
     [InlineData(Goal.Playoffs, 60, 0, 4, Goal.FiveHundred)]
     [InlineData(Goal.Champion, 30, 2, 6, Goal.Champion)]
     [InlineData(Goal.Champion, 60, 1, 4, Goal.Playoffs)]
-    public void ASeasonMovesTheOwnersOpinionAndHisNextGoal(Goal goal, int wins, int playoffs, int opinion, Goal next)
+    public void ASeasonMovesTheOwnersOpinionAndHisNextGoal(Goal goal, int wins, int playoffs, int opinion, Goal next, bool isShort = false)
     {
-        using var league = Start();
+        using var league = Start(isShort);
         var (season, coachId) = (league.Season, league.CoachTeam.id);
         (Engine.GetMetadatas().ProbabilityToAskForRing, Engine.GetMetadatas().ProbabilityToBeLowOnMoney) = (0, 0);
         (Owner.AgeOfDeath, Owner.CurrentGoal, season.getTeamStatsById(coachId).wins) = (200, goal, wins);
@@ -165,7 +169,8 @@ public class OwnerTests
         Assert.Equal((94, false), (league.CoachTeam.teamMoney, Owner.CanAskForBudgetExtension));
     }
 
-    private static TestLeague Start() => TestLeague.Start(GameType.Basketball, config: new SeasonConfig { IsOwnerEngineEnabled = true });
+    private static TestLeague Start(bool isShort = false) =>
+        TestLeague.Start(GameType.Basketball, config: new SeasonConfig { IsOwnerEngineEnabled = true, IsShortSeason = isShort });
 
     /// <summary>The store holds the very owner, so only a key that was taken out shows whether he is written.</summary>
     private static void ActAndReload(Action act)

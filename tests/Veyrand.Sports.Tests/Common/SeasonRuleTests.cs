@@ -18,6 +18,7 @@ public class SeasonRuleTests
         DaysOfTrades,
         InjuriesInAHundredDays,
         FansOfWinnerAndLoser,
+        FansInTheNewYear,
         PlayersTrainedByWinnerAndLoser,
         WinsOfClubsThatStartAnew,
         WinsOfClubsThatStopRebuilding,
@@ -58,6 +59,7 @@ public class SeasonRuleTests
         { GameType.Baseball, Rule.DaysOfTrades, "5 10 15 20" },
         { GameType.Baseball, Rule.InjuriesInAHundredDays, "30" },
         { GameType.Baseball, Rule.FansOfWinnerAndLoser, "52 48" },
+        { GameType.Baseball, Rule.FansInTheNewYear, "3 15 30 60 150 342; 60 60 60 60 60 60" },
         { GameType.Baseball, Rule.WinsOfClubsThatStartAnew, "4 5 34" },
         { GameType.Baseball, Rule.WinsOfClubsThatStopRebuilding, "42" },
         { GameType.Baseball, Rule.Extended, "star" },
@@ -68,6 +70,7 @@ public class SeasonRuleTests
 
         { GameType.Football, Rule.DaysOfTrades, "" },
         { GameType.Football, Rule.FansOfWinnerAndLoser, "52 48" },
+        { GameType.Football, Rule.FansInTheNewYear, "3 15 30 60 150 342; 60 60 60 60 60 60" },
         { GameType.Football, Rule.WinsOfClubsThatStartAnew, "4" },
         { GameType.Football, Rule.WinsOfClubsThatStopRebuilding, "34 35 42" },
         { GameType.Football, Rule.Extended, "star" },
@@ -99,6 +102,7 @@ public class SeasonRuleTests
         Rule.DaysOfTrades => FindDaysOfTrades(league),
         Rule.InjuriesInAHundredDays => [CountInjuries(league)],
         Rule.FansOfWinnerAndLoser => PlayGame(league, club => club.Popularity),
+        Rule.FansInTheNewYear => [BeginYear(league, 60, 300, 600, 1200, 3000, 6840) + ";", BeginYear(league, 60, 60, 60, 60, 60, 60)],
         Rule.PlayersTrainedByWinnerAndLoser => PlayGame(league, club => club.GetListAllPlayers().Sum(player => player.TrainingBonus)),
         Rule.WinsOfClubsThatStartAnew => CloseYear(league, isRebuilding: false),
         Rule.WinsOfClubsThatStopRebuilding => CloseYear(league, isRebuilding: true),
@@ -152,6 +156,17 @@ public class SeasonRuleTests
         var (home, visitor) = (league.Clubs[1], league.Clubs[2]);
         league.PlayGame(home, visitor);
         return new[] { home, visitor }.OrderByDescending(club => league.Season.getTeamStatsById(club.id).wins).Select(club => (object)figure(club));
+    }
+
+    private static string BeginYear(SmallLeague league, params int[] fans)
+    {
+        foreach (var (index, club) in league.Clubs.Index())
+        {
+            club.Popularity = fans[index];
+        }
+
+        league.BeginYear();
+        return string.Join(' ', league.Clubs.Select(club => club.Popularity));
     }
 
     private static IEnumerable<object> CloseYear(SmallLeague league, bool isRebuilding)

@@ -45,9 +45,16 @@ public sealed class SeasonTests : IDisposable
         league.PlayDays(5);
         league.Basketball.SetDraftOrder();
         var standings = league.Basketball.GetStandings();
+        var before = GetDraftOrder();
 
         league.Season.RunDraftLottery(standings, Data.GetPostmanEngine());
 
         Assert.Equal(Enumerable.Range(0, 7), standings.TakeLast(7).Select(team => team.draftOrder).Order());
+        var order = GetDraftOrder();
+        Assert.Equal(before.Except(standings.TakeLast(7)), order[7..]);
+        var announced = Data.GetPostmanEngine().GetListAllMessages()[^1].body;
+        Assert.All(order[..7].Index(), pick => Assert.Contains($"{pick.Index + 1}. {pick.Item.teamCompleteName}", announced));
+
+        List<BasketballTeam> GetDraftOrder() => new BasketballDraftEngine().GetSortedTeamsForDraft(league.Season, league.Basketball.ListTeams);
     }
 }

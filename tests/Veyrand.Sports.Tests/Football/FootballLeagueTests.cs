@@ -136,6 +136,22 @@ public class FootballLeagueTests(ITestOutputHelper output)
         Assert.All(wanted, player => Assert.True(buyer.HasPlayer(player) && !pool.HasPlayer(player)));
     }
 
+    [Fact]
+    public void A_club_without_a_quarterback_signs_one()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Football);
+        var (season, buyer) = (league.Football, league.Football.listTeams.Find(team => team != league.CoachTeam));
+        var star = buyer.listPlayers.Find(player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK);
+        season.listTeams.ForEach(team => team.TeamMoney = team == buyer ? 1000 : 0);
+        buyer.listPlayers.RemoveAll(player => player.playerPosition == star.playerPosition);
+        season.getFreeAgentsTeam().setListPlayers([star]);
+        star.currentContract = null;
+
+        season.advanceOffseason(league.CoachTeam.id, minorTeam: null, DataContainer.Instance.GetPostmanEngine(), analyticsSender: null);
+
+        Assert.True(buyer.HasPlayer(star));
+    }
+
     private static double Spread(IEnumerable<int> values) => BasketballStatsEngine.CalculateStandardDeviation(values.Select(value => (double)value));
 
     private static void CheckBooks(FootballSeason season, List<FootballGameScore> games)

@@ -62,6 +62,31 @@ public class InboxTests
     }
 
     [Theory]
+    [MemberData(nameof(TestLeague.Sports), MemberType = typeof(TestLeague))]
+    public void Only_a_newcomer_writes_like_one(DataContainer.GameType sport)
+    {
+        using var league = SmallLeague.Start(sport);
+        var letters = JsonConverter.FromResFile<PostmanData>("Data/postman");
+        foreach (var (lastTeam, expected) in new[]
+        {
+            (league.Clubs[1], letters.listAcceptanceMessagesForFreeAgent),
+            (league.Coach, letters.listAcceptanceMessagesForContractExtension),
+        })
+        {
+            var (pool, star) = (league.EmptyPool(), league.CreatePlayer(isStar: true));
+            pool.AddNewPlayer(star, reorganizePitchingStaff: false);
+            (star.lastTeamId, league.Coach.TeamMoney) = (lastTeam.id, 1000);
+            var years = star.GetYearsWantedForContract();
+            star.listOfferedContract = [new SportsContract(years, 100, isExtension: false, isMinorTeam: false, league.Coach.id, 100)];
+
+            league.AnswerOffers();
+
+            var subject = DataContainer.Instance.GetPostmanEngine().GetListAllMessages()[^1].subject;
+            Assert.Contains(subject, expected.Select(template => template.subject));
+        }
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]

@@ -40,6 +40,8 @@ internal sealed class SmallBaseballLeague() : SmallLeague(DataContainer.GameType
 
     public override void CloseYear() => Baseball.upgradeTeamsAfterSeason(fromSpringTraining: false);
 
+    public override void BeginYear() => Baseball.restartSeason();
+
     public override void StartOffseason() => Baseball.startOffseason(Coach.id, Inbox);
 
     public override void AnswerOffers() => Baseball.ManageContractOffers(Coach.id, Inbox, Analytics);

@@ -55,6 +55,8 @@ internal sealed class SmallBasketballLeague() : SmallLeague(DataContainer.GameTy
 
     public override void CloseYear() => Basketball.UpgradeTeamsAfterSeason(Coach.id, isPreseason: false);
 
+    public override void BeginYear() => Basketball.RestartSeason();
+
     public override void StartOffseason() => Basketball.StartOffseason(Coach.id, Inbox);
 
     public override void AnswerOffers() => Basketball.ManageContractOffers(Coach.id, Inbox, Analytics);

@@ -33,6 +33,8 @@ internal sealed class SmallFootballLeague() : SmallLeague(DataContainer.GameType
 
     public override void CloseYear() => Football.upgradeTeamsAfterSeason(isPreseason: false);
 
+    public override void BeginYear() => Football.restartSeason();
+
     public override void StartOffseason() => Football.startOffseason(Coach.id, Inbox);
 
     public override void AnswerOffers() => Football.manageContractOffers(Coach.id, Inbox, Analytics);

@@ -61,6 +61,8 @@ internal abstract class SmallLeague : IDisposable
 
     public abstract void CloseYear();
 
+    public abstract void BeginYear();
+
     public abstract void StartOffseason();
 
     public abstract void AnswerOffers();

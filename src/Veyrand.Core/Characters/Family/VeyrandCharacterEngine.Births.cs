@@ -25,7 +25,7 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        if (spouse.IsExpectingChild || currentDay % 7 != 0 && !isActiveTry)
+        if (spouse.IsExpectingChild || currentDay % 7 != 0 && !isActiveTry || !npc.IsFree || !spouse.IsFree)
         {
             return;
         }

@@ -41,10 +41,7 @@ public partial class VeyrandCharacterEngine
             ResetCourtingRelationships(secondNpc);
         }
 
-        var canWomenRule = GetSaveSettings().CanWomenRule;
-        var isFirstTheHead = canWomenRule ? npc.IsRuling() : npc.IsMale();
-        var head = isFirstTheHead ? npc : secondNpc;
-        var consort = isFirstTheHead ? secondNpc : npc;
+        var (head, consort) = GetHeadAndConsort(npc, secondNpc);
         if (areOfAge)
         {
             JoinHouseholds(head, consort);
@@ -200,11 +197,23 @@ public partial class VeyrandCharacterEngine
         childNpc.SetNewRuler(parentNpc.Id);
     }
 
+    /// <summary>Whoever is the consort lives with the head of the couple from the wedding on.</summary>
+    private (VeyrandNpc Head, VeyrandNpc Consort) GetHeadAndConsort(VeyrandNpc npc, VeyrandNpc secondNpc) =>
+        (GetSaveSettings().CanWomenRule ? npc.IsRuling() : npc.IsMale()) ? (npc, secondNpc) : (secondNpc, npc);
+
+    /// <summary>The player's small children go where he goes; those of other people stay with their kin.</summary>
+    private List<VeyrandNpc> GetChildrenWhoFollow(VeyrandNpc consort) => !consort.IsPlayer
+        ? []
+        : GetListNpcChildren(consort).FindAll(child =>
+            !child.IsOfAge && child.GetWeddedSpouse() == null && !child.HasAnyRulingTitle() && child.CurrentKingdomId == consort.CurrentKingdomId);
+
     /// <summary>The consort moves to the head of the couple, serves him or her and bears the same titles.</summary>
     private void JoinHouseholds(VeyrandNpc head, VeyrandNpc consort)
     {
+        List<VeyrandNpc> children = [];
         if (head.CurrentKingdomId != consort.CurrentKingdomId)
         {
+            children = GetChildrenWhoFollow(consort);
             var oldKingdomId = consort.CurrentKingdomId;
             consort.ChangeCurrentKingdom(GetWorld().GetKingdomById(head.CurrentKingdomId), true);
             HandOverLands(consort, oldKingdomId);
@@ -213,6 +222,11 @@ public partial class VeyrandCharacterEngine
 
         BearTitlesOfSpouse(consort, head);
         consort.SetNewRuler(head.Id);
+        foreach (var child in children)
+        {
+            ReturnToParent(consort, child);
+            child.SetNewRuler(head.Id);
+        }
     }
 
     private static void BearTitlesOfSpouse(VeyrandNpc consort, VeyrandNpc head)

@@ -186,7 +186,7 @@ public partial class VeyrandFamousCharacterEngine : VeyrandBaseEngine, IVeyrandE
     private void LetFamousCharacterAct(VeyrandWorld world)
     {
         var player = GetPlayerNpc();
-        var npc = VeyrandCharacterEngine.Instance.GetNpcs().Where(npc => npc.IsFamousCharacter && !npc.IsDead).Sample();
+        var npc = VeyrandCharacterEngine.Instance.GetNpcs().Where(npc => npc.IsFamousCharacter && npc.IsFree).Sample();
         var figure = npc == null ? null : famousCharacterMetadatas.GetMetadataById(npc.FamousCharacterId);
         if (figure == null || player?.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
         {

@@ -70,12 +70,7 @@ public partial class VeyrandLoveEngine
 
         if (courtingRelationship.RelationshipLevel >= LevelForMarriage)
         {
-            courtingRelationship.EndCourtship();
-
-            // The proposal is told before the wedding.
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingMariage, beloved, 0);
-            Characters.OrganizeMarriage(playerNpc, beloved, null, null);
-            UnlockAchievement("983AD42");
+            AskBeloved(playerNpc, beloved);
         }
         else if (courtingRelationship.RelationshipLevel >= 0)
         {
@@ -87,6 +82,33 @@ public partial class VeyrandLoveEngine
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingBreakUp, beloved, 0);
             UnlockAchievement("ACA6F99");
         }
+    }
+
+    /// <summary>The courtship ends in a wedding.</summary>
+    public void WedBeloved(VeyrandNpc playerNpc, VeyrandNpc beloved)
+    {
+        Characters.GetRelationshipBetweenNpcs(playerNpc, beloved, true).EndCourtship();
+
+        // The proposal is told before the wedding.
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingMariage, beloved, 0);
+        Characters.OrganizeMarriage(playerNpc, beloved, null, null);
+        UnlockAchievement("983AD42");
+    }
+
+    /// <summary>Nobody is wed into another kingdom unasked: the courtship goes on until the player is ready to move.</summary>
+    private void AskBeloved(VeyrandNpc playerNpc, VeyrandNpc beloved)
+    {
+        var changes = Characters.DescribeMoveByWedding(playerNpc, playerNpc, beloved);
+        if (changes.Count == 0)
+        {
+            WedBeloved(playerNpc, beloved);
+            return;
+        }
+
+        TriggerEvent(
+            VeyrandTriggerEvent.TriggerEvent.LoveCourtingAbroad,
+            new Dictionary<string, object> { ["{TARGET}"] = beloved, ["{TARGET2}"] = playerNpc, ["{REASON}"] = string.Join(" ", changes) },
+            0);
     }
 
     /// <summary>A duke or king may offer his child to one of the player's young children.</summary>
@@ -151,17 +173,24 @@ public partial class VeyrandLoveEngine
                 return false;
             }
 
-            if (!StartCourtshipV2(playerNpc, aiProposedNpc))
+            var isWeddingAtOnce = Characters.GetRelationshipBetweenNpcs(playerNpc, aiProposedNpc, true).RelationshipLevel >= LevelForMarriage;
+            if ((isWeddingAtOnce && !await AgreesToMove()) || !StartCourtshipV2(playerNpc, aiProposedNpc))
             {
                 return false;
             }
         }
-        else if (!Characters.OrganizeMarriage(playerProposedNpc, aiProposedNpc, playerNpc, aiProposedParentNpc))
+        else if (!await AgreesToMove() || !Characters.OrganizeMarriage(playerProposedNpc, aiProposedNpc, playerNpc, aiProposedParentNpc))
         {
             return false;
         }
 
         ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.MATCHMAKING, 1, true, null);
         return true;
+
+        async Task<bool> AgreesToMove()
+        {
+            var changes = Characters.DescribeMoveByWedding(playerNpc, playerProposedNpc, aiProposedNpc);
+            return changes.Count == 0 || await confirm(GetString("move_wedding"), string.Join("<br/>", changes));
+        }
     }
 }

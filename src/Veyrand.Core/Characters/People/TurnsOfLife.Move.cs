@@ -1,11 +1,26 @@
 using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
 internal static partial class TurnsOfLife
 {
     /// <summary>Somebody lives in another kingdom from now on.</summary>
-    public static void OnMoved(VeyrandNpc npc, string formerKingdomId, VeyrandKingdom newKingdom)
+    /// <param name="isFounding">Whether the kingdom is born by this very move. It starts without debts.</param>
+    public static void OnMoved(VeyrandNpc npc, string formerKingdomId, VeyrandKingdom newKingdom, bool isFounding)
     {
+        VeyrandZizedEngine.Instance.OnNpcMoved(npc, newKingdom);
+        if (!npc.IsPlayer)
+        {
+            return;
+        }
+
+        if (!isFounding)
+        {
+            VeyrandGameEngine.Instance.World.GetKingdomById(formerKingdomId)?.PassLoansTo(newKingdom);
+        }
+
+        VeyrandCareerEngine.Instance.CheckIntegrityOfAdvisorToKingCareer(npc);
     }
 }

@@ -12,7 +12,12 @@ public partial class VeyrandCharacterEngine
     private const int DaysBeforePurge = 900;
 
     /// <summary>Settles a death: heir, titles, subjects, the player's role, and everybody who must be told.</summary>
-    public void MakeNpcDead(VeyrandNpc npc, int currentDay)
+    public void MakeNpcDead(VeyrandNpc npc, int currentDay) => TakeOutOfRealm(npc, currentDay, isDeathTold: true);
+
+    /// <summary>Somebody has left the realm for good without dying. To his heirs that is the same; how he went is for the caller to tell.</summary>
+    public void LeaveRealm(VeyrandNpc npc) => TakeOutOfRealm(npc, GetWorld().CurrenDayIndex, isDeathTold: false);
+
+    private void TakeOutOfRealm(VeyrandNpc npc, int currentDay, bool isDeathTold)
     {
         var death = BeginDeath(npc, currentDay);
         FindHeir(death);
@@ -33,7 +38,11 @@ public partial class VeyrandCharacterEngine
             AnnounceNewPlayer(death);
         }
 
-        TellOfDeath(death);
+        if (isDeathTold)
+        {
+            TellOfDeath(death);
+        }
+
         ForgetDeceased(death);
     }
 

@@ -30,8 +30,7 @@ public partial class VeyrandCharacterEngine
     /// <summary>The household moves as courtiers of the new kingdom's king; land in a living kingdom stays with a lord there.</summary>
     public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandKingdom newKingdom)
     {
-        var household = GetAliveListDependants(npc, true).FindAll(dependant => !dependant.IsRuling());
-        household.Add(npc);
+        var household = GetHouseholdToMove(npc);
         Logger.Log(StringExtensions.Format(
             "Moving {0} and his {1} dependants from dead {2} to new kingdom", npc.GetDisplayName(), household.Count - 1, oldNpcKingdom?.Name));
         var king = GetKingdomKing(newKingdom.Id);
@@ -47,6 +46,9 @@ public partial class VeyrandCharacterEngine
 
         Logger.Log(npc.GetDisplayName(true) + " has migrated to " + newKingdom.Name);
     }
+
+    private List<VeyrandNpc> GetHouseholdToMove(VeyrandNpc npc) =>
+        [.. GetAliveListDependants(npc, true).Where(dependant => !dependant.IsRuling()), npc];
 
     public void ChangeLegacyScore(VeyrandNpc npc, int bonus, string source)
     {

@@ -8,7 +8,8 @@ public partial class VeyrandNpc
     // An older game may hold a circle of rulers, which has no end.
     private const int LongestWayUp = 64;
 
-    public void ChangeCurrentKingdom(VeyrandKingdom newKingdom, bool canChangeCourtisanJob)
+    /// <param name="isFounding">Whether the kingdom is born by this very move.</param>
+    public void ChangeCurrentKingdom(VeyrandKingdom newKingdom, bool canChangeCourtisanJob, bool isFounding = false)
     {
         var oldKingdomId = CurrentKingdomId;
         CurrentKingdomId = newKingdom.Id;
@@ -27,7 +28,7 @@ public partial class VeyrandNpc
 
         if (!string.IsNullOrEmpty(oldKingdomId) && oldKingdomId != newKingdom.Id)
         {
-            TurnsOfLife.OnMoved(this, oldKingdomId, newKingdom);
+            TurnsOfLife.OnMoved(this, oldKingdomId, newKingdom, isFounding);
         }
     }
 

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 
@@ -173,6 +174,9 @@ public partial class VeyrandNpc : GenericNpc
     public bool IsGrownUp => Age >= AgeForLove;
 
     public bool IsInWar => ListWarIds is { Count: > 0 } || IsAtWar;
+
+    /// <summary>False for the dead and for prisoners. Whoever is chosen for something that isn't done in a cell is asked this first.</summary>
+    public bool IsFree => !IsDead && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(this, canUseCache: true);
 
     public bool IsOverallAggressive => AggressivenessFactor > 69;
 

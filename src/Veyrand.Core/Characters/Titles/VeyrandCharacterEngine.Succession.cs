@@ -11,9 +11,10 @@ public partial class VeyrandCharacterEngine
     /// The one order of heirs, for the family tree and for the death itself: who takes this character's place, as far as blood and marriage decide it.
     /// Null when nobody does.
     /// </summary>
-    public VeyrandNpc GetExpectedHeir(VeyrandNpc npc)
+    /// <param name="without">A child who would be gone.</param>
+    public VeyrandNpc GetExpectedHeir(VeyrandNpc npc, VeyrandNpc without = null)
     {
-        var children = GetListNpcChildren(npc);
+        var children = GetListNpcChildren(npc).FindAll(child => child != without);
         return FindHeirAmongChildren(npc, children)
             ?? (npc.GetListRulingJobs().Count > 0 ? FindHusbandOfDaughter(npc, children) ?? GetClosestFamilyMemberForInheritance(npc) : null);
     }

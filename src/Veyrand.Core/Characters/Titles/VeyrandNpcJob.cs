@@ -55,11 +55,19 @@ public class VeyrandNpcJob : IEquatable<VeyrandNpcJob>
     {
         var strings = TranslationService.Instance;
         var title = GetJobTitle(npc, Type, npc.KingdomCulture ?? npc.CharacterCulture, IsRuling, CanUseTitle, true);
-        var isHeir = !IsRuling && !CanUseTitle;
-        var heir = isHeir
-            ? strings.GetString("titles_heir_formatter", strings.GetString(npc.IsFemale() ? "titles_heir_female" : "titles_heir_male"))
-            : "";
-        return GetLandName(world, withLink) is { } land ? strings.GetString("titles_count_formatter", Type == JobType.King ? "" : heir, title, land) : title;
+        if (GetLandName(world, withLink) is not { } land)
+        {
+            return title;
+        }
+
+        var isOfHeir = !IsRuling && !CanUseTitle && Type != JobType.King;
+        if (isOfHeir && npc.IsFemale() && !npc.CanRule())
+        {
+            return strings.GetString("titles_daughter", land);
+        }
+
+        var heir = isOfHeir ? strings.GetString("titles_heir_formatter", strings.GetString(npc.IsFemale() ? "titles_heir_female" : "titles_heir_male")) : "";
+        return strings.GetString("titles_count_formatter", heir, title, land);
     }
 
     /// <summary>The county, province or kingdom that the title is about; null when it is about none.</summary>

@@ -97,6 +97,9 @@ public class ChallengeModel : IVeyrandTranslatable
 
     public string GetTitle() => Translation.GetTranslationFromListOrDefault(Title, ListTitleTranslations);
 
+    /// <summary>The description with the number that is to be reached, in the language of the moment.</summary>
+    public string Describe(int target) => (GetDescription() ?? "").Replace(" X ", $" {target} ", StringComparison.Ordinal);
+
     public string GetDescription() => Translation.GetTranslationFromListOrDefault(Description, ListDescriptionTranslations);
 
     public string GetHint() => Translation.GetTranslationFromListOrDefault(Hint, ListHintTranslations);

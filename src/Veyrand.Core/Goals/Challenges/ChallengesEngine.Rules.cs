@@ -72,7 +72,7 @@ public partial class ChallengesEngine
             Id = RandomExtension.GenerateId(),
             ModelTemplateId = model.Id,
             Title = model.GetTitle(),
-            Description = (model.GetDescription() ?? "").Replace(" X ", " " + x + " "),
+            Description = model.Describe(x),
             Hint = model.GetHint(),
             Type = model.Type,
             IsDaily = isDaily,

@@ -37,7 +37,10 @@ public partial class VeyrandAssassinEngine
             FillPoolOfAssassins();
         }
 
-        return GetAssassinData().GetListAssassinProfiles().Take(world.GetAverageBuildingLevelInKingdom(npc.CurrentKingdomId)).ToList();
+        return GetAssassinData().GetListAssassinProfiles()
+            .Where(profile => GetNpcById(profile.NpcId).IsFree)
+            .Take(world.GetAverageBuildingLevelInKingdom(npc.CurrentKingdomId))
+            .ToList();
     }
 
     /// <summary>Nobody is given a name that somebody at the table already answers to, as long as there are others.</summary>
@@ -74,7 +77,7 @@ public partial class VeyrandAssassinEngine
 
     public bool CanAssassinAcceptMission(VeyrandNpc hiringNpc, VeyrandNpc assassinNpc, VeyrandNpc targetNpc)
     {
-        if (hiringNpc.IsDead || assassinNpc.IsDead || targetNpc.IsDead || assassinNpc.Id == hiringNpc.Id || assassinNpc.Id == targetNpc.Id)
+        if (hiringNpc.IsDead || !assassinNpc.IsFree || targetNpc.IsDead || assassinNpc.Id == hiringNpc.Id || assassinNpc.Id == targetNpc.Id)
         {
             return false;
         }
@@ -140,7 +143,7 @@ public partial class VeyrandAssassinEngine
     }
 
     private static bool CanBecomeAssassin(VeyrandNpc npc) =>
-        !npc.IsDead
+        npc.IsFree
         && !npc.IsPlayer
         && npc.IsOfAge
         && npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King

@@ -125,13 +125,37 @@ public partial class VeyrandPlot
         VeyrandAssassinEngine.Instance.OnPlotCanceled(AssassinNpcId);
     }
 
+    /// <summary>From a cell nobody plots or kills, and nobody has to fear a plot.</summary>
+    public void OnNpcImprisoned(VeyrandNpc npc)
+    {
+        if (npc.Id == InitiatorNpcId || npc.Id == TargetNpcId)
+        {
+            CancelPlot();
+        }
+        else if (InvolvesNpc(npc))
+        {
+            RemoveConspirator(npc);
+        }
+
+        if (npc.Id == AssassinNpcId)
+        {
+            VeyrandAssassinEngine.Instance.OnPlotCanceled(npc.Id);
+            LoseAssassin();
+        }
+    }
+
     public void CheckForAssassin()
     {
         if (VeyrandCharacterEngine.Instance.GetNpcById(AssassinNpcId) is not { IsDead: false, IsPlayer: false })
         {
-            AssassinNpcId = null;
-            PlotBonus = 0;
+            LoseAssassin();
         }
+    }
+
+    private void LoseAssassin()
+    {
+        AssassinNpcId = null;
+        PlotBonus = 0;
     }
 
     public bool CanNpcJoinPlot(VeyrandNpc npc) =>

@@ -123,7 +123,7 @@ public partial class VeyrandPlotEngine
         }
 
         var counts = VeyrandCharacterEngine.Instance.GetRulingNpcsInKingdom(playerNpc.CurrentKingdomId)
-            .FindAll(npc => !npc.IsPlayer && npc.IsOfAge && npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count);
+            .FindAll(npc => !npc.IsPlayer && npc.IsOfAge && npc.IsFree && npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count);
         if (counts.Count > 9)
         {
             counts.Shuffle();
@@ -150,7 +150,7 @@ public partial class VeyrandPlotEngine
     /// <summary>An aggressive lord who learns of a plot on his life strikes back at one of the plotters.</summary>
     public void AiLordTakesRevengeAgainstPlotter(VeyrandNpc targetNpc, VeyrandPlot plot)
     {
-        if (targetNpc.IsPlayer || targetNpc.IsDead || targetNpc.IsDying || !targetNpc.IsOverallAggressive ||
+        if (targetNpc.IsPlayer || !targetNpc.IsFree || targetNpc.IsDying || !targetNpc.IsOverallAggressive ||
             !(targetNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Count) || IsNpcInPlot(targetNpc))
         {
             return;

@@ -13,6 +13,12 @@ public partial class VeyrandPlotEngine
     {
         var plot = new VeyrandPlot();
         plot.InitPlot(plotType, initiatorNpc, targetNpc, plotForIndependence);
+        if (!initiatorNpc.IsFree || !targetNpc.IsFree)
+        {
+            // It is over already, and costs nobody anything.
+            return plot;
+        }
+
         initiatorNpc.StartPlot(PLOT_CREATION_COOLDOWN);
         listPlots.Add(plot);
         Logger.Log($"{initiatorNpc.GetCompleteName()} has started a plot against {targetNpc.GetCompleteName()}! Type is {plotType}");
@@ -61,8 +67,8 @@ public partial class VeyrandPlotEngine
         if (potentialConspirator.IsPlayer
             || potentialConspirator.Id == plotter.Id
             || potentialConspirator.Id == targetNpc.Id
-            || !initiatedPlot.CanNpcJoinPlot(potentialConspirator)
-            || VeyrandPrisonEngine.Instance.IsNpcImprisoned(potentialConspirator, true))
+            || !potentialConspirator.IsFree
+            || !initiatedPlot.CanNpcJoinPlot(potentialConspirator))
         {
             return false;
         }

@@ -33,7 +33,7 @@ public partial class VeyrandPlotEngine
     public void LoneChildTriesToPlotAgainstFather(VeyrandNpc playerNpc, VeyrandNpc heirNpc)
     {
         var opinion = VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(heirNpc, playerNpc, true).RelationshipLevel;
-        if (!heirNpc.IsOverallAggressive || opinion > 39)
+        if (!heirNpc.IsOverallAggressive || opinion > 39 || !heirNpc.IsFree)
         {
             return;
         }
@@ -55,7 +55,8 @@ public partial class VeyrandPlotEngine
 
     public void BrothersPlotAgainstEachOthers(List<VeyrandNpc> listEligibleChildren)
     {
-        var schemers = listEligibleChildren.FindAll(child => child.IsOverallAggressive || child.Ambition == VeyrandNpc.NpcAmbition.ExpandTerritory);
+        var schemers = listEligibleChildren.FindAll(child =>
+            child.IsFree && (child.IsOverallAggressive || child.Ambition == VeyrandNpc.NpcAmbition.ExpandTerritory));
         var eventsCount = 0;
         foreach (var schemer in schemers)
         {

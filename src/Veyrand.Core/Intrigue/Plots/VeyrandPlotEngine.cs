@@ -56,6 +56,8 @@ public partial class VeyrandPlotEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public List<VeyrandPlot> GetListAllPlots() => listPlots;
 
+    public void OnNpcImprisoned(VeyrandNpc npc) => listPlots.ForEach(plot => plot.OnNpcImprisoned(npc));
+
     /// <summary>Plots between two characters end when they go to war; the player's own plots go on.</summary>
     public void RemovePlotInvolvingNpcs(VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc)
     {

@@ -160,6 +160,18 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         return true;
     }
 
+    /// <summary>In older games a prisoner kept his seat, his plots and his place at the hunt.</summary>
+    internal void SettlePrisoners()
+    {
+        foreach (var record in GetPrisonData().ListPrisonNpcData)
+        {
+            if (GetNpcById(record.ImprisonedNpcId) is { IsDead: false, IsPlayer: false } prisoner)
+            {
+                TurnsOfLife.OnImprisoned(prisoner);
+            }
+        }
+    }
+
     public void ReleaseNpcFromPrison(string npcId)
     {
         if (string.IsNullOrEmpty(npcId))

@@ -100,7 +100,7 @@ public partial class VeyrandRivalryEngine
     public void RivalTriesToSwayBrother(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandNpc rivalNpc)
     {
         var brother = Characters.GetSiblingsOfNpc(playerNpc).Find(npc =>
-            !npc.IsDead && npc.IsOfAge && npc.CanRule() && npc.CurrentKingdomId == playerNpc.CurrentKingdomId && npc.Id != rivalNpc.Id &&
+            npc.IsFree && npc.IsOfAge && npc.CanRule() && npc.CurrentKingdomId == playerNpc.CurrentKingdomId && npc.Id != rivalNpc.Id &&
                 npc.Id != playerNpc.Id);
         if (brother == null)
         {
@@ -159,7 +159,7 @@ public partial class VeyrandRivalryEngine
     {
         // They are adventures of grown people, in taverns and on horseback.
         var relative = GetTargetFamilyMember(playerNpc);
-        if (relative is { IsOfAge: true })
+        if (relative is { IsOfAge: true, IsFree: true })
         {
             VeyrandGameEngine.Instance.TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.RivalryAdventure, new Dictionary<string, object> { ["{TARGET2}"] = relative, ["{TARGET}"] = rivalNpc }, 0);
@@ -184,6 +184,11 @@ public partial class VeyrandRivalryEngine
         {
             // A beaten man of his years does not last.
             rival.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
+            return;
+        }
+
+        if (!rival.IsFree)
+        {
             return;
         }
 

@@ -64,7 +64,7 @@ public partial class BackendService
     /// <summary>Fetches the news, which then count as read; a silent request only looks at the newest one.</summary>
     public async Task LoadNews(Action<List<TitleNewsItem>> resultCallback, Action errorCallback, bool isSilent)
     {
-        await (IsLoggedIn ? Task.CompletedTask : login);
+        await LoginUnderWay;
         if (!await Send(async () => ListNewsItems = WithoutGaps(await Server.GetNews(isSilent ? 1 : NewsCount))))
         {
             errorCallback?.Invoke();

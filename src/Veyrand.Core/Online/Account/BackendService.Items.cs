@@ -12,6 +12,7 @@ public partial class BackendService
     /// <summary>Hands over the catalogue, which is fetched once; without a login, or when it fails, nobody is called.</summary>
     public async Task LoadItemDefinitions(Action<List<BackendCatalogItem>> callback)
     {
+        await LoginUnderWay;
         if (IsLoggedIn && (listCatalogItems != null || await Attempt(async () => listCatalogItems = WithoutGaps(await Server.GetCatalog()))))
         {
             callback?.Invoke(listCatalogItems);

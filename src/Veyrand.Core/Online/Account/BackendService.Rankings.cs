@@ -21,6 +21,7 @@ public partial class BackendService
 
     public async Task LoadLeaderboard(string leaderboardId, Action<List<BackendLeaderboardEntry>> successCallback, Action errorCallback)
     {
+        await LoginUnderWay;
         List<BackendLeaderboardEntry> entries = null;
         if (await Send(async () => entries = await Server.GetLeaderboardAroundPlayer(leaderboardId, LeaderboardLength)))
         {

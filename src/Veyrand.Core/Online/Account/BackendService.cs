@@ -12,6 +12,7 @@ public partial class BackendService
     private static BackendService instance;
 
     private Task login = Task.CompletedTask;
+    private Task admission = Task.CompletedTask;
     private BackendProfile currentProfile;
     private string gamerTag;
     private string sentLanguage;
@@ -21,6 +22,8 @@ public partial class BackendService
     public bool IsLoggedIn { get; private set; }
 
     private static IGameBackend Server => GamePlatform.Backend;
+
+    private Task LoginUnderWay => IsLoggedIn ? Task.CompletedTask : login;
 
     /// <summary>
     /// Logs in unless that is done or under way. The task ends when all that follows a login has been fetched too; it never fails,
@@ -43,6 +46,13 @@ public partial class BackendService
     public string GetGamerTag() => (gamerTag ??= GetBackendProfile()?.Gamertag) ?? "none";
 
     public string GetSessionId() => IsLoggedIn ? Server.SessionTicket : null;
+
+    /// <summary>The same, once a login that is under way has brought it; fails when that fails.</summary>
+    public async Task<string> WaitForSessionId()
+    {
+        await (IsLoggedIn || admission.IsCompleted ? Task.CompletedTask : admission);
+        return GetSessionId();
+    }
 
     /// <summary>Forgets who this device is: the next login makes a new player.</summary>
     public void ResetProfile()
@@ -86,7 +96,7 @@ public partial class BackendService
         }
     }
 
-    private static void OnBackendError(Exception error) => Logger.Log("A request to the server has failed: " + error.Message);
+    private static void OnBackendError(Exception error) => Logger.Log("A request to the server has failed: " + Logger.Describe(error));
 
     private async Task<bool> Send(Func<Task> request) => IsLoggedIn && await Attempt(request);
 
@@ -95,7 +105,7 @@ public partial class BackendService
     private async Task LoginWithProfile()
     {
         currentProfile ??= GetBackendProfile() ?? new BackendProfile();
-        await Server.Login(currentProfile.CustomId);
+        await (admission = Server.Login(currentProfile.CustomId));
         await OnLoginSuccess();
     }
 

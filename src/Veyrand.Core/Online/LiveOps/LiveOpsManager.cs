@@ -65,7 +65,13 @@ public partial class LiveOpsManager
     public async Task UpdateOnlinePlayerIdIfNeeded()
     {
         var (playerId, former) = (GamePlatform.Authentication.PlayerId, GetUserProfile()?.UnityPlayerId);
-        if (!string.IsNullOrEmpty(playerId) && playerId != former && await IlvaneApi.UpdateUnitPlayerId(playerId).LogFailure())
+        if (string.IsNullOrEmpty(playerId) || playerId == former)
+        {
+            return;
+        }
+
+        var request = IlvaneApi.UpdateUnitPlayerId(playerId);
+        if (await request.LogFailure() && request.Result.success)
         {
             Logger.Log($"The online player id is now {playerId}, in place of '{former}'");
         }

@@ -23,7 +23,7 @@ public static class NotificationHelper
         {
             Store(reminders);
             var texts = TranslationService.Instance;
-            ToastService.Instance.Toast($"{texts.GetString("daily_bonus")}: {texts.GetString("daily_bonus_notification_text")}");
+            ToastService.Instance.Toast(texts.GetString("news_about", texts.GetString("daily_bonus"), texts.GetString("daily_bonus_notification_text")));
         }
     }
 

@@ -52,9 +52,11 @@ public static partial class IlvaneApi
 
     private static string Decimal(int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    private static Task<T> Get<T>(string path) => GetGetRequest<T>(path, GetSessionId());
+    // The first click after the server has come back also starts the login.
+    private static async Task<T> Get<T>(string path) => await GetGetRequest<T>(path, await BackendService.Instance.WaitForSessionId());
 
-    private static Task<T> Post<T>(string path, Dictionary<string, string> form) => GetPostRequest<T>(path, form, GetSessionId());
+    private static async Task<T> Post<T>(string path, Dictionary<string, string> form) =>
+        await GetPostRequest<T>(path, form, await BackendService.Instance.WaitForSessionId());
 
     private static Task<MpApiResponse> Post(string path, Dictionary<string, string> form) => Post<MpApiResponse>(path, form);
 

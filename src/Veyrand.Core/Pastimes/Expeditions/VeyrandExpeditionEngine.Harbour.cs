@@ -12,18 +12,18 @@ public partial class VeyrandExpeditionEngine
     /// <summary>The captains ashore, after new ones have come to the harbour.</summary>
     public List<VeyrandExpeditionNpc> GetListAvailableCaptains()
     {
-        while (listAvailableExpeditionNpcs.Count < ExpeditionsMetadatas.AvailableArcheologists)
+        while (listAvailableExpeditionNpcs.Count(captain => captain.IsInExpedition || !captain.IsDying) < ExpeditionsMetadatas.AvailableArcheologists)
         {
             listAvailableExpeditionNpcs.Add(GenerateCaptain());
         }
 
-        return listAvailableExpeditionNpcs.FindAll(captain => !captain.IsInExpedition);
+        return listAvailableExpeditionNpcs.FindAll(captain => captain.CanSail);
     }
 
     /// <summary>The voyage that would bring most and the cheapest captain, as far as somebody has asked in the harbour: this draws no new ones.</summary>
     public (VeyrandExpedition Voyage, VeyrandExpeditionNpc Captain) GetKnownOffer() => (
         listVeyrandExpeditions.Where(voyage => !voyage.HasStarted).MaxBy(GetExpeditionReward),
-        listAvailableExpeditionNpcs.Where(captain => !captain.IsInExpedition).MinBy(captain => captain.GetPrice()));
+        listAvailableExpeditionNpcs.Where(captain => captain.CanSail).MinBy(captain => captain.GetPrice()));
 
     public float GetCaptainPriceDiscountFactor() => GetDiscountFactor(ExpeditionSkillType.DiscountCaptain);
 
@@ -128,7 +128,10 @@ public partial class VeyrandExpeditionEngine
             }
         }
 
-        var lost = listAvailableExpeditionNpcs.RemoveAll(captain => captain.IsDying && !captain.IsInExpedition);
-        Logger.Log("We lost " + lost + " captains this year!");
+        // Somebody's letter may still be on its way.
+        var lost = listAvailableExpeditionNpcs.FindAll(captain => captain.IsDying && !captain.IsInExpedition);
+        lost.ForEach(captain => captain.DieForReal(GetWorld().CurrenDayIndex));
+        listAvailableExpeditionNpcs.RemoveAll(lost.Contains);
+        Logger.Log("We lost " + lost.Count + " captains this year!");
     }
 }

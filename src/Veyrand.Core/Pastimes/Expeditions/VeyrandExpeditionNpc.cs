@@ -40,6 +40,9 @@ public class VeyrandExpeditionNpc : VeyrandNpc
         .Choose(TranslationService.Instance.GetString("expeditions_captain_formatter"), GenderForms.Target, IsFemale())
         .Format(FirstName);
 
+    /// <summary>Whoever has died at sea stays on the list until his letter has come.</summary>
+    public bool CanSail => !IsInExpedition && !IsDying;
+
     public void StartExpedition() => IsInExpedition = true;
 
     public void UnlockCaptain() => IsUnlocked = true;

@@ -185,12 +185,12 @@ public partial class VeyrandHeroEngine
         return true;
     }
 
-    /// <summary>The hero of a dead lord serves the one who inherits.</summary>
+    /// <summary>The heroes of a dead lord serve the one who inherits. He can have inherited a second one himself.</summary>
     public void OnNpcDied(VeyrandNpc npc, VeyrandNpc newTitleHolder)
     {
         if (newTitleHolder != null)
         {
-            GetHeroHiredByLord(npc)?.SetNewRuler(newTitleHolder.Id);
+            GetListHeroes().FindAll(hero => hero.RulerId == npc.Id).ForEach(hero => hero.SetNewRuler(newTitleHolder.Id));
         }
     }
 

@@ -53,6 +53,13 @@ public class VeyrandHunt
 
     public void AddProgress(int progress) => Progress += progress;
 
+    public void Leave(VeyrandNpc npc)
+    {
+        MasterOfHuntNpcId = MasterOfHuntNpcId == npc.Id ? null : MasterOfHuntNpcId;
+        CupBearerNpcId = CupBearerNpcId == npc.Id ? null : CupBearerNpcId;
+        LovelyCompanyNpcId = LovelyCompanyNpcId == npc.Id ? null : LovelyCompanyNpcId;
+    }
+
     public int GetDaysRemaining(VeyrandWorld world) => Math.Max(0, EndOfHuntDay - world.CurrenDayIndex);
 
     public int GetHuntRemainingDurationAsPercentage(VeyrandWorld world) =>

@@ -113,14 +113,18 @@ public partial class VeyrandHuntEngine
             hunters = lords.Count > 0 ? lords : hunters;
         }
 
-        return hunters.Where(npc => npc.IsOfAge && npc != player).OrderByDescending(npc => npc.GetTotalWarAttribute()).ToList();
+        return hunters.Where(npc => npc.IsOfAge && npc.IsFree && npc != player).OrderByDescending(npc => npc.GetTotalWarAttribute()).ToList();
     }
+
+    public void OnNpcDied(VeyrandNpc npc) => LeaveCompany(npc, "hunt_master_died");
+
+    public void OnNpcImprisoned(VeyrandNpc npc) => LeaveCompany(npc, "hunt_master_imprisoned");
 
     /// <summary>
     /// The stories of a hunt that has lost its master go on with somebody else of the company, or of those who could have led it.
-    /// The talent of the dead is lost to it.
+    /// His talent is lost to it.
     /// </summary>
-    public void OnNpcDied(VeyrandNpc npc)
+    private void LeaveCompany(VeyrandNpc npc, string messageOfMaster)
     {
         var player = GetPlayerNpc();
         if (GetCurrentHunt(player) is not { } hunt)
@@ -128,14 +132,15 @@ public partial class VeyrandHuntEngine
             return;
         }
 
+        hunt.Leave(npc);
         var successor = GetHunters(player)
             .Prepend(GetNpcById(hunt.CupBearerNpcId))
             .Concat(VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId))
-            .FirstOrDefault(hunter => hunter is { IsDead: false, IsDying: false } && hunter != player);
+            .FirstOrDefault(hunter => hunter is { IsFree: true, IsDying: false } && hunter != player);
         if (successor != null && VeyrandGameEngine.Instance.RecastHunt(npc, successor))
         {
             ToastService.Instance.Toast(
-                TranslationService.Instance.GetString("hunt_master_died", npc.GetDisplayName(false), successor.GetDisplayName(false)));
+                TranslationService.Instance.GetString(messageOfMaster, npc.GetDisplayName(false), successor.GetDisplayName(false)));
         }
     }
 

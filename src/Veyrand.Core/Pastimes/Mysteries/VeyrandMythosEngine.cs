@@ -143,14 +143,14 @@ public class VeyrandMythosEngine : VeyrandBaseEngine, IVeyrandEngine
             candidates = characters.GetNpcsInKingdom(playerNpc.CurrentKingdomId);
         }
 
-        return candidates.FindAll(npc => npc.Id != playerNpc.Id && (!greatOldOne.RequiresRulingTargetNpc || npc.IsRuling())).Sample();
+        return candidates.FindAll(npc => npc.Id != playerNpc.Id && npc.IsFree && (!greatOldOne.RequiresRulingTargetNpc || npc.IsRuling())).Sample();
     }
 
     /// <summary>False when there is nobody left to whom it could happen: the story then waits for another day.</summary>
     private bool TriggerInvestigationEvent(
         VeyrandNpc playerNpc, VeyrandMythosGreatMetadata greatOldOne, VeyrandTriggerEvent.TriggerEvent eventType, int delay = 0)
     {
-        var adults = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId).FindAll(npc => npc.Id != playerNpc.Id);
+        var adults = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId).FindAll(npc => npc.Id != playerNpc.Id && npc.IsFree);
         var target = GetNpcById(GetMythosData().NpcTargetId);
         if (target == null || target.IsDead || target.Id == playerNpc.Id)
         {

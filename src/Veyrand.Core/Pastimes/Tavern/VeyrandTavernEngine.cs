@@ -99,7 +99,7 @@ public class VeyrandTavernEngine : VeyrandBaseEngine, IVeyrandEngine
     public TavernPoemChallenge GetNewPoemChallenge()
     {
         var player = GetPlayerNpc();
-        var poets = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId).FindAll(npc => npc.Id != player.Id);
+        var poets = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId).FindAll(npc => npc.Id != player.Id && npc.IsFree);
         return new TavernPoemChallenge(TavernMetadatas.ListPoemTopics.Sample(), player, poets);
     }
 

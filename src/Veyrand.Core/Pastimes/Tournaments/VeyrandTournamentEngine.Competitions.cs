@@ -18,7 +18,7 @@ public partial class VeyrandTournamentEngine
     {
         var competition = new VeyrandCompetition(metadata.Id);
         tournamentsSave.CurrentCompetition = CurrentCompetition = competition;
-        var others = GetListKnights().FindAll(knight => !knight.IsPlayer);
+        var others = GetListKnights().FindAll(knight => !knight.IsPlayer && (!knight.IsTiedToNpc || GetNpcById(knight.TiedNpcId) is { IsFree: true }));
         if (GetPlayerKnight() is { } playerKnight)
         {
             competition.AddParticipant(playerKnight);

@@ -104,7 +104,7 @@ public partial class VeyrandTournamentEngine
             100 when !string.IsNullOrEmpty(rivalId) => GetNpcById(rivalId),
             _ => null,
         };
-        if (npc?.CheckForCompleteCanRule() == true)
+        if (npc is { IsFree: true } && npc.CheckForCompleteCanRule())
         {
             GenerateKnightFromNpc(npc, false);
         }

@@ -42,7 +42,7 @@ public partial class VeyrandAdvisorsCouncil
         }
     }
 
-    /// <summary>Empties the seats of advisors who died, left the kingdom or, as royal captain, rose too high.</summary>
+    /// <summary>Empties the seats of advisors who died, left the kingdom, sit in a cell or, as royal captain, rose too high.</summary>
     public void CheckIntegrity(VeyrandNpc king)
     {
         var ids = GetListAdvisorsId();
@@ -58,7 +58,7 @@ public partial class VeyrandAdvisorsCouncil
     public bool CheckAdvisorIntegrity(string id, VeyrandNpc ruler, bool mustBeCourtier)
     {
         var advisor = Characters.GetNpcById(id);
-        return advisor is { IsDead: false }
+        return advisor is { IsFree: true }
             && advisor.CurrentKingdomId == ruler.CurrentKingdomId
             && !(mustBeCourtier && advisor.GetHighestJob()?.Type > VeyrandNpcJob.JobType.Courtisan);
     }
@@ -164,7 +164,7 @@ public partial class VeyrandAdvisorsCouncil
 
         var candidate = Characters.GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
             .Take(MaxCandidatesForSeat)
-            .Where(npc => npc.Id != playerNpc.Id)
+            .Where(npc => npc.Id != playerNpc.Id && npc.IsFree)
             .OrderByDescending(npc => GetNpcAdvisorBonus(npc, type))
             .FirstOrDefault();
         if (candidate == null

@@ -39,6 +39,13 @@ public partial class VeyrandKingdom
         }
     }
 
+    /// <summary>Whoever moves away takes his debts along.</summary>
+    public void PassLoansTo(VeyrandKingdom newHome)
+    {
+        newHome.GetListTakenLoans().AddRange(GetListTakenLoans());
+        GetListTakenLoans().Clear();
+    }
+
     public bool IsArmyPerkUnlocked(string perkId) => ReadArmyPerks().Contains(perkId);
 
     public void UnlockArmyPerk(string perkId)

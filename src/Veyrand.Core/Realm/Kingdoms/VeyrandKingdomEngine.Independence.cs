@@ -36,7 +36,7 @@ public partial class VeyrandKingdomEngine
 
         foreach (var mover in movers)
         {
-            mover.ChangeCurrentKingdom(kingdom, false);
+            mover.ChangeCurrentKingdom(kingdom, canChangeCourtisanJob: false, isFounding: true);
             if (mover != attacker && !string.IsNullOrEmpty(mover.RulerId) && !movers.Exists(other => other.Id == mover.RulerId))
             {
                 mover.SetNewRuler(attacker.Id);
@@ -191,7 +191,7 @@ public partial class VeyrandKingdomEngine
         foreach (var mover in movers)
         {
             MoveTitles(world, mover, provinceIds, oldKing, newKingdom);
-            BecomeCitizen(mover, newKingdom, true, "NPC is now a citizen of new independent " + newKingdom.Name);
+            BecomeCitizen(mover, newKingdom, isFounding: true, "NPC is now a citizen of new independent " + newKingdom.Name);
         }
 
         foreach (var mover in movers)

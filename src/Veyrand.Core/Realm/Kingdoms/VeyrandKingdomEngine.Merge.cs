@@ -34,7 +34,7 @@ public partial class VeyrandKingdomEngine
                 job.ChangeKingdom(stronger.Id);
             }
 
-            BecomeCitizen(npc, stronger, false, "NPC is now a citizen of " + stronger.Name + " from " + absorbed.Name);
+            BecomeCitizen(npc, stronger, isFounding: false, "NPC is now a citizen of " + stronger.Name + " from " + absorbed.Name);
         }
 
         // A king has no overlord of his own, so the one who lost his crown needs one now.

@@ -63,9 +63,9 @@ public partial class VeyrandKingdomEngine : VeyrandBaseEngine, IVeyrandEngine
         }
     }
 
-    private static void BecomeCitizen(VeyrandNpc npc, VeyrandKingdom kingdom, bool canChangeCourtisanJob, string historyLine)
+    private static void BecomeCitizen(VeyrandNpc npc, VeyrandKingdom kingdom, bool isFounding, string historyLine)
     {
-        npc.ChangeCurrentKingdom(kingdom, canChangeCourtisanJob);
+        npc.ChangeCurrentKingdom(kingdom, canChangeCourtisanJob: isFounding, isFounding);
         npc.GenerateAmbition();
         npc.AddNpcHistory(historyLine, VeyrandHistoryFeat.HistoryFeatType.Birth, null);
     }

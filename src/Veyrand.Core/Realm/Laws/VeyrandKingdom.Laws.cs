@@ -28,7 +28,7 @@ public partial class VeyrandKingdom
 
     /// <summary>What keeps this person from proposing any law today.</summary>
     public LawRefusal GetLawRefusal(VeyrandNpc proposer, int currentDay) =>
-        proposer.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King ? LawRefusal.OnlyTheKing
+        proposer.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King || proposer.CurrentKingdomId != Id ? LawRefusal.OnlyTheKing
         : !CanEnactNewLaw(currentDay) ? LawRefusal.TooSoon
         : LawRefusal.None;
 

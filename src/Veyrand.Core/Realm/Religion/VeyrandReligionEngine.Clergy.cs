@@ -34,6 +34,7 @@ public partial class VeyrandReligionEngine
             council.RemoveAdvisor(VeyrandAdvisorsCouncil.AdvisorType.Religious);
             var parameters = new Dictionary<string, object> { ["{TARGET}"] = leader, ["{RELIGION}"] = religionMetadata };
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReligiousAdvisorBecomesReligiousLeader, parameters, 0);
+            Characters.LeaveRealm(advisor);
         }
 
         return leader;
@@ -110,6 +111,7 @@ public partial class VeyrandReligionEngine
                 continue;
             }
 
+            leader.DieForReal(currentDay);
             religionData.RemoveReligiousLeader(leader);
             Characters.CleanNpcRelationships(leader);
             var name = leader.GetDisplayName(ReligionMetadatas.GetReligionById(leader.ReligionId));

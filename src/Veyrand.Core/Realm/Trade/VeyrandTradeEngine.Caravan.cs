@@ -73,6 +73,12 @@ public partial class VeyrandTradeEngine
         gold = isSuccess ? gold * 2 : isFailure ? 0 : gold;
 
         caravan.FinishCurrentCaravan(this, isSuccess, isFailure, isDeath, gold);
+        if (isDeath)
+        {
+            // The letter about him is saved with him, since nobody else remembers him.
+            master.DieForReal(world.CurrenDayIndex);
+        }
+
         if (gold > 0)
         {
             playerNpc.ChangeGold(gold, "trade_caravan");

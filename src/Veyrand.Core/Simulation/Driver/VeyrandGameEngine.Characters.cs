@@ -1,6 +1,5 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
@@ -96,7 +95,7 @@ public partial class VeyrandGameEngine
         {
             var title = npc.GetHighestJob();
             var isIdle = (title?.Type == JobType.Courtisan || title?.IsRuling != true) && RandomExtension.RollD100() < IDLE_DAY_ROLL;
-            if (isIdle || VeyrandPrisonEngine.Instance.IsNpcImprisoned(npc, true))
+            if (isIdle || !npc.IsFree)
             {
                 return false;
             }
@@ -141,7 +140,7 @@ public partial class VeyrandGameEngine
             chance /= 2;
         }
 
-        if (RandomExtension.RollD100() < chance && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(npc, true))
+        if (RandomExtension.RollD100() < chance)
         {
             VeyrandCharacterEngine.Instance.NpcTriesToHaveChild(npc, day, false);
         }

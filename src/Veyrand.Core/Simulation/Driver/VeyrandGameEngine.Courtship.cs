@@ -45,7 +45,7 @@ public partial class VeyrandGameEngine
         {
             characters.DeleteRelationshipForNpcs(npc.Id, otherId);
         }
-        else if (GetSaveSettings().CanWomenRule && npc.IsRuling() && other.IsRuling())
+        else if (!other.IsFree || (GetSaveSettings().CanWomenRule && npc.IsRuling() && other.IsRuling()))
         {
             courtship.EndCourtship();
         }
@@ -66,7 +66,8 @@ public partial class VeyrandGameEngine
         var minAge = npc.Age >= 50 && npc.ChildrenCount > 0 ? 30 : 0;
         var mustNotRule = GetSaveSettings().CanWomenRule && npc.IsRuling() && npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan;
         var candidates = singles
-            .Where(single => single.Age >= minAge
+            .Where(single => single.IsFree
+                && single.Age >= minAge
                 && single != playerNpc
                 && !single.IsReligiousNpc
                 && Math.Abs(single.Age - npc.Age) <= MaxAgeDifferenceOfCouples

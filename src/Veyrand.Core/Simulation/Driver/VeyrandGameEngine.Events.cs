@@ -94,7 +94,8 @@ public partial class VeyrandGameEngine
         for (var i = 0; i < listTriggerEvents.Count; i++)
         {
             var pending = listTriggerEvents[i];
-            if (pending.Trigger is VeyrandTriggerEvent.TriggerEvent.HuntEvent
+            if (pending.Trigger is VeyrandTriggerEvent.TriggerEvent.HuntStart
+                    or VeyrandTriggerEvent.TriggerEvent.HuntEvent
                     or VeyrandTriggerEvent.TriggerEvent.HuntEnd
                     or VeyrandTriggerEvent.TriggerEvent.HuntAvailableAgain
                 && pending.GetSecondTargetNpc(null) == formerMaster
@@ -127,6 +128,8 @@ public partial class VeyrandGameEngine
             }
         }
     }
+
+    internal void OnNpcImprisoned(VeyrandNpc npc) => listTriggerEvents.RemoveAll(pending => pending.IsPlanOf(npc));
 
     /// <summary>From now on a save no longer asks this again, though its outcome may still be on show.</summary>
     public void OnEventAnswered(VeyrandTriggerEvent triggerEvent)

@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 
@@ -79,6 +80,7 @@ public partial class VeyrandGameEngine
 
         Logger.Log("Scenario metadata " + scenarioMetadata?.Name);
         LoadQueuedEvents();
+        VeyrandPrisonEngine.Instance.SettlePrisoners();
         SettleMemory();
     }
 
@@ -179,6 +181,7 @@ public partial class VeyrandGameEngine
 
         OnWorldTaken();
         LoadQueuedEvents(gameSave.ListQueuedEvents);
+        VeyrandPrisonEngine.Instance.SettlePrisoners();
         SaveGame(false);
     }
 

@@ -42,11 +42,15 @@ public partial class VeyrandEventDirectorEngine
         {
             RewardType.GIVE_GOLD_PLAYER => -reward.GetGoldReward(playerNpc, triggerEvent),
             RewardType.GIVE_GOLD_TO_TARGET when IsAlive(triggerEvent.GetTargetNpc()) => reward.GetGoldReward(playerNpc, triggerEvent),
-            RewardType.HERO_TRAINING when VeyrandHeroEngine.Instance.GetHeroHiredByLord(playerNpc) != null => VeyrandHeroEngine.Instance.GetTrainingPrice(),
+            RewardType.HERO_TRAINING when GetHeroInTraining(triggerEvent, playerNpc) != null => VeyrandHeroEngine.Instance.GetTrainingPrice(),
             RewardType.JOIN_ORDER => triggerEvent.GetOrderMetadataFromParameters()?.GetEntryPrice() ?? 0,
             _ => 0,
         };
     }
+
+    /// <summary>The hero of whom the letter speaks, as long as he serves the player: there may be two.</summary>
+    private static VeyrandHero GetHeroInTraining(VeyrandTriggerEvent triggerEvent, VeyrandNpc playerNpc) =>
+        VeyrandHeroEngine.Instance.GetListHeroes().Find(hero => hero.RulerId == playerNpc.Id && hero.Id == triggerEvent?.GetMainNpc()?.Id);
 
     private static bool IsAlive(VeyrandNpc npc) => npc is { IsDead: false };
 
@@ -131,7 +135,16 @@ public partial class VeyrandEventDirectorEngine
                 TakeMinorTitle(targetNpc);
                 return true;
             case RewardType.MARRIAGE_BETWEEN_TARGETS when IsAlive(targetNpc) && IsAlive(secondTargetNpc):
-                if (string.IsNullOrEmpty(targetNpc.SpouseId) && string.IsNullOrEmpty(secondTargetNpc.SpouseId))
+                if (!string.IsNullOrEmpty(targetNpc.SpouseId) || !string.IsNullOrEmpty(secondTargetNpc.SpouseId))
+                {
+                    return true;
+                }
+
+                if (secondTargetNpc == playerNpc)
+                {
+                    VeyrandLoveEngine.Instance.WedBeloved(playerNpc, targetNpc);
+                }
+                else
                 {
                     Characters.OrganizeMarriage(targetNpc, secondTargetNpc, playerNpc, null);
                 }
@@ -255,7 +268,7 @@ public partial class VeyrandEventDirectorEngine
             case RewardType.GIVE_ARTEFACT_FRAGMENT:
                 VeyrandArtefactsEngine.Instance.AddProgressToArtefactSearch(amount);
                 return true;
-            case RewardType.HERO_TRAINING when VeyrandHeroEngine.Instance.GetHeroHiredByLord(playerNpc) is { } hero:
+            case RewardType.HERO_TRAINING when GetHeroInTraining(triggerEvent, playerNpc) is { } hero:
                 VeyrandHeroEngine.Instance.ApplyHeroTraining(hero, playerNpc);
                 playerNpc.ChangeGold(-VeyrandHeroEngine.Instance.GetTrainingPrice(), "hero_training");
                 return true;

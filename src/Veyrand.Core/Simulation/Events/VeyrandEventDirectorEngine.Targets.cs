@@ -83,6 +83,12 @@ public partial class VeyrandEventDirectorEngine
             return true;
         }
 
+        // A wife, a brother or a rival is met at home, on the road or at a feast.
+        if (!candidate.IsFree)
+        {
+            return false;
+        }
+
         var level = GetRelationshipLevel(playerNpc, candidate) ?? 0;
         return querier.RequiresBadRelationshipWithTarget
             ? level <= BAD_RELATIONSHIP

@@ -325,6 +325,7 @@ public partial class VeyrandTriggerEvent
         PromiseKept = 318,
         RealmJoined = 319,
         LandGiven = 320,
+        LoveCourtingAbroad = 321,
 
         // What comes of a random story weeks or years later. A later step has a higher number.
         // Of the court and of fate (from 400 on):

@@ -60,6 +60,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.LoveCourtingEvent
         or TriggerEvent.LoveCourtingStart
         or TriggerEvent.LoveCourtingMariage
+        or TriggerEvent.LoveCourtingAbroad
         or TriggerEvent.LoveCourtingBreakUp
         or TriggerEvent.MariageCeremonyPay
         or TriggerEvent.Mariage
@@ -84,6 +85,18 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.ChildWithSecretMariage
         or TriggerEvent.ChildNotHappyWithMatchmaking
         or TriggerEvent.ChildHappyWithMatchmaking;
+
+    /// <summary>True for what somebody of the player's realm is about to do, and can't do from a cell.</summary>
+    public bool IsPlanOf(VeyrandNpc npc) => IsAbout(npc) && Trigger is TriggerEvent.SoleHeirAsksForMorePower
+        or TriggerEvent.PrincePlottingAgainstBrother
+        or TriggerEvent.PrinceAmbushBrotherSuccess
+        or TriggerEvent.PrinceAmbushBrotherFailure
+        or TriggerEvent.LordContestingPlayerOnBattlefield
+        or TriggerEvent.LordContestingPlayerMissingFromBattlefield
+        or (>= TriggerEvent.AdvisorMissionEconomy and <= TriggerEvent.AdvisorMissionCaptainTraining)
+        or TriggerEvent.AdvisionMissionWarTraining
+        or TriggerEvent.AdvisorMissionReligiousConversion
+        or (>= TriggerEvent.AdvisorMissionEconomyFailed and <= TriggerEvent.AdvisorMissionWarTrainingFailed);
 
     /// <summary>What the player's character meets on a journey, from which his heir does not come back.</summary>
     public bool IsOfJourney => Trigger is TriggerEvent.RoyalProgressStart

@@ -38,9 +38,9 @@ public class HelpMessage
     public List<Translation> ListTitleTranslations = [];
     public List<Translation> ListTranslations = [];
 
-    public string GetTitle() => Translated(ListTitleTranslations, Title);
+    public string GetTitle() => Translation.GetTranslationFromListOrDefault(Title, ListTitleTranslations);
 
-    public string GetText() => Translated(ListTranslations, Text);
+    public string GetText() => Translation.GetTranslationFromListOrDefault(Text, ListTranslations);
 
     /// <summary>The pages of the article.</summary>
     public List<string> GetSections() => (GetText() ?? "")
@@ -55,10 +55,4 @@ public class HelpMessage
         .Replace("</HL>", HIGHLIGHT_END, StringComparison.Ordinal)
         .Replace("<hr/>", "", StringComparison.Ordinal)
         .FromHtmlComplete();
-
-    private static string Translated(List<Translation> translations, string defaultText)
-    {
-        var text = translations is { Count: > 0 } ? Translation.GetTranslationFromListOrDefault(translations, true) : null;
-        return string.IsNullOrEmpty(text) ? defaultText : text;
-    }
 }

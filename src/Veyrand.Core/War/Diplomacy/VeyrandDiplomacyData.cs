@@ -35,6 +35,8 @@ public class VeyrandDiplomacyData
         AmbassadorTravelRemainingDays = travelTime;
     }
 
+    public void EndEmbassy() => AmbassadorSentToKingdom(null, 0);
+
     /// <summary>True when the ambassador has arrived.</summary>
     public bool MoveAmbassador(int days)
     {

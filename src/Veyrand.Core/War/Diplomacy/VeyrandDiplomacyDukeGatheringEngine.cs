@@ -46,7 +46,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
 
         var mood = GetAverageOpinion(dukes, duke => duke.IsOfAge ? GetWeight(duke) : Math.Max(1, GetWeight(duke) / 2), duke => GetOpinion(rulerNpc, duke));
         Logger.Log($"OrganizeDukeAnnualGathering in {kingdom.Name} with average {mood}");
-        var parameters = new Dictionary<string, object> { ["target"] = dukes.FindAll(duke => duke.IsOfAge).Sample() ?? dukes.Sample() };
+        var parameters = new Dictionary<string, object> { ["target"] = dukes.FindAll(duke => duke.IsOfAge && duke.IsFree).Sample() ?? dukes.Sample() };
         if (mood < GetMoodThreshold(kingdom) || IsTooRichOrTitled(world, kingdom, rulerNpc, dukes))
         {
             HoldBadGathering(world, kingdom, rulerNpc, dukes, mood, parameters);
@@ -74,7 +74,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
                 : VeyrandTriggerEvent.TriggerEvent.DukeGatheringPlayerParticipatingRevolt,
             new Dictionary<string, object>
             {
-                ["target2"] = candidate ?? dukes.FindAll(duke => !duke.IsPlayer).Sample(),
+                ["target2"] = candidate ?? dukes.FindAll(duke => !duke.IsPlayer && duke.IsFree).Sample() ?? dukes.FindAll(duke => !duke.IsPlayer).Sample(),
                 ["{TARGET}"] = king,
                 ["TKINGDOM"] = kingdom,
             });
@@ -83,7 +83,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
     public static void DukesStartTaxesWar(VeyrandWorld world, List<VeyrandNpc> listDukes, VeyrandNpc rulerNpc, Dictionary<string, object> eventParameters)
     {
         ChangeOpinions(listDukes, rulerNpc, -20, true, "dukes_tax_war", VeyrandNpcRelationship.RelationshipChangeReason.None);
-        var rebels = listDukes.FindAll(duke => GetOpinion(rulerNpc, duke) < 20);
+        var rebels = listDukes.FindAll(duke => duke.IsFree && GetOpinion(rulerNpc, duke) < 20);
         if (rebels.Count == 0)
         {
             return;
@@ -96,13 +96,13 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
     public static void DukeGatheringWithDukePlayerRevolt(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandKingdom kingdom, VeyrandNpc potentialKingNpc)
     {
         var king = Characters.GetKingdomKing(kingdom.Id);
-        if (potentialKingNpc is not { IsDead: false } || king == null || king.IsPlayer)
+        if (potentialKingNpc is not { IsFree: true } || king == null || king.IsPlayer)
         {
             return;
         }
 
         var plotters = Characters.GetListDukesInKingdom(kingdom.Id, false)
-            .FindAll(duke => (Characters.GetRelationshipBetweenNpcs(king, duke, false)?.RelationshipLevel ?? 0) < 10);
+            .FindAll(duke => duke.IsFree && (Characters.GetRelationshipBetweenNpcs(king, duke, false)?.RelationshipLevel ?? 0) < 10);
         if (plotters.Count > 0)
         {
             VeyrandZizedEngine.Instance.EasyCreateWarWithPlotters(world, king, potentialKingNpc, plotters, VeyrandWar.WarType.Conquest);
@@ -192,7 +192,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
     private static void StartRevolt(VeyrandWorld world, VeyrandNpc ruler, List<VeyrandNpc> dukes, Dictionary<string, object> parameters)
     {
         var rebels = dukes
-            .Where(duke => GetOpinion(ruler, duke) < 10)
+            .Where(duke => duke.IsFree && GetOpinion(ruler, duke) < 10)
             .OrderByDescending(duke => duke.GetListJobs().Count)
             .ToList();
         if (rebels.Count == 0)
@@ -224,7 +224,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
 
     private static VeyrandNpc FindCandidateForThrone(VeyrandKingdom kingdom, VeyrandNpc king, List<VeyrandNpc> dukes)
     {
-        var formerKings = dukes.FindAll(duke => duke.BestJobTitleHeld == VeyrandNpcJob.JobType.King && !duke.IsPlayer);
+        var formerKings = dukes.FindAll(duke => duke.BestJobTitleHeld == VeyrandNpcJob.JobType.King && !duke.IsPlayer && duke.IsFree);
         if (kingdom.ComputedProvincesCount < 21 || RandomExtension.RollD100() > 80 || formerKings.Count == 0)
         {
             return null;

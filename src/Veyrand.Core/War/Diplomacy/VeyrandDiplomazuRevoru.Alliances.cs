@@ -1,4 +1,6 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
@@ -164,16 +166,23 @@ public partial class VeyrandDiplomazuRevoru
         }
 
         var kingdom = world.GetKingdomById(data.AmbassadorKingdomId);
-        if (kingdom is { IsKingdomDead: false })
+        if (kingdom is not { IsKingdomDead: false })
         {
-            // Some words of the letter depend on who travels.
-            var parameters = new Dictionary<string, object> { ["TKINGDOM"] = kingdom };
-            if (playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy) is { } ambassador)
-            {
-                parameters["target"] = ambassador;
-            }
+            return;
+        }
 
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.TreatyAmbassadorArrived, parameters);
+        var council = playerNpc.GetAdvisorsCouncil();
+        council?.CheckIntegrity(playerNpc);
+        if (council?.GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy) is { } ambassador)
+        {
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.TreatyAmbassadorArrived,
+                new Dictionary<string, object> { ["TKINGDOM"] = kingdom, ["target"] = ambassador });
+        }
+        else
+        {
+            data.EndEmbassy();
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("diplomatic_ambassador_lost", kingdom.Name));
         }
     }
 

@@ -23,7 +23,7 @@ public partial class VeyrandDiplomazuRevoru
             return;
         }
 
-        var dukes = GetListPowerfulDukesInKingdom(world.GetKingdomById(playerNpc.CurrentKingdomId))?.FindAll(duke => duke.IsOfAge);
+        var dukes = GetListPowerfulDukesInKingdom(world.GetKingdomById(playerNpc.CurrentKingdomId))?.FindAll(duke => duke.IsOfAge && duke.IsFree);
         if (dukes is not { Count: > 1 })
         {
             return;

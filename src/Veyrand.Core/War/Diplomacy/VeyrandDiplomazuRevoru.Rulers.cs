@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
@@ -46,6 +47,7 @@ public partial class VeyrandDiplomazuRevoru
             targetNpc.AddCourtisanJob();
         }
 
+        VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(ruler, targetNpc);
         VeyrandCharacterEngine.Instance.MigrateToNewKingdom(targetNpc, currentKingdom, world);
         AddRulerChronicle(Chronicle.ChronicleType.LordExiled, ruler, targetNpc, world.GetKingdomById(targetNpc.CurrentKingdomId));
     }

@@ -50,6 +50,12 @@ public partial class VeyrandDiplomazuRevoru
     public bool IsThereWarTreatyBetweenKingdoms(string firstKingdomId, string secondKingdomId) =>
         GetListTreatiesForKingdoms(firstKingdomId, secondKingdomId).Exists(treaty => treaty.ShouldPreventWar());
 
+    /// <summary>The last treaty for which a king still pays another one. While it runs, he signs no more that cost him gold; null when he is free to.</summary>
+    public VeyrandTreaty GetTreatyPaidBy(string payerKingdomId, string receiverKingdomId) =>
+        GetListTreatiesForKingdoms(payerKingdomId, receiverKingdomId)
+            .Where(treaty => treaty.InvolvesPaymentsBy(payerKingdomId))
+            .MaxBy(treaty => treaty.EndWorldDay);
+
     public int GetAllianceTreatiesCount(string kingdomId) => GetListTreatiesForKingdom(kingdomId).Count(treaty => treaty.IsAlliance());
 
     public int GetWarTreatiesCount(string kingdomId) => GetListTreatiesForKingdom(kingdomId).Count(treaty => treaty.IsWarPact());
@@ -78,7 +84,12 @@ public partial class VeyrandDiplomazuRevoru
             return;
         }
 
-        GetDiplomacyData().RemoveTreaty(treaty);
+        treaty.ListClauses = treaty.GetClausesAfterEnd(playerKingdom.Id);
+        if (treaty.ListClauses.Count == 0)
+        {
+            GetDiplomacyData().RemoveTreaty(treaty);
+        }
+
         var king = VeyrandCharacterEngine.Instance.GetKingdomKing(selectedKingdom.Id);
         if (king != null)
         {

@@ -149,6 +149,12 @@ public partial class VeyrandTreaty
 
     public void AddClause(VeyrandTreatyClause clause) => ListClauses.Add(clause);
 
+    public bool InvolvesPaymentsBy(string kingdomId) => ListClauses.Exists(clause => clause.InvolvesPayment() && clause.KingdomId == kingdomId);
+
+    /// <summary>What stays due when this kingdom ends the treaty early: all gold that is promised, until the day that was agreed on.</summary>
+    public List<VeyrandTreatyClause> GetClausesAfterEnd(string kingdomId) => ListClauses.FindAll(clause =>
+        clause.InvolvesPayment() && !(clause.Type == VeyrandTreatyClause.ClauseType.PayGoldToOtherKingdom && clause.KingdomId == kingdomId));
+
     /// <summary>Both sides can have one of the same type.</summary>
     public List<VeyrandTreatyClause> GetClauses(VeyrandTreatyClause.ClauseType type) => ListClauses.FindAll(clause => clause.Type == type);
 

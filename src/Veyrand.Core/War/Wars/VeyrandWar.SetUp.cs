@@ -184,6 +184,15 @@ public partial class VeyrandWar
         }
     }
 
+    /// <summary>He goes alone: the men whom he has brought fight on.</summary>
+    public void NpcLeavesWar(VeyrandNpc npc)
+    {
+        ListOffenseParticipantIds.Remove(npc.Id);
+        ListDefenseParticipantIds.Remove(npc.Id);
+        IsPlayerParticipatingInWar &= !npc.IsPlayer;
+        CheckGeneralsIntegrity();
+    }
+
     /// <summary>An army that can't reach the province by land comes by ship.</summary>
     public void DetermineIfNavalInvasion(VeyrandWorld world, VeyrandKingdom originKingdom, VeyrandKingdom targetKingdom, VeyrandProvince targetProvince)
     {
@@ -260,6 +269,7 @@ public partial class VeyrandWar
     private void CheckForHero(VeyrandNpc lord, bool isOffense, List<VeyrandNpc> listParticipants)
     {
         var heroes = VeyrandCharacterEngine.Instance.GetListHeroesInKingdom(lord.CurrentKingdomId)
+            .Where(npc => npc.IsFree)
             .OrderByDescending(npc => npc.GetTotalWarAttribute())
             .ToList();
         var hero = heroes.Find(npc => npc.RulerId == lord.Id) ?? (IsInternalWar ? null : heroes.FirstOrDefault());

@@ -92,7 +92,8 @@ public partial class VeyrandZizedEngine
         if (GetSaveSettings().IsUsingContinuousCasusBellis
             && war.Type == VeyrandWar.WarType.Conquest
             && war.TargetJob.Type == VeyrandNpcJob.JobType.Duke
-            && (target.IsDead ? PassDefenseOn(war, attacker, target) : attacker.IsDead && PassClaimOn(war, attacker, target)))
+            && (target.IsDead ? PassDefenseOn(war, attacker, target) : HoldsTitle(target, war.TargetJob))
+            && (!attacker.IsDead || PassClaimOn(war, attacker, target)))
         {
             return true;
         }
@@ -112,6 +113,11 @@ public partial class VeyrandZizedEngine
                 ["target"] = opponent,
                 ["{REASON}"] = TellWhyClaimLapsed(war, defender, player),
             });
+        }
+        else if (defender is { IsDead: true } && war.IsInternalWar && player?.GetHighestRulingJob() is { Type: VeyrandNpcJob.JobType.King } crown
+            && crown.KingdomId == war.DefenseKingdomId && war.TargetJob.Type == VeyrandNpcJob.JobType.King)
+        {
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("war_revolt_over", defender.GetDisplayName()));
         }
 
         AddWarEndChronicle(Chronicle.ChronicleType.WarNotValidAnymore, attacker, null, attacker, attackerKingdom, defender, defenderKingdom, false);

@@ -50,7 +50,7 @@ public partial class VeyrandZizedEngine
     public void ManageWarParticipationEvent(VeyrandWar war, VeyrandNpc playerNpc, VeyrandKingdom offenseKingdom, VeyrandKingdom defenseKingdom)
     {
         var comrade = GetNpcById((war.IsNpcOnOffense(playerNpc) ? war.ListOffenseParticipantIds : war.ListDefenseParticipantIds).Sample());
-        if (!playerNpc.IsOfAge || comrade == null || comrade.Id == playerNpc.Id || comrade.IsDead || !comrade.IsOfAge)
+        if (!playerNpc.IsOfAge || comrade is not { IsFree: true, IsOfAge: true } || comrade.Id == playerNpc.Id)
         {
             return;
         }
@@ -66,7 +66,7 @@ public partial class VeyrandZizedEngine
     public void TriggerWarDuel(VeyrandWar war, VeyrandNpc playerNpc, string targetId)
     {
         var enemy = GetNpcById(targetId);
-        if (enemy == null || enemy.IsDead || !enemy.IsOfAge)
+        if (enemy is not { IsFree: true, IsOfAge: true })
         {
             return;
         }
@@ -93,7 +93,7 @@ public partial class VeyrandZizedEngine
     public void TriggerWarPrisoner(VeyrandNpc playerNpc, string targetId, VeyrandKingdom targetKingdom, bool hasPlayerWonBattle)
     {
         var enemy = GetNpcById(targetId);
-        if (enemy == null || enemy.IsDead || !enemy.IsOfAge)
+        if (enemy is not { IsFree: true, IsOfAge: true })
         {
             return;
         }
@@ -111,14 +111,13 @@ public partial class VeyrandZizedEngine
     /// <summary>Whether the two may cross swords at all, today or on a later day.</summary>
     public static bool AreNpcsFitToDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc) =>
         !initiatorNpc.IsDead
-        && !targetNpc.IsDead
         && initiatorNpc.CanRule()
         && targetNpc.CanRule()
         && initiatorNpc.CurrentKingdomId == targetNpc.CurrentKingdomId
         && initiatorNpc.IsOfAge
         && targetNpc.IsOfAge
         && initiatorNpc.GetHighestJob()?.Type >= targetNpc.GetHighestJob()?.Type
-        && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(targetNpc, true);
+        && targetNpc.IsFree;
 
     /// <summary>They fight at once, unless the law of the kingdom forbids it.</summary>
     public bool StartDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc, VeyrandKingdom kingdom)

@@ -189,7 +189,7 @@ public partial class VeyrandZizedEngine
 
     /// <summary>Nobody fights twice, from a prison or from the grave.</summary>
     private static List<VeyrandNpc> KeepThoseWhoCanFight(List<VeyrandNpc> participants, VeyrandNpc leader) => participants
-        .Where(npc => npc != null && (npc.Id == leader.Id || (!npc.IsDead && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(npc, true))))
+        .Where(npc => npc != null && (npc.Id == leader.Id || npc.IsFree))
         .DistinctBy(npc => npc.Id)
         .ToList();
 

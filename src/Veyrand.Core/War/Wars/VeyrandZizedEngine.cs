@@ -57,7 +57,7 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
             }
             else if (war.IsTravelling && currentDay % 14 == 0)
             {
-                CheckTravellingWar(war);
+                CancelIfInvalid(war);
             }
         }
 
@@ -66,6 +66,23 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
 
     /// <summary>Whoever is played from now on has not ridden out with the army, though the one before him may have.</summary>
     internal void OnPlayerChanged() => listWars.ForEach(war => war.IsPlayerParticipatingInWar = false);
+
+    /// <summary>Whose war it is leads the army in his place.</summary>
+    public void OnNpcImprisoned(VeyrandNpc npc)
+    {
+        foreach (var war in listWars)
+        {
+            if (war.OffenseGeneralNpcId == npc.Id)
+            {
+                war.ChangeGeneral(true, war.OriginAttackerId);
+            }
+
+            if (war.DefenseGeneralNpcId == npc.Id)
+            {
+                war.ChangeGeneral(false, war.OriginTargetId);
+            }
+        }
+    }
 
     public VeyrandWar GetWarById(string warId) => listWars.Find(war => war.Id == warId);
 
@@ -119,7 +136,7 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     public int GetDukeOrCountApproximateArmySize(VeyrandNpc npc) =>
         npc.GetListRulingJobs().Sum(job => job.Type == VeyrandNpcJob.JobType.Duke ? 6 : 1);
 
-    private void CheckTravellingWar(VeyrandWar war)
+    private void CancelIfInvalid(VeyrandWar war)
     {
         var attacker = GetNpcById(war.OriginAttackerId);
         var target = GetNpcById(war.OriginTargetId);

@@ -38,12 +38,7 @@ public sealed class KingdomScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (!fromBack)
-        {
-            kingdom = GetKingdomById(GetPlayerNpc(false)?.CurrentKingdomId);
-        }
-
-        ShowOrLeave(kingdom != null, UpdateUi);
+        ShowOrLeave(FindKingdom() != null, UpdateUi);
     }
 
     public override void OnGameloopUpdate()
@@ -135,8 +130,11 @@ public sealed class KingdomScreen : AbstractPlayerScreen
 
     public int GetGuildHallLevel() => GetWorld().GetAverageBuildingLevelInKingdom(kingdom);
 
+    private VeyrandKingdom FindKingdom() => GetKingdomById(GetPlayerNpc(false)?.CurrentKingdomId);
+
     private void UpdateUi()
     {
+        kingdom = FindKingdom() ?? kingdom;
         Tapestry.Color = ColorUtils.ParseColor(kingdom.Color);
         KingdomBlazonView.SetKingdom(kingdom);
         KingdomTitle.Text = RichText.Escape(kingdom.Name);

@@ -106,7 +106,7 @@ public sealed class MapHint : GameBar
             MapLayer.Religion => GetReligion(province),
             _ => null,
         };
-        return figure == null ? "" : $"{GetStringArray("map_layers")[(int)layer]}: <b>{figure}</b>";
+        return figure == null ? "" : GetString("map_hint_layer", GetStringArray("map_layers")[(int)layer], figure.Bold());
     }
 
     private static string Average(List<VeyrandCounty> counties, Func<VeyrandCounty, int> getValue) =>

@@ -175,7 +175,7 @@ public sealed class ListView : ScrollView
             foreach (var entry in FitsTallest ? entries.Where(entry => !entry.IsHeader) : [first])
             {
                 Fill(cell, entry);
-                cellHeight = Math.Max(cellHeight, cell.Widget.Measure(available).Y);
+                cellHeight = Math.Max(cellHeight, MeasureHeight(cell.Widget, available));
             }
 
             Spare(cell, false);
@@ -188,6 +188,18 @@ public sealed class ListView : ScrollView
             headerHeight = header.Widget.Measure(available).Y;
             Spare(header, true);
         }
+    }
+
+    /// <summary>Text beside a picture knows only once it is in its place how many lines it takes there.</summary>
+    private static int MeasureHeight(Widget cell, Point available)
+    {
+        cell.Arrange(new Rectangle(Point.Zero, new Point(available.X, cell.Measure(available).Y)));
+        foreach (var label in cell.SelfAndDescendants().OfType<RichLabel>().Where(label => label.Visible))
+        {
+            label.AskForHeight();
+        }
+
+        return cell.Measure(available).Y;
     }
 
     private void UpdateRows()

@@ -209,7 +209,6 @@ public sealed class RichLabel : Widget, IPointerTarget
 
     public override void InternalRender(RenderContext context)
     {
-        EnsureLayout(ActualBounds.Width, ActualBounds.Height);
         AskForHeight();
         var color = Color;
         foreach (var piece in layout.Pieces)
@@ -234,8 +233,9 @@ public sealed class RichLabel : Widget, IPointerTarget
     /// A row measures the text that fills it before it knows what its neighbours leave over. Where the text then takes more lines,
     /// it is measured again, for the width that it really has.
     /// </summary>
-    private void AskForHeight()
+    internal void AskForHeight()
     {
+        EnsureLayout(ActualBounds.Width, ActualBounds.Height);
         var width = ActualBounds.Width;
         var isSqueezed = Wrap && MaxFontSize == 0 && width > 0 && width < widestMeasure.X && layout.Size.Y > widestMeasure.Y;
         if (isSqueezed || (knownWidth > 0 && width > knownWidth))

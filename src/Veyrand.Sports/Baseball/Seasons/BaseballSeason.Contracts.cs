@@ -60,6 +60,7 @@ public partial class BaseballSeason
         IAnalyticsSender analyticsSender)
     {
         var offeringTeam = GetBaseballTeamById(offer.teamId);
+        var lastTeamId = offer.isExtension ? team.id : player.lastTeamId;
         player.AcceptContract(offer, isFreeAgent: !offer.isExtension);
         if (!offer.isExtension)
         {
@@ -69,7 +70,7 @@ public partial class BaseballSeason
 
         if (isPlayerTeam || offer.teamId == playerTeamId)
         {
-            postmanEngine.sendContractOfferAcceptation(player, team.id, offeringTeam, offer);
+            postmanEngine.sendContractOfferAcceptation(player, lastTeamId, offeringTeam, offer);
         }
 
         analyticsSender?.SendEvent("EVENT_CONTRACT_ACCEPTED");

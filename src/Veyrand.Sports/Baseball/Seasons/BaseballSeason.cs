@@ -136,6 +136,7 @@ public partial class BaseballSeason : Season, IGameDayCreator
         listPlayoffsWildcardTeamIds.Clear();
         listPlayoffsSecondRoundTeamIds.Clear();
         hasPickedInternationalProspect = false;
+        SeasonRules.BalanceFans(this);
     }
 
     private IEnumerable<BaseballTeam> TeamsOtherThan(string teamId) => ListTeams.Where(team => team.id != teamId);

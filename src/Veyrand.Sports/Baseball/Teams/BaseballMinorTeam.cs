@@ -65,12 +65,14 @@ public class BaseballMinorTeam : MinorTeam
 
     public void GivePotentialTrainingToPlayers()
     {
-        foreach (var player in GetRoster().Cast<BaseballPlayer>().Where(player => player.CanBeTrained()))
+        foreach (var player in GetRoster().Cast<BaseballPlayer>())
         {
-            if (RandomExtension.RollD100() <= BaseballGameConsts.MINOR_TEAM_TRAINING_PROBABILITY)
+            if (player.CanBeTrained() && RandomExtension.RollD100() <= BaseballGameConsts.MINOR_TEAM_TRAINING_PROBABILITY)
             {
                 player.TrainPlayer();
             }
+
+            player.RestForInjury(hasNotRested: false);
         }
     }
 

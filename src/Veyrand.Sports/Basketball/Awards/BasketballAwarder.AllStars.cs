@@ -130,9 +130,9 @@ public static partial class BasketballAwarder
         }
     }
 
-    private static int GetAllStarMinimumGames(BasketballSeason season) => HalveIfShort(season, season.IsCollegeMode() ? 10 : 32);
+    private static int GetAllStarMinimumGames(BasketballSeason season) => season.HalveIfShort(season.IsCollegeMode() ? 10 : 32);
 
-    private static IEnumerable<BasketballPlayer> GetRegulars(BasketballSeason season) => WithGames(season, season.currentDay / 2 + 1);
+    private static IEnumerable<BasketballPlayer> GetRegulars(BasketballSeason season) => WithGames(season, season.HalveIfShort(season.currentDay / 2) + 1);
 
     private static List<BasketballPlayer> ShuffleBest(BasketballSeason season, Func<BasketballPlayer, double> key, int count)
     {

@@ -131,7 +131,7 @@ public static partial class BasketballAwarder
 
     public static void VoteForTripleCrowns(BasketballSeason season)
     {
-        var candidates = WithGames(season, HalveIfShort(season, (int)(season.daysInSeason * 0.6)) + 1).ToList();
+        var candidates = WithGames(season, season.HalveIfShort((int)(season.daysInSeason * 0.6)) + 1).ToList();
         candidates.MaxBy(player => player.GetSeasonPtsPerGame())?.addTitle(BasketballPlayer.TITLE_SCORING_TITLE);
         candidates.MaxBy(player => player.GetSeasonReboundsPerGame())?.addTitle(BasketballPlayer.TITLE_REBOUNDS_TITLE);
         candidates.MaxBy(player => player.GetSeasonAssistsPerGame())?.addTitle(BasketballPlayer.TITLE_AST_TITLE);
@@ -140,7 +140,7 @@ public static partial class BasketballAwarder
     public static void VoteForSixthMan(BasketballSeason season, string playerTeamId, IBasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
     {
         var (games, starts) = season.IsCollegeMode() ? (20, 8) : (50, 20);
-        var reserves = WithGames(season, HalveIfShort(season, games) + 1).Where(player => player.SeasonStartedGames < starts);
+        var reserves = WithGames(season, season.HalveIfShort(games) + 1).Where(player => player.SeasonStartedGames < starts);
         if (reserves.MaxBy(player => player.GetSeasonEfficiency()) is not { } winner)
         {
             return;
@@ -157,7 +157,7 @@ public static partial class BasketballAwarder
     public static void VoteForCollegeFreshmanYear(
         BasketballSeason season, string playerTeamId, IBasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
     {
-        if (WithGames(season, 11).Where(IsRookie).MaxBy(player => player.GetSeasonEfficiency()) is { } winner)
+        if (WithGames(season, season.HalveIfShort(10) + 1).Where(IsRookie).MaxBy(player => player.GetSeasonEfficiency()) is { } winner)
         {
             personaEngine.AddFreshmanYearMessage(Texts, winner, Honour(season, winner, BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR), postmanEngine);
         }

@@ -31,7 +31,7 @@ public static partial class BasketballAwarder
 
     public static void VoteForPlayerOfMonth(BasketballSeason season, IBasketballPersonaEngine personaEngine, string playerTeamId, IPostmanEngine postmanEngine)
     {
-        if (RankByForm(season, WithGames(season, HalveIfShort(season, season.currentDay / 2))).FirstOrDefault() is { } best)
+        if (RankByForm(season, WithGames(season, season.HalveIfShort(season.currentDay / 2))).FirstOrDefault() is { } best)
         {
             personaEngine.AddPlayerOfTheMonthMessage(Texts, best, Honour(season, best, BasketballPlayer.TITLE_PLAYER_MONTH), postmanEngine);
         }
@@ -56,8 +56,6 @@ public static partial class BasketballAwarder
         winner.addTitle(title);
         return season.GetPlayerTeamById(winner.id);
     }
-
-    private static int HalveIfShort(BasketballSeason season, int games) => season.GetSeasonConfig().IsShortSeason ? games / 2 : games;
 
     private static IEnumerable<BasketballPlayer> WithGames(BasketballSeason season, int atLeast) =>
         season.GetAllListPlayers().Where(player => player.seasonGames >= atLeast);

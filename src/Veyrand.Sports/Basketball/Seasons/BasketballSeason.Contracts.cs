@@ -76,6 +76,7 @@ public partial class BasketballSeason
             return;
         }
 
+        var lastTeamId = isExtension ? team.id : player.lastTeamId;
         if (isExtension)
         {
             player.AcceptContract(offer, isFreeAgent: false);
@@ -90,7 +91,7 @@ public partial class BasketballSeason
             return;
         }
 
-        postmanEngine.sendContractOfferAcceptation(player, team.id, signingTeam, offer);
+        postmanEngine.sendContractOfferAcceptation(player, lastTeamId, signingTeam, offer);
         JungEngine.GetInstance().OnContractSuccess(player);
         var owner = Config.IsOwnerEngineEnabled ? OwnerEngine.GetInstance() : null;
         if (isExtension)

@@ -49,10 +49,12 @@ public partial class BasketballSeason
             playerTeam.AddEnergyCurrencyAtSeasonEnd();
         }
 
+        // 34 of 82 games, and the same share of a shorter season.
+        var mostWinsOfAFiredCoach = 34 * GetSeasonLength() / 82;
         foreach (var team in ListTeams)
         {
             var record = getTeamStatsById(team.id);
-            var changesCoach = !isPreseason && record.wins <= 34 && team != playerTeam && !team.EconomyIsRebuilding;
+            var changesCoach = !isPreseason && record.wins <= mostWinsOfAFiredCoach && team != playerTeam && !team.EconomyIsRebuilding;
             team.UpgradeTeamAfterSeason(reinitStatsForNewSeason: true, changesCoach, isPreseason);
             if (changesCoach)
             {
@@ -63,7 +65,7 @@ public partial class BasketballSeason
 
                 team.ChangeCoach(LastNames.Sample());
             }
-            else if (!isPreseason && record.wins > daysInSeason / 2)
+            else if (!isPreseason && record.wins > GetSeasonLength() / 2)
             {
                 team.StopRebuilding();
             }

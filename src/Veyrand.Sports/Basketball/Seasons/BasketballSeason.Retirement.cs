@@ -33,6 +33,8 @@ public partial class BasketballSeason
         var retired = DataContainer.Instance.GetListRetiredPlayers();
         retired.Add(new RetiredPlayer(player.id, player.name)
         {
+            FirstName = player.FirstName,
+            Gender = player.Gender,
             Nickname = player.nickname,
             JerseyNumber = player.JerseyNumber,
             Age = player.age,

@@ -7,8 +7,11 @@ public static partial class BasketballStatsEngine
 {
     private const int AnyPosition = -1;
 
-    public static List<BasketballPlayer> GetListEligiblePlayers(BasketballSeason season, bool shouldFilter) =>
-        season.GetAllListPlayers().FindAll(player => !shouldFilter || season.currentDay <= 9 || player.seasonGames >= season.currentDay / 2);
+    public static List<BasketballPlayer> GetListEligiblePlayers(BasketballSeason season, bool shouldFilter)
+    {
+        var fewestGames = shouldFilter && season.currentDay > 9 ? season.HalveIfShort(season.currentDay / 2) : 0;
+        return season.GetAllListPlayers().FindAll(player => player.seasonGames >= fewestGames);
+    }
 
     public static BasketballPlayer GetBestScorer(List<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetSeasonPointsMade());
 

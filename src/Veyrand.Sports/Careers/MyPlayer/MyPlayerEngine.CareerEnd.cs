@@ -43,6 +43,7 @@ public partial class MyPlayerEngine
         franchisePlayer.HasSelectedCollegeIntro = true;
         franchisePlayer.AddTrainingPoints(talent * 100 + 101, "child");
         franchisePlayer.ListOwnedItems.AddRange(parentCareer.ListOwnedItems);
+        EquipBestItem();
         ClearSkillPoints(season);
         LevelUpToAllStat(season, talent + 1);
 

@@ -68,6 +68,15 @@ public partial class MyPlayerEngine
         SaveFranchisePlayer();
     }
 
+    /// <summary>Puts on the rarest of his shoes, unless he wears a pair as rare.</summary>
+    public void EquipBestItem()
+    {
+        if (GetListOwnedItems() is [var best, ..] && !(GetCurrentItemWithMeta()?.Rarity >= best.Rarity))
+        {
+            EquipItem(best);
+        }
+    }
+
     public void UnlockDesiredItem()
     {
         if (GetPlayer().DesiredItemId.isNotEmpty())

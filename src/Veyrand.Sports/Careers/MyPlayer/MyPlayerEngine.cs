@@ -191,6 +191,8 @@ public partial class MyPlayerEngine : SportsEngine<MyPlayerEngine>
     {
         var player = GetPlayerFromTeam(coachTeam);
         player.currentContract = CareerContract.ForTwoSeasons();
+        player.nextContract = null;
+        player.listOfferedContract.Clear();
         if (isExtension)
         {
             PotentiallyGetFriendAtEndOfSeason(coachTeam);

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Simulation;
 using Veyrand.Sports.Common;
 
 namespace Veyrand.Sports.Club;
@@ -7,6 +8,8 @@ namespace Veyrand.Sports.Club;
 public abstract partial class MinorTeam
 {
     private const int POOL_SIZE = 10;
+
+    private static ProceduralTextMetadata Words => DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata;
 
     public static MinorCoach GenerateLegendaryMinorCoach()
     {
@@ -105,6 +108,7 @@ public abstract partial class MinorTeam
         }
 
         var coach = GenerateCoach(player.name, player.name + " is a former player and Hall of Famer, now ready to coach for you!");
+        coach.TakeAfter(player, Words);
         coach.Age = player.age;
         coach.RetirementAge = RandomExtension.NextInt(48, 55);
         coach.DrawBonuses(minCoaching: 6, minOthers: 60);
@@ -133,7 +137,7 @@ public abstract partial class MinorTeam
         name,
         bio,
         UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Count,
-        DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata);
+        Words);
 
     private static MinorCoach GenerateHiddenLegend()
     {
@@ -142,6 +146,7 @@ public abstract partial class MinorTeam
         (coach.FirstName, coach.Name, coach.Gender, coach.Bio, coach.Age, coach.RetirementAge) = SportsDice.RollsBelow(50)
             ? ("Legendary", "Kezz", MinorCoach.GENDER_MALE, metadata.KezzBio, 20, 40)
             : ("Carlotta", "Brennavale", MinorCoach.GENDER_FEMALE, metadata.CarlottaBio, 40, 60);
+        coach.DrawPortrait();
         coach.IsLegendary = true;
         coach.SetBonuses(coaching: 10, others: 100);
         return coach;

@@ -58,7 +58,7 @@ public partial class OwnerEngine : SportsEngine<OwnerEngine>
     public void OnMidSeasonReached(Season season, SportsTeam coachTeam, IPostmanEngine postmanEngine)
     {
         var data = ownerEngineMetadatas;
-        var isPleased = season.getTeamStatsById(coachTeam.id).wins >= season.daysInSeason / 4 - 1;
+        var isPleased = season.getTeamStatsById(coachTeam.id).wins >= season.GetSeasonLength() / 4 - 1;
         if (SportsDice.RollsBelow(data.MidSeasonProbabilityToChangeReputation))
         {
             GetOwner().ChangeReputation(isPleased ? 1 : -1);

@@ -118,6 +118,6 @@ public class OwnerNpc : GenericNpc
 
         var wins = season.getTeamStatsById(coachTeam.id).wins;
         Logger.Log("Owner wins" + wins);
-        return wins >= season.daysInSeason / 2;
+        return wins >= season.GetSeasonLength() / 2;
     }
 }

@@ -74,6 +74,7 @@ public partial class ScoutingEngine
         }
 
         var scout = GenerateDraftScout(player.name, player.universityId, player.age, player.OriginCity.isNotEmpty() ? player.OriginCity : listCities.Sample());
+        scout.TakeAfter(player, proceduralTextEngine.ProceduralTextMetadata);
         scout.IsFormerPlayer = true;
         scout.Nickname = player.nickname.isNotEmpty() ? player.nickname : scout.Nickname;
         scout.Bio = GenerateScoutBio(scout, ScoutingMetadata.ListRetiredPlayerScoutBios.Sample(), scout.Nickname);

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Press;
 
 namespace Veyrand.Sports.Common;
@@ -181,7 +182,11 @@ public abstract partial class Season
 
     public void SetConfig(SeasonConfig config) => SeasonConfig = config;
 
-    public int GetSeasonLength() => GetSeasonConfig().IsShortSeason ? daysInSeason / 2 : daysInSeason;
+    /// <summary>The games of a club in the regular season.</summary>
+    public int GetSeasonLength() => HalveIfShort(daysInSeason);
+
+    /// <summary>In a short season every other day is free, so a number of games is half as large there.</summary>
+    public int HalveIfShort(int games) => GetSeasonConfig().IsShortSeason ? games / 2 : games;
 
     /// <summary>By the season's switch or the league's options: the one to ask.</summary>
     public bool IsHardMode() => isHardMode || GetSeasonConfig().IsHardMode;
@@ -224,15 +229,16 @@ public abstract partial class Season
 
     public bool ShouldHaveInterview() => CanHaveInterview() && SportsDice.RollsBelow(BaseballGameConsts.INTERVIEW_PROBABILITY);
 
-    /// <summary>Draws the first picks among the last seven teams of the standings, all with the same odds.</summary>
+    /// <summary>Draws the first picks among the last seven teams of the standings, all with the same odds. The others follow in their former order.</summary>
     public void RunDraftLottery<T>(List<T> listAllSortedTeams, IPostmanEngine postmanEngine)
         where T : SportsTeam
     {
         List<T> drawn = [.. listAllSortedTeams.TakeLast(LotteryTeams).Reverse()];
         drawn.Shuffle();
-        for (var position = 0; position < drawn.Count; position++)
+        var others = DataContainer.Instance.GetDraftEngine<BasketballDraftEngine>().GetSortedTeamsForDraft(this, GetAllTeams()).Except(drawn).ToList();
+        foreach (var (position, team) in drawn.Concat(others).Index())
         {
-            drawn[position].draftOrder = position;
+            team.draftOrder = position;
         }
 
         postmanEngine.AddDraftLotteryMessage(drawn);

@@ -8,6 +8,8 @@ namespace Veyrand.Sports.Common;
 /// <summary>Steps of a league's day and year that read the same in more than one sport.</summary>
 public static class SeasonRules
 {
+    private const int AverageFans = 100;
+
     private static DataContainer Data => DataContainer.Instance;
 
     /// <summary>Runs a step whose failure must not stop the day.</summary>
@@ -72,6 +74,17 @@ public static class SeasonRules
     {
         var fans = hasWon ? opponent.popularity / 20.0 : -team.popularity / lossDivisor;
         team.AddPopularity((int)(opponent.id == team.rivalTeamId ? fans * 1.2 : fans));
+    }
+
+    /// <summary>Games win more fans than they lose. At the turn of the year each club keeps its share of what a league of its size has.</summary>
+    public static void BalanceFans(Season season)
+    {
+        var teams = season.GetAllTeams();
+        var share = (double)(AverageFans * teams.Count) / teams.Sum(team => team.Popularity);
+        foreach (var team in teams.Where(_ => share < 1))
+        {
+            team.Popularity = (int)Math.Round(share * team.Popularity);
+        }
     }
 
     /// <summary>A game that was stored and loaded was played by copies: gives their figures to the players, wherever they are by now.</summary>

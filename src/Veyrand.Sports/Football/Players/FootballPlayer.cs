@@ -90,6 +90,10 @@ public partial class FootballPlayer : SportsPlayer
     public int PotentialBonus;
     public bool IsQwCoverAthlete;
 
+    /// <summary>Every position that has a name, in the order of the codes.</summary>
+    public static IReadOnlyList<int> Positions { get; } =
+        [.. Enumerable.Range(POSITION_QUATERBACK, POSITION_KICKOFF_RETURNER + 1).Where(position => !IsUnnamedPosition(position))];
+
     /// <summary>The key under which a team lists its need for a position.</summary>
     public static string GetPositionKey(int position) => position.ToString(CultureInfo.InvariantCulture);
 

@@ -79,6 +79,7 @@ public partial class FootballSeason
     {
         var offeringTeam = getTeamById(bestOffer.teamId);
         Logger.Log(player.name + " has accepted a contract from " + offeringTeam.city + " for " + bestOffer.money);
+        var lastTeamId = bestOffer.isExtension ? owningPlayerTeam.id : player.lastTeamId;
         player.AcceptContract(bestOffer, isFreeAgent: !bestOffer.isExtension);
         if (!bestOffer.isExtension)
         {
@@ -88,7 +89,7 @@ public partial class FootballSeason
 
         if (isPlayerTeam || offeringTeam.id == playerTeamId)
         {
-            postmanEngine.sendContractOfferAcceptation(player, owningPlayerTeam.id, offeringTeam, bestOffer);
+            postmanEngine.sendContractOfferAcceptation(player, lastTeamId, offeringTeam, bestOffer);
         }
     }
 

@@ -8,16 +8,21 @@ namespace Veyrand.Sports.Football;
 /// <summary>Payroll, needs and extensions.</summary>
 public partial class FootballTeam
 {
+    private const double NeedOfAnEmptyPosition = 2;
+
     public override double currentPayroll => listPlayers.Sum(player => player.contractFormatted) + (GetOwnMinorTeam()?.GetCurrentPayroll() ?? 0);
 
     public override double nextYearPayroll =>
         listPlayers.Sum(player => player.getNextYearMoneyContract()) + (GetOwnMinorTeam()?.GetNextYearPayroll() ?? 0);
 
+    /// <summary>The positions in the roster's order, then those where nobody is left.</summary>
     public override List<Pair<string, double>> listTeamNeeds =>
     [
         .. listPlayers.GroupBy(player => player.playerPosition).Select(group => new Pair<string, double>(
             FootballPlayer.GetPositionKey(group.Key),
             Math.Min(2.5, ((group.First().isInSpecialTeam() ? 140 : 200) - group.Sum(player => player.GetPlayerRating())) / 100.0))),
+        .. FootballPlayer.Positions.Except(listPlayers.Select(player => player.playerPosition))
+            .Select(position => new Pair<string, double>(FootballPlayer.GetPositionKey(position), NeedOfAnEmptyPosition)),
     ];
 
     public double getMoneyForFreeAgents() => moneyForFreeAgents;

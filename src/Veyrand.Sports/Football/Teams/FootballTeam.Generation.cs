@@ -56,9 +56,9 @@ public partial class FootballTeam
 
     public void fillEmptyPlayerSpots(List<string> listLastNames)
     {
-        for (var position = POSITION_QUATERBACK; position <= POSITION_KICKOFF_RETURNER; position++)
+        foreach (var position in Positions)
         {
-            while (!IsUnnamedPosition(position) && !doesItHaveEnoughPlayersAtPosition(position))
+            while (!doesItHaveEnoughPlayersAtPosition(position))
             {
                 var fillIn = AddRandomPlayer(listLastNames, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF);
                 fillIn.playerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;

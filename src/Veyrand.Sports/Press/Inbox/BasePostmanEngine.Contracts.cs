@@ -10,7 +10,7 @@ public abstract partial class BasePostmanEngine
         FromEmployee(Write(postmanData.listContractExpiringMessages), player, playerTeam).Send();
 
     public virtual void sendContractOfferAcceptation(SportsPlayer player, string teamId, SportsTeam playerTeam, SportsContract contract) =>
-        WriteAcceptance(player, playerTeam, contract).Send();
+        WriteAcceptance(player, teamId, playerTeam, contract).Send();
 
     public virtual void sendContractOfferRefusal(
         SportsPlayer player,
@@ -56,10 +56,11 @@ public abstract partial class BasePostmanEngine
 
     private protected static string GetBestOfferCity(SportsTeam bestOfferTeam) => bestOfferTeam?.city ?? "another city";
 
-    private protected Letter WriteAcceptance(SportsPlayer player, SportsTeam playerTeam, SportsContract contract) => FromEmployee(
-        contract.isExtension
-            ? Write(postmanData.listAcceptanceMessagesForContractExtension).Tagged(CONTRACT_EXTENSION_TAG)
-            : Write(postmanData.listAcceptanceMessagesForFreeAgent).Tagged(FREE_AGENCY_TAG),
+    /// <summary>A free agent who comes back to his last club writes like one who never left.</summary>
+    private protected Letter WriteAcceptance(SportsPlayer player, string lastTeamId, SportsTeam playerTeam, SportsContract contract) => FromEmployee(
+        Write(contract.isExtension || lastTeamId == playerTeam.id
+            ? postmanData.listAcceptanceMessagesForContractExtension
+            : postmanData.listAcceptanceMessagesForFreeAgent).Tagged(contract.isExtension ? CONTRACT_EXTENSION_TAG : FREE_AGENCY_TAG),
         player,
         playerTeam);
 

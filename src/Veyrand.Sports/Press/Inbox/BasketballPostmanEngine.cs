@@ -14,7 +14,7 @@ public class BasketballPostmanEngine : BasePostmanEngine, IBasketballPostmanEngi
         WriteFreeAgencyOpening(listGreatFreeAgents.OfType<BasketballPlayer>()).AsNews().Send();
 
     public override void sendContractOfferAcceptation(SportsPlayer player, string teamId, SportsTeam playerTeam, SportsContract contract) =>
-        WriteAcceptance(player, playerTeam, contract).WithReplies().Send();
+        WriteAcceptance(player, teamId, playerTeam, contract).WithReplies().Send();
 
     public override void sendContractOfferRefusal(
         SportsPlayer player, string teamId, SportsTeam playerTeam, SportsContract offer, SportsContract bestOffer, SportsTeam bestOfferTeam, bool isNegociating)

@@ -105,6 +105,26 @@ public sealed class JourneysTests
     }
 
     [Fact]
+    public void A_captain_who_died_at_sea_comes_home_to_be_buried_and_not_to_be_hired()
+    {
+        using var game = TestGame.Start();
+        var (expedition, captain, _) = SendOff(game, 100);
+        captain.IsDying = true;
+        (expedition.NextStepIndex, expedition.DaysUntilNextStep) = (expedition.ListStoriesId.Count, 0);
+
+        Assert.True(Engine.FinishExpedition(expedition, game.Player));
+
+        Assert.DoesNotContain(captain, Engine.GetListAvailableCaptains());
+        Assert.Equal(Engine.ExpeditionsMetadatas.AvailableArcheologists, Engine.GetListAvailableCaptains().Count);
+        Engine.OnDayPassed(331, 330);
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+        var letter = Assert.Single(game.Driver.ListTriggerEvents, waiting => waiting.Trigger == VeyrandTriggerEvent.TriggerEvent.ExpeditionCaptainDead);
+        Assert.Equal(captain.FirstName, letter.GetTargetNpc().FirstName);
+    }
+
+    [Fact]
     public void A_saved_voyage_goes_on_with_the_same_captain_and_ship()
     {
         using var game = TestGame.Start();

@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Pastimes;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 
@@ -52,6 +53,33 @@ public sealed class HeroTests : IDisposable
         Assert.Equal((left, loyalty), (lord.Gold, hero.Loyalty));
         Engine.OnNpcDied(lord, game.Player);
         Assert.Same(hero, Engine.GetHeroHiredByLord(game.Player));
+    }
+
+    [Fact]
+    public void Of_two_heroes_each_is_taught_for_what_was_paid_for_him_and_both_serve_the_heir()
+    {
+        PassYear();
+        var (first, second) = (Engine.GetListHeroes()[0], Engine.GetListHeroes()[1]);
+        first.StartServingLord(game.Player);
+        second.StartServingLord(game.Player);
+        (first.Age, second.Age, game.Player.Gold) = (18, 18, 1000);
+
+        Pay(second);
+        Pay(second);
+        Pay(first);
+
+        Assert.Equal((2, 3, 700), (first.Loyalty, second.Loyalty, game.Player.Gold));
+        var heir = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(game.Kingdom.Id).First(npc => !npc.IsPlayer);
+        Engine.OnNpcDied(game.Player, heir);
+        Assert.Equal((heir.Id, heir.Id), (first.RulerId, second.RulerId));
+
+        void Pay(VeyrandHero hero)
+        {
+            var letter = new VeyrandTriggerEvent();
+            letter.SetParameters(new() { ["HERO"] = hero }, game.Player);
+            var reward = new VeyrandTriggerEvent.ChoiceReward { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.HERO_TRAINING };
+            VeyrandEventDirectorEngine.Instance.ApplyEventReward(letter, null, reward, game.Player, null, null);
+        }
     }
 
     [Fact]

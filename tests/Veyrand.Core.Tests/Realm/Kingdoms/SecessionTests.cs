@@ -14,7 +14,7 @@ public sealed class SecessionTests
     [Theory]
     [InlineData(true, VeyrandTriggerEvent.TriggerEvent.CrownWon)]
     [InlineData(false, VeyrandTriggerEvent.TriggerEvent.LandLost)]
-    public void A_rebel_reads_of_his_crown_and_his_king_of_the_lost_land(bool isRebelPlayed, VeyrandTriggerEvent.TriggerEvent turn)
+    public void A_rebel_reads_of_his_crown_and_owes_nothing_and_his_king_reads_of_the_lost_land(bool isRebelPlayed, VeyrandTriggerEvent.TriggerEvent turn)
     {
         using var game = TestGame.Start();
         var king = game.Player;
@@ -23,10 +23,13 @@ public sealed class SecessionTests
         Characters.OnTitlesChanged();
         var war = SmallRealm.Wars.StartWarBetweenNpcs(rebel, king, king.GetHighestJob(), null, null, VeyrandWar.WarType.Independence);
         war.OffenseWarScore = 150;
+        game.Kingdom.TakeLoan(VeyrandEconomicEngine.Instance.EconomyMetadatas.ListLoanMetadatas[0], isRebelPlayed ? rebel : king);
 
         SmallRealm.Wars.EndWar(war);
 
         Assert.Contains(game.Driver.ListTriggerEvents, told => told.Trigger == turn);
+        Assert.True(game.World.GetKingdomById(king.CurrentKingdomId).HasLoans());
+        Assert.False(game.World.GetKingdomById(rebel.CurrentKingdomId).HasLoans());
     }
 
     [Theory]

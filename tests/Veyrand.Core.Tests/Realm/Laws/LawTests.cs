@@ -48,6 +48,7 @@ public sealed class LawTests : IDisposable
         var discoveries = VeyrandTechEngine.Instance.VeyrandTechnologyMetadatas.ListTechnologies;
         kingdom.GetTechnologies().listUnlockedTechnologies = [.. discoveries.Select(technology => technology.Id)];
         Assert.Equal(LawRefusal.OnlyTheKing, kingdom.ProposeLaw(realm.World, realm.DukeOf(kingdom), law, wanted));
+        Assert.Equal(LawRefusal.OnlyTheKing, kingdom.ProposeLaw(realm.World, realm.KingOf(realm.South), law, wanted));
         Assert.Equal(LawRefusal.NothingToChange, kingdom.ProposeLaw(realm.World, king, law, before));
         Assert.False(kingdom.IsProposingNewLaw());
 

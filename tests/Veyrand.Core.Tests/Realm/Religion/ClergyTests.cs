@@ -35,7 +35,7 @@ public sealed class ClergyTests : IDisposable
     [InlineData("Catholic", 100, true)]
     [InlineData("Catholic", 0, false)]
     [InlineData("Arianism", 100, false)]
-    public void An_advisor_of_the_faith_may_become_its_head_and_leaves_the_council(string hisFaith, int chance, bool isChosen)
+    public void An_advisor_of_the_faith_may_become_its_head_and_leaves_council_and_court(string hisFaith, int chance, bool isChosen)
     {
         priest.ConvertToReligion(hisFaith);
         Religions.ReligionMetadatas.ProbabilityForAdvisorToBecomeReligiousLeader = chance;
@@ -44,8 +44,24 @@ public sealed class ClergyTests : IDisposable
 
         Assert.Equal(isChosen, (leader.FirstName, leader.Age) == (priest.FirstName, 44));
         Assert.Equal(isChosen, string.IsNullOrEmpty(king.GetAdvisorsCouncil().ReligiousAdvisorId));
+        Assert.Equal(isChosen, !SmallRealm.Characters.GetNpcsOfAgeInKingdom(realm.North.Id).Contains(priest));
         Assert.Equal(isChosen, realm.Raised.Contains(Trigger.ReligiousAdvisorBecomesReligiousLeader));
         Assert.Same(leader, Religions.GetReligiousLeader(faith, canCreate: true, king));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_dead_head_of_the_faith_offers_a_crown(bool hasDied)
+    {
+        var leader = Religions.GetReligiousLeader(faith, canCreate: true, king);
+        VeyrandGameEngine.Instance.TriggerEvent(Trigger.CoronationByReligiousLeader, new() { ["target"] = leader, ["{RELIGION}"] = faith }, 25);
+        leader.IsDying = hasDied;
+
+        Religions.OnDayPassed(realm.World, 1, 1);
+
+        var offer = VeyrandGameEngine.Instance.ListTriggerEvents.Single(waiting => waiting.Trigger == Trigger.CoronationByReligiousLeader);
+        Assert.Equal(!hasDied, offer.IsStillValid());
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
@@ -177,6 +178,20 @@ public sealed class SavedGameTests
 
         var war = Assert.Single(VeyrandZizedEngine.Instance.GetNpcWars(game.Player));
         Assert.Same(VeyrandCharacterEngine.Instance.GetNpcById(foe.Id).GetHighestRulingJob(), war.TargetJob);
+    }
+
+    [Fact]
+    public void A_prisoner_who_kept_his_seat_on_the_council_in_an_older_game_has_lost_it_when_that_game_is_loaded()
+    {
+        using var game = TestGame.Start();
+        var spymaster = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(game.Player)[0];
+        VeyrandPrisonEngine.Instance.GetPrisonData().ImprisonNpc(spymaster.Id, game.Player.Id, 0);
+        game.Player.GetAdvisorsCouncil().IntrigueAdvisorId = spymaster.Id;
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+
+        Assert.Null(game.Player.GetAdvisorsCouncil().IntrigueAdvisorId);
     }
 
     private static string RunAndDescribe(TestGame game)

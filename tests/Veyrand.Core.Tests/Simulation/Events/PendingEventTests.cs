@@ -344,6 +344,24 @@ public sealed class PendingEventTests
     }
 
     [Fact]
+    public void The_letter_about_a_lost_caravan_names_its_master_also_after_a_load()
+    {
+        using var game = TestGame.Start(changeCatalogues: driver => driver.TradeMetadatas.CaravanProbabilityOfDeath = 100);
+        var trade = VeyrandTradeEngine.Instance;
+        var master = trade.GetListAvailableMerchants()[0];
+        trade.GetTradeCaravanData().HireCaravanMaster(master);
+        var destination = new TradeCaravanDestination { CriticalSuccessBonus = -200, CriticalFailureBonus = 200 };
+        trade.StartNewCaravan(game.Player, VeyrandProvince.TradedGood.Wine, destination);
+        trade.FinishTradeCaravan(game.World, game.Player);
+        game.Driver.SaveGame();
+        game.Leave();
+        game.Load();
+
+        var letter = Assert.Single(game.Driver.ListTriggerEvents, waiting => waiting.Trigger == EventType.TradeCaravanFinishedDeath);
+        Assert.Equal(master.FirstName, letter.GetTargetNpc().FirstName);
+    }
+
+    [Fact]
     public void News_of_somebody_whom_nobody_remembers_is_not_told_after_a_load()
     {
         using var game = TestGame.Start();

@@ -72,6 +72,35 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, 400, 0)]
+    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, 0, 400)]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, 0, 400)]
+    public void Whoever_ends_a_treaty_early_still_gets_and_owes_the_promised_gold_and_no_more(Clause.ClauseType type, int paidAtOnce, int paidInTheEnd)
+    {
+        var (north, south) = (realm.PlayKing(), realm.KingOf(realm.South));
+        (north.Gold, south.Gold) = (0, 1000);
+        Diplomacy.CreateTreatyBetweenKingdoms(
+            realm.North,
+            realm.South,
+            [new(Clause.ClauseType.TradeAgreement, realm.North.Id), new(Clause.ClauseType.Alliance, realm.North.Id), new(type, realm.South.Id, 400)],
+            1);
+
+        Diplomacy.CancelTradeAgreementBetweenKingdom(north, realm.North, realm.South);
+
+        Assert.Equal(paidAtOnce, north.Gold);
+        Assert.Null(Diplomacy.GetTradeAgreementBetweenKingdom(realm.North.Id, realm.South.Id));
+        Assert.False(Diplomacy.IsThereWarTreatyBetweenKingdoms(realm.North.Id, realm.South.Id));
+        Assert.NotNull(Diplomacy.GetTreatyPaidBy(realm.South.Id, realm.North.Id));
+        Assert.Null(Diplomacy.GetTreatyPaidBy(realm.North.Id, realm.South.Id));
+
+        realm.World.CurrenDayIndex += 365;
+        Assert.Null(Diplomacy.GetTreatyPaidBy(realm.South.Id, realm.North.Id));
+        VeyrandDiplomacyTreatyEngine.ManageTreaties(Diplomacy.GetDiplomacyData(), realm.World, north);
+        Assert.Equal(paidAtOnce + paidInTheEnd, north.Gold);
+        Assert.Empty(Diplomacy.GetListTreatiesForKingdom(realm.North.Id));
+    }
+
+    [Theory]
     [InlineData(true, -1940, 2000)]
     [InlineData(false, -512, 572)]
     public void The_player_pays_in_full_and_a_king_without_credit_no_more_than_he_can(bool isPlayer, int payersGold, int receiversGold)

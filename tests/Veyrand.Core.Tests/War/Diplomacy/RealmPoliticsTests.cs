@@ -164,14 +164,16 @@ public sealed class RealmPoliticsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 4)]
-    [InlineData(4, 3)]
-    [InlineData(9, 1)]
-    public void A_skilled_ambassador_is_there_sooner(int skill, int weeks)
+    [InlineData(0, 4, true)]
+    [InlineData(4, 3, true)]
+    [InlineData(9, 1, true)]
+    [InlineData(4, 3, false)]
+    public void A_skilled_ambassador_is_there_sooner_but_not_from_the_grave(int skill, int weeks, bool isAlive)
     {
         var (king, advisor) = (realm.PlayKing(), realm.AddCourtier(realm.KingOf(realm.North)));
-        advisor.AttributeDiplomacy = skill;
+        (advisor.AttributeDiplomacy, king.GetAdvisorsCouncil().DiplomacyAdvisorId) = (skill, advisor.Id);
         VeyrandDiplomazuRevoru.Instance.SendAmbassadorToKingdom(realm.World, king, realm.South, advisor);
+        advisor.IsDead = !isAlive;
 
         for (var week = 1; week <= weeks; week++)
         {
@@ -179,8 +181,9 @@ public sealed class RealmPoliticsTests : IDisposable
             VeyrandDiplomazuRevoru.Instance.OnDayPassed(realm.World, 7 * week, 7 * week);
         }
 
-        Assert.True(VeyrandDiplomazuRevoru.Instance.IsAmbassadorReadyToNegotiate(realm.South));
-        Assert.Contains(Trigger.TreatyAmbassadorArrived, realm.Raised);
+        Assert.Equal(isAlive, VeyrandDiplomazuRevoru.Instance.IsAmbassadorReadyToNegotiate(realm.South));
+        Assert.Equal(isAlive, realm.Raised.Contains(Trigger.TreatyAmbassadorArrived));
+        Assert.Equal(isAlive ? 0 : 1, realm.Toasts.Count);
     }
 
     [Fact]

@@ -193,6 +193,38 @@ public sealed class WarTurnsTests : IDisposable
         Assert.True(!doClaimsPassOn || (war.IsNpcInWar(heir) && !war.IsNpcOnOffense(heir)));
     }
 
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void No_duchy_goes_to_a_dead_man_though_his_opponent_is_dead_as_well(bool hasHeir, bool isTitleInherited)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().IsUsingContinuousCasusBellis = true;
+        var (attacker, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.South));
+        var sons = (OfAttacker: hasHeir ? realm.AddSon(attacker) : null, OfDuke: realm.AddSon(duke));
+        var war = StartWar(attacker, duke);
+        var duchy = duke.GetHighestJob();
+        (attacker.IsDead, duke.IsDead) = (true, isTitleInherited);
+        var province = realm.World.GetProvinceById(duchy.ProvinceId);
+        SmallRealm.Characters.SwapJobBetweenNpcs(duke, isTitleInherited ? sons.OfDuke : realm.KingOf(realm.South), province, duchy, false);
+
+        Assert.Equal(hasHeir && isTitleInherited, Wars.IsWarStillValid(war, attacker, duke));
+        Assert.True(!hasHeir || !isTitleInherited || (war.OriginAttackerId, war.OriginTargetId) == (sons.OfAttacker.Id, sons.OfDuke.Id));
+    }
+
+    [Fact]
+    public void The_new_king_hears_that_the_revolt_against_the_old_one_is_over()
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var (heir, war) = (realm.AddSon(king), StartWar(duke, king));
+        SmallRealm.Characters.MakeNpcDead(king, 1);
+        Assert.True(heir.IsPlayer);
+
+        Wars.CancelInvalidWar(war, duke, realm.North, king, realm.North);
+
+        Assert.Contains(realm.Toasts, toast => toast.Contains(king.FirstName, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Whoever_loses_his_war_to_a_third_one_is_told_who_has_the_land_now()
     {

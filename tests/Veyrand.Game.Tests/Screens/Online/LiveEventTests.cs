@@ -70,6 +70,28 @@ public sealed class LiveEventTests : IDisposable
         game.Await("JoinButton");
     });
 
+    [Fact]
+    public void The_first_click_on_the_contest_after_the_server_has_returned_opens_it_with_everything()
+    {
+        server.Stop();
+        using var returning = new TestServer(options => options with { Urls = server.Address });
+        returning.Stop();
+        GameDriver.PlayWorld(
+            game =>
+            {
+                game.Click("LegendsContestButton");
+                game.ExpectToast(Text("liveops_error_network"));
+                returning.Start();
+                game.Click("LegendsContestButton");
+                game.Click("SecondLegendButton");
+                game.ExpectToast("your victories count for");
+                game.Await("ClanButton");
+                game.Await("TakeButton");
+            },
+            "long-live-the-king",
+            server: returning.Address);
+    }
+
     private static void BackALegendAndJoinAClan(GameDriver game)
     {
         game.Click("LegendsContestButton");

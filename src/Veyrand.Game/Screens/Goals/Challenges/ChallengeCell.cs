@@ -22,7 +22,7 @@ public sealed class ChallengeCell : OrvantaComponent
         ChallengeTitle.Text = model.GetTitle();
         ChallengeStatus.Text = isWaiting ? GetString(challenge.IsTutorialType() ? "challenges_status_reached" : "challenges_status_waiting").Bold()
             : challenge.IsTutorialType() ? GetString("challenges_status_in_progress")
-            : (challenge.Description + (challenge.RewardValue > 0 ? $" +{challenge.RewardValue} PREMIUM" : "")).FromHtmlComplete();
+            : (model.Describe((int)challenge.ValueToAchieve) + (challenge.RewardValue > 0 ? $" +{challenge.RewardValue} PREMIUM" : "")).FromHtmlComplete();
         ChallengeTask.Text = challenge.IsTutorialType() ? model.GetDescription() : "";
         ChallengeTask.Visible = ChallengeTask.Text.Length > 0;
         Highlight.Text = GetString(challenge.IsTutorialType() ? "prospects_reached" : "challenges_claim");

@@ -105,6 +105,15 @@ public sealed class MpLegendsContestScreen : AbstractMpScreen
 
         LiveOps.OnContestDataLoaded(answer);
         UpdateUi();
+        if (mpUserProfile == null)
+        {
+            // This visit has brought the login, which fetches the profile too.
+            await BackendService.Instance.Login();
+            Life.ThrowIfCancellationRequested();
+            mpUserProfile = LiveOps.GetUserProfile();
+            UpdateUi();
+        }
+
         var player = GetPlayerNpc(canUseCache: false);
         BackendService.Instance.UpdateAvatarUrl(player, GetKingdomById(player.CurrentKingdomId), mpUserProfile);
         if (LiveOps.ListInboxMessages == null && await LoadMpInboxMessages())

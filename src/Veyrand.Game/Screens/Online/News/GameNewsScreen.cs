@@ -24,7 +24,11 @@ public sealed class GameNewsScreen : AbstractScreen
         if (!fromBack)
         {
             NewsletterButton.Visible = !string.IsNullOrEmpty(BuildLinks.Current.Newsletter);
-            Run(() => BackendService.Instance.LoadNews(OnNewsLoaded, OnLoadingError, false));
+            Run(async () =>
+            {
+                await BackendService.Instance.Login();
+                await BackendService.Instance.LoadNews(OnNewsLoaded, OnLoadingError, false);
+            });
         }
     }
 

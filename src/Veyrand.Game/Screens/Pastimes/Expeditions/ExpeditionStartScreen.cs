@@ -101,7 +101,7 @@ public sealed partial class ExpeditionStartScreen : AbstractPlayerScreen
         }
 
         // While the page stood open, another voyage may have taken the place, the captain or the ship.
-        if (selectedExpedition.HasStarted || selectedCaptain.IsInExpedition)
+        if (selectedExpedition.HasStarted || !selectedCaptain.CanSail)
         {
             ToastWithTranslation("activities_not_any_more");
             return;

@@ -61,7 +61,7 @@ public sealed partial class HuntStartScreen
         var player = GetPlayerNpc(false);
         var characters = VeyrandCharacterEngine.Instance;
         return characters.GetNpcsOfAgeInKingdom(player.CurrentKingdomId)
-            .Where(npc => npc.IsFemale() != player.IsFemale() && player.CanLove(npc))
+            .Where(npc => npc.IsFemale() != player.IsFemale() && player.CanLove(npc) && npc.IsFree)
             .OrderByDescending(npc => npc.Id == player.SpouseId)
             .ThenByDescending(npc => characters.GetRelationshipBetweenNpcs(npc.Id, player.Id, false)?.RelationshipLevel ?? 0)
             .ToList();

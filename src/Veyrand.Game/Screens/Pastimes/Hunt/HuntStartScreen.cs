@@ -93,7 +93,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
 
     public void OnStartHuntClick()
     {
-        if (masterOfHuntNpc is not { IsDead: false })
+        if (masterOfHuntNpc is not { IsFree: true })
         {
             ToastWithTranslation("hunt_start_error_master");
         }

@@ -55,7 +55,7 @@ public sealed partial class TournamentPreActivityScreen
     {
         var player = GetPlayerNpc(false);
         var candidates = VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId)
-            .Where(npc => npc.Gender != player.Gender && player.CanLove(npc))
+            .Where(npc => npc.Gender != player.Gender && player.CanLove(npc) && npc.IsFree)
             .OrderByDescending(npc => npc.Id == player.SpouseId)
             .ThenByDescending(npc => npc.GetHighestJob()?.Type)
             .ToList();

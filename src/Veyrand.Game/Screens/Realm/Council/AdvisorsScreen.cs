@@ -194,7 +194,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (player.GetAdvisorsCouncil() is not { } council || selectedNpc.IsDead)
+        if (player.GetAdvisorsCouncil() is not { } council || !selectedNpc.IsFree)
         {
             ToastWithTranslation("activities_not_any_more");
             return;
@@ -260,7 +260,7 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
     {
         var seated = council.GetListAdvisorsId();
         return VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(player.CurrentKingdomId)
-            .Where(npc => npc != player && !seated.Contains(npc.Id) && (areWomenEligible || !npc.IsFemale()))
+            .Where(npc => npc != player && npc.IsFree && !seated.Contains(npc.Id) && (areWomenEligible || !npc.IsFemale()))
             .Where(npc => type != AdvisorType.RoyalCaptain
                 || (npc.GetHighestJob()?.Type == JobType.Courtisan && GetRelationshipLevel(player, npc) >= MinRelationshipForRoyalCaptain))
             .OrderByDescending(npc => council.GetNpcAdvisorBonus(npc, type))

@@ -12,10 +12,14 @@ namespace Veyrand.Game.Screens.Realm;
 public sealed class LoansScreen : AbstractPlayerScreen
 {
     private RowList cells;
-    private VeyrandKingdom kingdom;
 
     public Container Content;
     public UiTemplate LoanCellTemplate;
+
+    /// <summary>Looked up each time: the player may move while the page is open.</summary>
+    private VeyrandKingdom Kingdom => GetKingdomToShow(null);
+
+    private static VeyrandEconomyMetadatas Lenders => VeyrandEconomicEngine.Instance.EconomyMetadatas;
 
     public static string GetScreenLink() => "Kingdom/Loans";
 
@@ -24,11 +28,6 @@ public sealed class LoansScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (!fromBack)
-        {
-            kingdom = GetKingdomById(GetPlayerNpc(false).CurrentKingdomId);
-        }
-
         UpdateUi();
     }
 
@@ -43,21 +42,23 @@ public sealed class LoansScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         cells.Begin();
-        VeyrandEconomicEngine.Instance.EconomyMetadatas.GetListAvailableLoans(kingdom).ForEach(AddLoanCell);
+        Lenders.ListLoanMetadatas.FindAll(loan => IsOffered(loan) || Kingdom.HasTakenLoan(loan)).ForEach(AddLoanCell);
         cells.End();
     }
+
+    private bool IsOffered(VeyrandLoanMetadata loan) => Lenders.GetListAvailableLoans(Kingdom).Contains(loan);
 
     private void AddLoanCell(VeyrandLoanMetadata loanMetadata)
     {
         var cell = cells.Add<LoanCell>(LoanCellTemplate);
-        cell.SetLoan(loanMetadata, kingdom.GetLoanByMetaId(loanMetadata));
+        cell.SetLoan(loanMetadata, Kingdom.GetLoanByMetaId(loanMetadata));
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Clicked += () => OnLoanClick(loanMetadata);
     }
 
     private void OnLoanClick(VeyrandLoanMetadata loanMetadata) => Run(async () =>
     {
-        var isDone = kingdom.HasTakenLoan(loanMetadata) ? await Repay(loanMetadata) : await Take(loanMetadata);
+        var isDone = Kingdom.HasTakenLoan(loanMetadata) ? await Repay(loanMetadata) : await Take(loanMetadata);
         if (isDone)
         {
             ToastWithTranslation("loan_take_success");
@@ -69,8 +70,8 @@ public sealed class LoansScreen : AbstractPlayerScreen
 
     private async Task<bool> Repay(VeyrandLoanMetadata loanMetadata)
     {
-        var price = kingdom.GetLoanByMetaId(loanMetadata).GetPriceToRepayInAdvance();
-        if (!await DisplayConfirmPopup(loanMetadata.GetName(), GetString("loan_repay", price)) || kingdom.GetLoanByMetaId(loanMetadata) is not { } loan)
+        var price = Kingdom.GetLoanByMetaId(loanMetadata).GetPriceToRepayInAdvance();
+        if (!await DisplayConfirmPopup(loanMetadata.GetName(), GetString("loan_repay", price)) || Kingdom.GetLoanByMetaId(loanMetadata) is not { } loan)
         {
             return false;
         }
@@ -82,7 +83,7 @@ public sealed class LoansScreen : AbstractPlayerScreen
             return false;
         }
 
-        kingdom.CloseLoan(loan, player);
+        Kingdom.CloseLoan(loan, player);
         return true;
     }
 
@@ -94,12 +95,12 @@ public sealed class LoansScreen : AbstractPlayerScreen
         }
 
         var question = GetString("loan_take_confirm", loanMetadata.Principal, loanMetadata.GetWeeklyPayment(), loanMetadata.DurationInWeeks);
-        if (!await DisplayConfirmPopup(loanMetadata.GetName(), question) || kingdom.HasTakenLoan(loanMetadata) || IsRefused(loanMetadata))
+        if (!await DisplayConfirmPopup(loanMetadata.GetName(), question) || Kingdom.HasTakenLoan(loanMetadata) || IsRefused(loanMetadata))
         {
             return false;
         }
 
-        kingdom.TakeLoan(loanMetadata, GetPlayerNpc(false));
+        Kingdom.TakeLoan(loanMetadata, GetPlayerNpc(false));
         return true;
     }
 
@@ -107,7 +108,8 @@ public sealed class LoansScreen : AbstractPlayerScreen
     private bool IsRefused(VeyrandLoanMetadata loanMetadata)
     {
         var player = GetPlayerNpc(false);
-        var refusal = !VeyrandZizedEngine.Instance.IsNpcAtWar(player) ? null
+        var refusal = !IsOffered(loanMetadata) ? "activities_not_any_more"
+            : !VeyrandZizedEngine.Instance.IsNpcAtWar(player) ? null
             : !loanMetadata.IsAllowedDuringWars ? "loan_take_error_war"
             : player.GetHighestJob() is not { Type: >= JobType.Duke } ? "loan_take_error_war_count"
             : null;

@@ -7,6 +7,8 @@ using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using AdvisorType = Veyrand.Core.Realm.VeyrandAdvisorsCouncil.AdvisorType;
 using Button = Veyrand.Game.UI.Button;
+using Clause = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause;
+using ClauseType = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause.ClauseType;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Subtype = Veyrand.Core.Realm.VeyrandTechnology.TechnologySubtype;
 
@@ -57,7 +59,7 @@ public sealed partial class KingdomDetailsScreen
         else
         {
             var question = DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(GetString("diplomatic_ambassador_hint", name, place), advisor);
-            if (GetWartimeRefusal(player) is { } wartime)
+            if (WartimeRefusal.Get(player.CurrentKingdomId, selectedKingdom.Id) is { } wartime)
             {
                 question += $"<br/><color=bad>{wartime}</color>";
             }
@@ -120,11 +122,8 @@ public sealed partial class KingdomDetailsScreen
             : !tech.HasUnlockedTechnologyWithSubtype(player, Subtype.DiplomacyAmbassador)
                 ? GetString("diplomatic_ambassador_technology", tech.GetTechnologyBySubtype(Subtype.DiplomacyAmbassador).GetName())
             : GetAmbassador(player) == null ? GetString("diplomatic_ambassador_empty")
-            : Diplomacy.IsAmbassadorReadyToNegotiate(selectedKingdom) ? GetWartimeRefusal(player)
             : null;
     }
-
-    private string GetWartimeRefusal(VeyrandNpc player) => WartimeRefusal.Get(player.CurrentKingdomId, selectedKingdom.Id);
 
     private Task<bool> AskAboutTrade(VeyrandNpc player)
     {
@@ -153,11 +152,21 @@ public sealed partial class KingdomDetailsScreen
     private async Task CancelTradeAgreement(VeyrandNpc player, VeyrandKingdom ownKingdom)
     {
         var question = GetString("trade_agreement_cancel_hint", RichText.Escape(selectedKingdom.Name), VeyrandTradeEngine.CancellationPenalty);
+        var treaty = Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id);
+        var owed = treaty.GetClausesAfterEnd(ownKingdom.Id);
+        var ending = treaty.ListClauses.FindAll(clause => !clause.InvolvesPayment() && clause.Type != ClauseType.TradeAgreement);
+        question += ListClauses(GetString("trade_agreement_cancel_ends"), ending)
+            + ListClauses(
+                GetString("trade_agreement_cancel_owed", GetWorld().GetDateForDay(treaty.EndWorldDay)),
+                owed.FindAll(clause => clause.Type != ClauseType.PayGoldToOtherKingdom));
         if (await DisplayConfirmPopup(GetString("diplomatic_status_trade"), question)
-            && Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id) != null)
+            && Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id) == treaty)
         {
             Diplomacy.CancelTradeAgreementBetweenKingdom(player, ownKingdom, selectedKingdom);
             ToastWithTranslation("trade_agreement_cancel_success");
         }
+
+        string ListClauses(string title, List<Clause> clauses) => clauses.Count == 0 ? "" : "<br/><br/>" + string.Join(
+            "<br/>", clauses.Select(clause => "- " + clause.GetLabel(this, ownKingdom, selectedKingdom, isShortClause: false)).Prepend(title));
     }
 }

@@ -43,6 +43,8 @@ public sealed partial class LawsScreen
             return;
         }
 
+        // By the time he answers the player may rule another kingdom, and the page show that one.
+        var kingdom = this.kingdom;
         if (kingdom.GetProposalRefusal(GetWorld(), GetPlayerNpc(false), law, option) == LawRefusal.None
             && !await DisplayConfirmPopup(GetString("laws_propose_title"), GetProposalQuestion(law, option)))
         {
@@ -58,6 +60,10 @@ public sealed partial class LawsScreen
                 break;
             case LawRefusal.Technology:
                 Toast(GetString(law.TechnologyErrorKey, GetRequiredTechnologyName(law, option)));
+                UpdateUi();
+                break;
+            case LawRefusal.OnlyTheKing:
+                ToastWithTranslation("activities_not_any_more");
                 UpdateUi();
                 break;
         }

@@ -34,11 +34,10 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            kingdom = GetKingdomById(GetPlayerNpc(false).CurrentKingdomId);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.LAW);
         }
 
-        ShowOrLeave(kingdom != null, UpdateUi);
+        ShowOrLeave(GetKingdomToShow(null) != null, UpdateUi);
     }
 
     public override void OnGameloopUpdate()
@@ -78,6 +77,7 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
+        kingdom = GetKingdomToShow(null);
         if (kingdom == null)
         {
             return;

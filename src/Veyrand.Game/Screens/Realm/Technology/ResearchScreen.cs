@@ -16,7 +16,6 @@ public sealed class ResearchScreen : AbstractPlayerScreen
 {
     private RowList cells;
     private VeyrandKingdom kingdom;
-    private VeyrandKingdomTechnologies kingdomTechnologies;
 
     public Container Content;
     public UiTemplate ResearchCellTemplate;
@@ -32,8 +31,6 @@ public sealed class ResearchScreen : AbstractPlayerScreen
     {
         if (!fromBack)
         {
-            kingdom = GetKingdomById(GetPlayerNpc(false).CurrentKingdomId);
-            kingdomTechnologies = kingdom.GetTechnologies();
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(ChallengeModel.StarterChallengeType.RESEARCH);
         }
 
@@ -64,10 +61,11 @@ public sealed class ResearchScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
+        kingdom = GetKingdomToShow(null);
         cells.Begin();
         for (var i = 0; i < VeyrandTechEngine.Instance.GetResearchSlotsCount(kingdom); i++)
         {
-            AddResearch(kingdomTechnologies.ListResearches.ElementAtOrDefault(i));
+            AddResearch(kingdom.GetTechnologies().ListResearches.ElementAtOrDefault(i));
         }
 
         cells.Add<SectionHeader>(SectionTitleTemplate).Title.Text = GetString("tech_learning_bonuses");

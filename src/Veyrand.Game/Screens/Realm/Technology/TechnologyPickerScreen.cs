@@ -4,6 +4,7 @@ using Veyrand.Core.Realm;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using AdvisorType = Veyrand.Core.Realm.VeyrandAdvisorsCouncil.AdvisorType;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 
 namespace Veyrand.Game.Screens.Realm;
 
@@ -54,8 +55,17 @@ public sealed class TechnologyPickerScreen : AbstractPlayerScreen
 
     private void OnStartResearchClick(VeyrandTechnology technology)
     {
-        VeyrandTechEngine.Instance.StartResearch(GetPlayerNpc(false), kingdomTechnologies, technology);
-        PlaySound(FxManager.AvailableSounds.PRIMARY_CLICK);
+        var player = GetPlayerNpc(false);
+        if (player.GetHighestJob()?.Type == JobType.King && player.CurrentKingdomId == kingdom.Id)
+        {
+            VeyrandTechEngine.Instance.StartResearch(player, kingdomTechnologies, technology);
+            PlaySound(FxManager.AvailableSounds.PRIMARY_CLICK);
+        }
+        else
+        {
+            ToastWithTranslation("activities_not_any_more");
+        }
+
         Finish();
     }
 }

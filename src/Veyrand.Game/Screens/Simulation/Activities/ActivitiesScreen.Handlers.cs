@@ -105,7 +105,13 @@ public sealed partial class ActivitiesScreen
     private async Task MoveToAnotherKingdom(VeyrandActivityMetadata activity)
     {
         var kingdom = await Pick(activity.GetName(), ListOtherKingdoms(), item => item.Name);
-        if (IsStillAbroad(kingdom) && TryLaunch(activity))
+        if (!IsStillAbroad(kingdom))
+        {
+            return;
+        }
+
+        var changes = VeyrandCharacterEngine.Instance.DescribeMove(Player, kingdom);
+        if (await Ask(activity, $"{GetQuestion(activity)}<br/><br/>{string.Join("<br/>", changes)}") && IsStillAbroad(kingdom) && TryLaunch(activity))
         {
             VeyrandCharacterEngine.Instance.MigrateToNewKingdom(Player, Kingdom, kingdom);
             Conclude(activity, text => text.Format(kingdom.Name));

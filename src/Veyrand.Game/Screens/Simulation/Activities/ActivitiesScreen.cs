@@ -123,9 +123,8 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
             return;
         }
 
-        var hint = GetQuestion(activity);
-        var title = ActivityCell.NameLeader(activity.GetConfirmTitle(), GetReligion());
-        if (hint.Length > 0 && !await DisplayConfirmPopup(title, hint, false, activity.ActivityConfirmPopupImage))
+        // What a move would change depends on where to: that question follows the choice.
+        if (activity.Type != ActivityType.MoveToAnotherKingdom && !await Ask(activity, GetQuestion(activity)))
         {
             return;
         }
@@ -141,6 +140,10 @@ public sealed partial class ActivitiesScreen : AbstractPlayerScreen
             ShowList();
         }
     }
+
+    /// <summary>True at once for what needs no question.</summary>
+    private async Task<bool> Ask(VeyrandActivityMetadata activity, string question) => question.Length == 0 || await DisplayConfirmPopup(
+        ActivityCell.NameLeader(activity.GetConfirmTitle(), GetReligion()), question, false, activity.ActivityConfirmPopupImage);
 
     private string GetQuestion(VeyrandActivityMetadata activity)
     {

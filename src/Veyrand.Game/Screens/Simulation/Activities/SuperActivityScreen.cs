@@ -187,7 +187,7 @@ public sealed partial class SuperActivityScreen : AbstractPlayerScreen
             : !goal.RequiresTargetToBePotentialLover || (npc.IsFemale() != Player.IsFemale() && npc.Id != Player.SpouseId && Player.CanLove(npc));
     }
 
-    private static bool CanCome(VeyrandNpc guest) => guest is { IsDead: false, IsOfAge: true } && !VeyrandPrisonEngine.Instance.IsNpcImprisoned(guest, true);
+    private static bool CanCome(VeyrandNpc guest) => guest is { IsFree: true, IsOfAge: true };
 
     // The picker is still closing above this screen.
     private async Task StartWith(VeyrandNpc target)

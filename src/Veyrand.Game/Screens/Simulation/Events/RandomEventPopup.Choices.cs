@@ -2,7 +2,6 @@ using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
-using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using EventChoice = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventChoice;
 using RewardType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward.RewardType;
@@ -32,21 +31,9 @@ public sealed partial class RandomEventPopup
 
         foreach (var choice in choices)
         {
-            if (GetWartimeRefusal(choice) is { } refusal)
-            {
-                AddButton(GetString("diplomatic_treaty_wait"), refusal, Hide);
-            }
-            else
-            {
-                AddButton(TransformText(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
-            }
+            AddButton(TransformText(choice.GetLabel()), DescribeChoice(choice), () => Run(() => OnChoiceClick(choice)));
         }
     }
-
-    /// <summary>Nobody would sign it.</summary>
-    private string GetWartimeRefusal(EventChoice choice) => choice.ListSuccessRewards?.Exists(reward => reward?.Type == RewardType.KINGDOM_TREATY) == true
-        ? WartimeRefusal.Get(player.CurrentKingdomId, triggerEvent.GetKingdomFromParameters()?.Id)
-        : null;
 
     // Their place is there from the beginning, so that nothing moves when they appear.
     private async Task ShowButtons(int delayMs)

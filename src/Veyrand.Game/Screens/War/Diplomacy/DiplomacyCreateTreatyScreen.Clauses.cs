@@ -145,14 +145,26 @@ public sealed partial class DiplomacyCreateTreatyScreen
     }
 
     /// <summary>What their king can't pay will never come, so the player should know before he signs.</summary>
-    private string WarnOfEmptyPurse()
+    private string WarnOfPurse()
     {
+        if (GetPurseRefusal() is { } refusal)
+        {
+            return "<br>" + refusal.ColorForRedBonus();
+        }
+
         var promised = listClauses
             .FindAll(clause => clause.InvolvesPayment() && clause.KingdomId == selectedKingdom.Id)
             .Sum(clause => clause.Type == ClauseType.AnnualPaymentToOtherKingdom ? clause.GoldAmount * TreatyYears : clause.GoldAmount);
         var most = VeyrandCharacterEngine.Instance.GetKingdomKing(selectedKingdom.Id)?.GetMostToPay() ?? 0;
         return promised <= most ? "" : "<br>" + GetString("diplomatic_treaty_poor_other", most).ColorForRedBonus();
     }
+
+    /// <summary>No king pays for two treaties with the same realm at once; null when this one asks nothing of him, or when he is free to sign.</summary>
+    private string GetPurseRefusal() =>
+        listClauses.Exists(clause => clause.InvolvesPayment() && clause.KingdomId == selectedKingdom.Id)
+            && VeyrandDiplomazuRevoru.Instance.GetTreatyPaidBy(selectedKingdom.Id, playerKingdom.Id) is { } treaty
+            ? GetString("diplomatic_treaty_purse", RichText.Escape(selectedKingdom.Name), GetWorld().GetDateForDay(treaty.EndWorldDay))
+            : null;
 
     /// <summary>Why the clause can't stand in this treaty; null when it can.</summary>
     private string GetClauseRefusal(Clause clause)

@@ -111,7 +111,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
             return;
         }
 
-        if (GetWartimeRefusal() is { } refusal)
+        if ((GetWartimeRefusal() ?? GetPurseRefusal()) is { } refusal)
         {
             Toast(refusal);
             return;
@@ -223,7 +223,7 @@ public sealed partial class DiplomacyCreateTreatyScreen : AbstractPlayerScreen
         var answer = Array.Find(Answers, step => score >= step.From);
         FeedbackRatingLabel.Text = GetString("diplomatic_treaty_feedback_score", score.ToString("+0;-0;0", CultureInfo.CurrentCulture));
         FeedbackRatingLabel.TextColor = score < 1 ? "bad" : "good";
-        FeedbackFlavorLabel.Text = GetString(answer.Key) + WarnOfEmptyPurse();
+        FeedbackFlavorLabel.Text = GetString(answer.Key) + WarnOfPurse();
         isAccepted = score >= 1;
         if (FeedbackIcon.Sprite != answer.Sprite)
         {

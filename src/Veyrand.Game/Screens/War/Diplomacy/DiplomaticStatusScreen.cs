@@ -101,8 +101,12 @@ public sealed class DiplomaticStatusScreen : AbstractPlayerScreen
         if (wars.Count > 0)
         {
             AddSection("diplomatic_status_war");
-            wars.ForEach(war => AddKingdom(war.OffenseKingdomId == selectedKingdom.Id ? war.DefenseKingdomId : war.OffenseKingdomId));
+            wars.ForEach(war => AddKingdom(IsAttacking(war) ? war.DefenseKingdomId : war.OffenseKingdomId));
         }
+
+        // Whoever helps an ally to attack belongs to neither of the two kingdoms.
+        bool IsAttacking(VeyrandWar war) =>
+            war.OffenseKingdomId == selectedKingdom.Id || (war.DefenseKingdomId != selectedKingdom.Id && war.IsNpcOnOffense(king));
     }
 
     private void AddSection(string key)

@@ -46,7 +46,7 @@ public sealed partial class WarDetailsScreen
         var candidates = (isOffense ? selectedWar.ListOffenseParticipantIds : selectedWar.ListDefenseParticipantIds)
             .Select(GetNpcById)
             .Where(
-                npc => npc is { IsDead: false, IsOfAge: true } && npc.CurrentKingdomId == player.CurrentKingdomId &&
+                npc => npc is { IsFree: true, IsOfAge: true } && npc.CurrentKingdomId == player.CurrentKingdomId &&
                     (npc.GetHighestJob()?.Type ?? JobType.None) <= rank)
             .DistinctBy(npc => npc.Id)
             .OrderByDescending(npc => npc.GetTotalWarAttribute())
@@ -67,7 +67,7 @@ public sealed partial class WarDetailsScreen
             return;
         }
 
-        if (!selectedWar.CanNpcPickGeneral(player) || candidates[index].IsDead)
+        if (!selectedWar.CanNpcPickGeneral(player) || !candidates[index].IsFree)
         {
             ToastWithTranslation("war_option_not_available");
             return;

@@ -1,4 +1,6 @@
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
+using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
@@ -167,6 +169,11 @@ public sealed class ProspectTests
             Assert.True(prospects.Count >= 5, string.Join(", ", prospects.Select(prospect => prospect.Title)));
             game.OpenScreen(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
             game.SavePicture("goals-" + scenarioId);
+            game.Get<ChallengesScreen>().Content.ScrollToBottom();
+            game.WaitSeconds(0.5f);
+            Assert.All(
+                game.Get<ChallengesScreen>().Content.ShownCells.OfType<ChallengeCell>(),
+                cell => Assert.InRange(GetBottom(cell.ChallengeStatus), 0, GetBottom(cell.Widget)));
             foreach (var prospect in prospects.Where(prospect => prospect.Link != null))
             {
                 Assert.DoesNotContain("{", prospect.Title + prospect.Text + prospect.Price);
@@ -178,6 +185,8 @@ public sealed class ProspectTests
             }
         },
         scenarioId);
+
+    private static int GetBottom(Widget widget) => widget.ToGlobal(new Point(0, widget.ActualBounds.Height)).Y;
 
     private static Prospect GetWare(string title) =>
         new RoyalWares(Player, VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId)).GetWares().Single(ware => ware.Title == title);

@@ -49,6 +49,50 @@ public sealed class KingdomPagesTests
         },
         "the-back-stairs");
 
+    [Fact]
+    public void An_open_page_follows_the_player_into_another_kingdom() => GameDriver.PlayWorld(game =>
+    {
+        var world = VeyrandGameEngine.Instance.World;
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var home = world.GetKingdomById(player.CurrentKingdomId);
+        var abroad = world.GetListCurrentKingdoms().First(kingdom => kingdom != home);
+        (player.Gold, home.ComputedProvincesCount, abroad.ComputedProvincesCount) = (0, 20, 1);
+        home.GetTechnologies().ListResearches.Clear();
+
+        game.OpenScreen(LawsScreen.GetScreenLink());
+        var laws = game.Get<LawsScreen>();
+        laws.OnLawDuelsClick(1 - (int)home.KingdomLawDuels);
+        game.WaitSeconds(0.5f);
+        player.ChangeCurrentKingdom(abroad, false);
+        laws.OnGameloopUpdate();
+        game.ClickThrough("ConfirmButton");
+        Assert.False(home.IsProposingNewLaw() || abroad.IsProposingNewLaw());
+        laws.OnLawDuelsClick(1 - (int)abroad.KingdomLawDuels);
+        game.WaitSeconds(0.5f);
+        game.ClickThrough("ConfirmButton");
+        Assert.Equal((false, true), (home.IsProposingNewLaw(), abroad.IsProposingNewLaw()));
+
+        player.ChangeCurrentKingdom(home, false);
+        game.OpenScreen(ResearchScreen.GetScreenLink());
+        game.OpenScreen(TechnologyPickerScreen.GetScreenLink());
+        player.ChangeCurrentKingdom(abroad, false);
+        game.ClickThrough("CellButton");
+        game.Get<ResearchScreen>();
+        Assert.Empty(home.GetTechnologies().ListResearches);
+
+        player.ChangeCurrentKingdom(home, false);
+        game.OpenScreen(LoansScreen.GetScreenLink());
+        var offers = VeyrandEconomicEngine.Instance.EconomyMetadatas.ListLoanMetadatas;
+        player.ChangeCurrentKingdom(abroad, false);
+        game.Click(offers[2].GetName());
+        game.WaitSeconds(0.5f);
+        Assert.Equal(0, player.Gold);
+        game.Click(offers[0].GetName());
+        game.WaitSeconds(0.5f);
+        game.ClickThrough("ConfirmButton");
+        Assert.Equal((false, true, offers[0].Principal), (home.HasLoans(), abroad.HasLoans(), player.Gold));
+    });
+
     private static void OpenAll(GameDriver game)
     {
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);

@@ -88,12 +88,12 @@ public sealed class ActivityTests
             AssertInVain(
                 game,
                 new("Ask a few people to supper", []),
-                new("Move to another kingdom", [Proceed, Dismiss]),
+                new("Move to another kingdom", [Abroad.Name, Dismiss]),
                 new(
                     "Move to another kingdom",
-                    [Proceed],
+                    [Abroad.Name],
                     () => Characters.SwapJobBetweenNpcs(count, Player, Driver.World.GetProvinceById(county.ProvinceId), county, true),
-                    [Abroad.Name]),
+                    [Proceed]),
                 new("Spread rumours", [], () => Lords.FindAll(npc => npc != king).ForEach(npc => npc.ClearJobs(true)), [Proceed]),
                 new("Ask for a seat on the council", [], () => king.ClearJobs(true), [Proceed]));
         },
@@ -163,7 +163,11 @@ public sealed class ActivityTests
             Assert.Equal(
                 ("Arianism", 0), (VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(Player.CurrentReligionId).GetName(), Player.SacredPoints));
 
-            Buy(play, 60, "Move to another kingdom", Proceed, abroad.Name);
+            play.Begin("Move to another kingdom", abroad.Name);
+            game.WaitSeconds(0.4f);
+            game.SavePicture("move-question");
+            play.Answer(Dismiss);
+            Buy(play, 60, "Move to another kingdom", abroad.Name, Proceed);
             Assert.Same(abroad, Kingdom);
 
             Buy(play, 0, "Ask for a seat on the council", Proceed);

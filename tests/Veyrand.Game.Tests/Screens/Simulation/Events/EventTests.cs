@@ -8,6 +8,7 @@ using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Characters;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Screens.Simulation;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Screens.Menu;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
@@ -150,7 +151,7 @@ public sealed class EventTests
         height: 720);
 
     [Fact]
-    public void An_ambassador_who_arrives_in_wartime_says_why_he_must_wait_and_need_not_be_paid() => GameDriver.PlayWorld(game =>
+    public void A_treaty_can_be_drawn_up_in_wartime_but_not_signed() => GameDriver.PlayWorld(game =>
     {
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
         var other = VeyrandGameEngine.Instance.World.ListKingdoms.First(kingdom => kingdom.Name == "Soissons");
@@ -158,18 +159,24 @@ public sealed class EventTests
         VeyrandZizedEngine.Instance.StartWarBetweenNpcs(player, foe, foe.GetHighestJob(), null, null, VeyrandWar.WarType.Conquest);
         game.WaitSeconds(1);
         game.CloseDialogs();
-        var gold = player.Gold;
-
         var arrival = VeyrandGameEngine.Instance.EventMetadatas.GetListEventsOfType(TriggerEvent.TreatyAmbassadorArrived)[0];
         arrival = VeyrandGameEngine.Instance.EventMetadatas.CopyOf(arrival);
         arrival.SetParameters(new() { ["TKINGDOM"] = other, ["target"] = foe }, player);
         _ = VeyrandGameEngine.Instance.DisplayTriggerEvent(arrival, true);
         game.WaitSeconds(1);
-        game.SavePicture("event-ambassador");
+        game.Click("Draw up the treaty");
+        game.WaitSeconds(0.7f);
+        game.SavePicture("treaty-wartime");
         game.Find("Nobody signs treaties in wartime");
-        game.Click("The treaty must wait");
+        game.Get<DiplomacyCreateTreatyScreen>().OnAddPlayerClauseClick();
         game.WaitSeconds(0.5f);
-        Assert.Equal(gold, player.Gold);
+        game.Click("pays gold at once");
+        game.WaitSeconds(0.5f);
+        game.Click("NumberField");
+        game.Type("600");
+        game.ClickThrough("Proceed", "ValidateTreatyButton");
+        game.WaitSeconds(4);
+        Assert.Empty(VeyrandDiplomazuRevoru.Instance.GetListTreatiesForKingdoms(player.CurrentKingdomId, other.Id));
     });
 
     [Fact]

@@ -9,6 +9,7 @@ using Veyrand.Game.Screens.War;
 using Veyrand.Game.Tests.Support;
 using Veyrand.Game.UI;
 using Xunit;
+using ClauseType = Veyrand.Core.War.VeyrandTreaty.VeyrandTreatyClause.ClauseType;
 
 namespace Veyrand.Game.Tests.Screens.War;
 
@@ -82,6 +83,67 @@ public sealed class TreatyTests
         game.ClickThrough("RemoveButton");
         Assert.False(game.Get<DiplomacyCreateTreatyScreen>().FeedbackCard.Visible);
         Assert.Null(game.TryFind("RemoveButton"));
+    });
+
+    [Fact]
+    public void A_king_who_still_pays_for_one_treaty_signs_no_other_that_costs_him_gold() => GameDriver.PlayWorld(game =>
+    {
+        var diplomacy = VeyrandDiplomazuRevoru.Instance;
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        var home = VeyrandGameEngine.Instance.World.GetKingdomById(player.CurrentKingdomId);
+        var other = VeyrandGameEngine.Instance.World.ListKingdoms.First(kingdom => kingdom.Name == "Soissons");
+        player.Gold = 2000;
+        diplomacy.CreateTreatyBetweenKingdoms(
+            home,
+            other,
+            [new(ClauseType.TradeAgreement, home.Id), new(ClauseType.DefensivePact, home.Id), new(ClauseType.LumpSumGoldAtEndOfTreaty, other.Id, 300)],
+            3);
+
+        game.OpenScreen(KingdomDetailsScreen.GetScreenLink(), new KingdomDetailsArgs(other.Id));
+        game.ClickThrough("TradeAgreementButton");
+        game.SavePicture("treaty-end");
+        game.ClickThrough("Proceed");
+        var debt = Assert.Single(diplomacy.GetListTreatiesForKingdoms(home.Id, other.Id));
+        Assert.Equal(ClauseType.LumpSumGoldAtEndOfTreaty, Assert.Single(debt.ListClauses).Type);
+
+        game.OpenScreen(DiplomacyCreateTreatyScreen.GetScreenLink(), DiplomacyCreateTreatyScreen.GenerateArgs(other));
+        var screen = game.Get<DiplomacyCreateTreatyScreen>();
+        Promise(screen.OnAddPlayerClauseClick, 1500);
+        Promise(screen.OnAddOtherClauseClick, 5);
+        game.SavePicture("treaty-purse");
+        Assert.Contains("still pays you", screen.FeedbackFlavorLabel.Text);
+        game.Click("ValidateTreatyButton");
+        game.WaitSeconds(4);
+        Assert.Single(diplomacy.GetListTreatiesForKingdoms(home.Id, other.Id));
+
+        void Promise(Action add, int gold)
+        {
+            add();
+            game.WaitSeconds(0.5f);
+            game.Click("pays gold at once");
+            game.WaitSeconds(0.5f);
+            game.Click("NumberField");
+            game.Type($"{gold}");
+            game.Click("Proceed");
+            game.WaitSeconds(0.7f);
+        }
+    });
+
+    [Fact]
+    public void Whoever_helps_to_attack_reads_whom_he_fights() => GameDriver.PlayWorld(game =>
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var kings = VeyrandGameEngine.Instance.World.GetListCurrentKingdoms().Take(3).Select(kingdom => characters.GetKingdomKing(kingdom.Id)).ToList();
+        var war = VeyrandZizedEngine.Instance.StartWarBetweenNpcs(kings[0], kings[1], kings[1].GetHighestJob(), null, null, VeyrandWar.WarType.Conquest);
+        war.AddParticipantToWarAfterStart(kings[2], isOffense: true);
+        foreach (var (reader, enemy) in new[] { (0, 1), (1, 0), (2, 1) })
+        {
+            game.OpenScreen(DiplomaticStatusScreen.GetScreenLink(), new KingdomDetailsArgs(kings[reader].CurrentKingdomId));
+            game.Click(game.PlaceOf(game.Get<KingdomBlazonCell>().CellButton));
+            game.WaitSeconds(0.5f);
+            var name = VeyrandGameEngine.Instance.World.GetKingdomById(kings[enemy].CurrentKingdomId).Name;
+            Assert.Equal(name, game.Get<KingdomDetailsScreen>().KingdomNameLabel.Text);
+        }
     });
 
     [Fact]

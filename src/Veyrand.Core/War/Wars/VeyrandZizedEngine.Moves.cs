@@ -1,0 +1,33 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+
+namespace Veyrand.Core.War;
+
+/// <content>What a war loses when somebody who fights in it moves to the enemy.</content>
+public partial class VeyrandZizedEngine
+{
+    /// <summary>Nobody fights against the king under whom he lives. A war whose leader goes over to the enemy is over.</summary>
+    internal void OnNpcMoved(VeyrandNpc npc, VeyrandKingdom newKingdom)
+    {
+        foreach (var war in GetNpcWars(npc).Where(war => !war.HasEnded && IsAgainst(war, npc, newKingdom)))
+        {
+            if (npc.Id == war.OriginAttackerId || npc.Id == war.OriginTargetId)
+            {
+                CancelIfInvalid(war);
+                continue;
+            }
+
+            war.NpcLeavesWar(npc);
+            npc.StopWar(war, isStillFighting: listWars.Exists(other => !other.HasEnded && other.IsNpcInWar(npc)));
+        }
+    }
+
+    /// <summary>A king who stays out of a foreign war stands on the side of his kingdom.</summary>
+    private static bool IsAgainst(VeyrandWar war, VeyrandNpc npc, VeyrandKingdom kingdom)
+    {
+        var isOnOffense = war.IsNpcOnOffense(npc);
+        return VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id) is { } king && war.IsNpcInWar(king)
+            ? war.IsNpcOnOffense(king) != isOnOffense
+            : !war.IsInternalWar && kingdom.Id == (isOnOffense ? war.DefenseKingdomId : war.OffenseKingdomId);
+    }
+}
