@@ -172,12 +172,14 @@ public sealed class GameDriver : IDisposable
         }
     }
 
-    /// <summary>Escape closes the province's panel first, if that is open.</summary>
+    /// <summary>Escape closes the pages first that are open, such as the province's panel.</summary>
     public void OpenPauseMenu()
     {
-        if (Window.Stage.Root.GetComponentInChildren<ScreenManager>().CurrentScreen != null)
+        var pages = Window.Stage.Root.GetComponentInChildren<ScreenManager>();
+        for (var i = 0; i < 3 && pages.CurrentScreen != null; i++)
         {
             Press(Keys.Escape);
+            WaitSeconds(0.3f);
         }
 
         Press(Keys.Escape);

@@ -178,6 +178,8 @@ public partial class VeyrandPlot
 
     public bool InvolvesNpc(VeyrandNpc npc) => listInvolvedNpcIds.Contains(npc.Id);
 
+    public bool IsKnownTo(VeyrandNpc player) => HasBeenFoundByPlayer || (player != null && InvolvesNpc(player));
+
     public int GetDifficultyLevel() => difficultyLevel;
 
     /// <summary>Replaces the bonus bought before.</summary>
