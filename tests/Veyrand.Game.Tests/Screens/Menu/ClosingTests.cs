@@ -133,6 +133,7 @@ public sealed class ClosingTests
             () =>
             {
                 ShowStory(game);
+                Driver.SaveGame();
                 game.Click("ChoiceButton");
                 game.Find("OutcomeLabel");
                 game.Click("ChoiceButton");
