@@ -10,17 +10,15 @@ internal static partial class TurnsOfLife
     /// <param name="isFounding">Whether the kingdom is born by this very move. It starts without debts.</param>
     public static void OnMoved(VeyrandNpc npc, string formerKingdomId, VeyrandKingdom newKingdom, bool isFounding)
     {
-        VeyrandZizedEngine.Instance.OnNpcMoved(npc, newKingdom);
         if (!npc.IsPlayer)
         {
             return;
         }
 
+        VeyrandZizedEngine.Instance.OnPlayerMoved(npc, newKingdom);
         if (!isFounding)
         {
             VeyrandGameEngine.Instance.World.GetKingdomById(formerKingdomId)?.PassLoansTo(newKingdom);
         }
-
-        VeyrandCareerEngine.Instance.CheckIntegrityOfAdvisorToKingCareer(npc);
     }
 }

@@ -3,22 +3,17 @@ using Veyrand.Core.Realm;
 
 namespace Veyrand.Core.War;
 
-/// <content>What a war loses when somebody who fights in it moves to the enemy.</content>
+/// <content>What becomes of the player's wars when he moves to the enemy.</content>
 public partial class VeyrandZizedEngine
 {
-    /// <summary>Nobody fights against the king under whom he lives. A war whose leader goes over to the enemy is over.</summary>
-    internal void OnNpcMoved(VeyrandNpc npc, VeyrandKingdom newKingdom)
+    /// <summary>He doesn't fight against the king under whom he lives. A war of his own is no longer valid, which its next check finds.</summary>
+    internal void OnPlayerMoved(VeyrandNpc player, VeyrandKingdom newKingdom)
     {
-        foreach (var war in GetNpcWars(npc).Where(war => !war.HasEnded && IsAgainst(war, npc, newKingdom)))
+        var foreignCauses = GetNpcWars(player).Where(war => !war.HasEnded && player.Id != war.OriginAttackerId && player.Id != war.OriginTargetId);
+        foreach (var war in foreignCauses.Where(war => IsAgainst(war, player, newKingdom)))
         {
-            if (npc.Id == war.OriginAttackerId || npc.Id == war.OriginTargetId)
-            {
-                CancelIfInvalid(war);
-                continue;
-            }
-
-            war.NpcLeavesWar(npc);
-            npc.StopWar(war, isStillFighting: listWars.Exists(other => !other.HasEnded && other.IsNpcInWar(npc)));
+            war.NpcLeavesWar(player);
+            player.StopWar(war, isStillFighting: listWars.Exists(other => !other.HasEnded && other.IsNpcInWar(player)));
         }
     }
 

@@ -154,11 +154,10 @@ public sealed partial class KingdomDetailsScreen
         var question = GetString("trade_agreement_cancel_hint", RichText.Escape(selectedKingdom.Name), VeyrandTradeEngine.CancellationPenalty);
         var treaty = Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id);
         var owed = treaty.GetClausesAfterEnd(ownKingdom.Id);
-        var ending = treaty.ListClauses.FindAll(clause => !clause.InvolvesPayment() && clause.Type != ClauseType.TradeAgreement);
+        var ending = treaty.ListClauses.FindAll(clause =>
+            !owed.Contains(clause) && clause.Type is not (ClauseType.TradeAgreement or ClauseType.PayGoldToOtherKingdom));
         question += ListClauses(GetString("trade_agreement_cancel_ends"), ending)
-            + ListClauses(
-                GetString("trade_agreement_cancel_owed", GetWorld().GetDateForDay(treaty.EndWorldDay)),
-                owed.FindAll(clause => clause.Type != ClauseType.PayGoldToOtherKingdom));
+            + ListClauses(GetString("trade_agreement_cancel_owed", GetWorld().GetDateForDay(treaty.EndWorldDay)), owed);
         if (await DisplayConfirmPopup(GetString("diplomatic_status_trade"), question)
             && Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id) == treaty)
         {
