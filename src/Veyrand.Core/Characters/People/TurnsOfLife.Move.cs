@@ -10,13 +10,8 @@ internal static partial class TurnsOfLife
     /// <param name="isFounding">Whether the kingdom is born by this very move. It starts without debts.</param>
     public static void OnMoved(VeyrandNpc npc, string formerKingdomId, VeyrandKingdom newKingdom, bool isFounding)
     {
-        if (!npc.IsPlayer)
-        {
-            return;
-        }
-
-        VeyrandZizedEngine.Instance.OnPlayerMoved(npc, newKingdom);
-        if (!isFounding)
+        VeyrandZizedEngine.Instance.OnNpcMoved(npc, newKingdom);
+        if (npc.IsPlayer && !isFounding)
         {
             VeyrandGameEngine.Instance.World.GetKingdomById(formerKingdomId)?.PassLoansTo(newKingdom);
         }

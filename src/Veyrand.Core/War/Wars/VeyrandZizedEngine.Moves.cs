@@ -3,17 +3,17 @@ using Veyrand.Core.Realm;
 
 namespace Veyrand.Core.War;
 
-/// <content>What becomes of the player's wars when he moves to the enemy.</content>
+/// <content>What a war loses when somebody who fights in it moves to the enemy.</content>
 public partial class VeyrandZizedEngine
 {
-    /// <summary>He doesn't fight against the king under whom he lives. A war of his own is no longer valid, which its next check finds.</summary>
-    internal void OnPlayerMoved(VeyrandNpc player, VeyrandKingdom newKingdom)
+    /// <summary>Nobody fights against the king under whom he lives. A war of his own is no longer valid, which its next check finds.</summary>
+    internal void OnNpcMoved(VeyrandNpc npc, VeyrandKingdom newKingdom)
     {
-        var foreignCauses = GetNpcWars(player).Where(war => !war.HasEnded && player.Id != war.OriginAttackerId && player.Id != war.OriginTargetId);
-        foreach (var war in foreignCauses.Where(war => IsAgainst(war, player, newKingdom)))
+        var warsOfOthers = GetNpcWars(npc).Where(war => !war.HasEnded && npc.Id != war.OriginAttackerId && npc.Id != war.OriginTargetId);
+        foreach (var war in warsOfOthers.Where(war => IsAgainst(war, npc, newKingdom)))
         {
-            war.NpcLeavesWar(player);
-            player.StopWar(war, isStillFighting: listWars.Exists(other => !other.HasEnded && other.IsNpcInWar(player)));
+            war.NpcLeavesWar(npc);
+            npc.StopWar(war, isStillFighting: listWars.Exists(other => !other.HasEnded && other.IsNpcInWar(npc)));
         }
     }
 

@@ -63,7 +63,7 @@ public sealed class MoveTests : IDisposable
     [InlineData(false, false)]
     [InlineData(false, true)]
     [InlineData(true, false)]
-    public void The_player_does_not_fight_on_against_the_king_he_has_moved_to(bool isLeader, bool isKingAtHome)
+    public void Nobody_fights_on_against_the_king_he_has_moved_to(bool isLeader, bool isKingAtHome)
     {
         var (north, south) = (realm.North, realm.South);
         var (attacker, target) = (realm.KingOf(north), realm.DukeOf(south));

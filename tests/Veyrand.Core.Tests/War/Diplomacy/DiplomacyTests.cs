@@ -82,10 +82,11 @@ public sealed class DiplomacyTests : IDisposable
     {
         var (north, south) = (realm.PlayKing(), realm.KingOf(realm.South));
         (north.Gold, south.Gold) = (1000, 1000);
+        var payer = isPaidByOther ? realm.South : realm.North;
         Diplomacy.CreateTreatyBetweenKingdoms(
             realm.North,
             realm.South,
-            [new(Clause.ClauseType.TradeAgreement, realm.North.Id), new(Clause.ClauseType.Alliance, realm.North.Id), new(type, (isPaidByOther ? realm.South : realm.North).Id, 400)],
+            [new(Clause.ClauseType.TradeAgreement, realm.North.Id), new(Clause.ClauseType.Alliance, realm.North.Id), new(type, payer.Id, 400)],
             1);
 
         Diplomacy.CancelTradeAgreementBetweenKingdom(north, realm.North, realm.South);
