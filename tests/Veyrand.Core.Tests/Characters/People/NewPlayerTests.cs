@@ -40,6 +40,29 @@ public sealed class NewPlayerTests
         Assert.Equal("", game.Failures);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_older_game_left_prisoners_and_colours_with_the_one_before_him(bool isDead)
+    {
+        using var game = TestGame.Start();
+        BusyPlayer.Begin(game);
+        var former = game.Player;
+        var prisoners = VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(former).ConvertAll(npc => npc.Id);
+        var successor = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
+        former.IsPlayer = false;
+        successor.BecomesPlayerNpc();
+        if (isDead)
+        {
+            former.DieForReal(game.World.CurrenDayIndex);
+        }
+
+        game.SaveAndLoad();
+
+        Assert.Equal(prisoners, VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(game.Player).ConvertAll(npc => npc.Id));
+        Assert.Null(VeyrandTournamentEngine.Instance.GetPlayerKnight());
+    }
+
     [Fact]
     public void A_legend_fights_on_in_the_wars_of_the_one_whose_place_he_takes()
     {
