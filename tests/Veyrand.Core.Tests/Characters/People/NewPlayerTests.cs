@@ -98,14 +98,21 @@ public sealed class NewPlayerTests
         Assert.Equal([begun, joined], VeyrandPlotEngine.Instance.GetListKnownPlots());
     }
 
-    [Fact]
-    public void Whoever_goes_on_as_a_stranger_wins_by_his_own_work_only()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_crown_wins_the_game_for_the_dead_lords_brother_and_a_stranger_wins_by_his_own_work_only(bool isBrother)
     {
         using var game = TestGame.Start(changeCatalogues: AskForCrownAndGold);
         var characters = VeyrandCharacterEngine.Instance;
         var duke = characters.GetNpcs().First(npc => npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Duke
             && npc.CurrentKingdomId != game.Player.CurrentKingdomId && characters.GetExpectedHeir(npc) == null);
         characters.PlayAs(duke);
+        if (isBrother)
+        {
+            duke.FatherId = characters.GetKingdomKing(duke.CurrentKingdomId).FatherId = "their father";
+        }
+
         duke.IsDying = true;
 
         game.RunDays(3);
@@ -113,7 +120,7 @@ public sealed class NewPlayerTests
         game.Leave();
         game.Load(AskForCrownAndGold);
 
-        Assert.Equal((VeyrandNpcJob.JobType.King, false), (game.Player.GetHighestRulingJob().Type, game.Driver.IsScenarioFinished()));
+        Assert.Equal((VeyrandNpcJob.JobType.King, isBrother), (game.Player.GetHighestRulingJob().Type, game.Driver.IsScenarioFinished()));
 
         game.Player.Gold = 1000000;
         game.RunDays(1);
