@@ -58,7 +58,7 @@ internal static partial class LastingThings
         VeyrandPlot.TargetNpcId                              stays   stays     stays   ends
         VeyrandPlot.ClaimingTitleNpc                         stays   stays     stays   stays
         VeyrandPlot.AssassinNpcId                            stays   stays     stays   ends
-        VeyrandPlot.listInvolvedNpcIds                       stays   stays     stays   ends
+        VeyrandPlot.listInvolvedNpcIds                       stays   stays     stays   stays
         VeyrandPrisonNpcData.ImprisonedNpcId                 ends    stays     stays   stays
         VeyrandPrisonNpcData.JailorNpcId                     passes  passes    stays   stays
         VeyrandRivalryData.PlayerNpcId                       ends    ends      stays   stays
