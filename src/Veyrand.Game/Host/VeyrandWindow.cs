@@ -262,11 +262,16 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         }
     }
 
-    /// <summary>The system ends its programs when the player logs out: there is no time for questions.</summary>
+    /// <summary>The system ends its programs when the player logs out: there is no time for questions, and little for the disk.</summary>
     public void ExitUnasked()
     {
-        isExitingUnasked = true;
-        Safely.Run(() => Stage?.Root?.GetComponentInChildren<MapController>()?.SaveIronGame());
+        if (!isExitingUnasked)
+        {
+            isExitingUnasked = true;
+            Safely.Run(() => Stage?.Root?.GetComponentInChildren<MapController>()?.SaveUnasked());
+            DataContainer.Instance.DataSaver?.WaitForWrites();
+        }
+
         Exit();
     }
 
