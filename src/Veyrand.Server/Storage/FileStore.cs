@@ -50,7 +50,12 @@ internal sealed partial class FileStore
         var arrival = arriving[blob] = new Arrival(owner, shelf == Shelf.Reports, size);
         try
         {
-            CheckRoom(FindOthers(owner, shelf, CheckKey(key)), arrival);
+            if (FindBlob(owner, shelf, CheckKey(key)) == null)
+            {
+                database.RequireRoom();
+            }
+
+            CheckRoom(FindOthers(owner, shelf, key), arrival);
             await Receive(request.Body, blob, arrival);
             unused = database.WriteToDisk(() =>
             {
