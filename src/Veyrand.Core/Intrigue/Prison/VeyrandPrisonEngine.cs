@@ -160,13 +160,19 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         return true;
     }
 
-    /// <summary>In older games a prisoner kept his seat, his plots and his place at the hunt.</summary>
+    /// <summary>In older games a prisoner kept his seat, his plots and his place at the hunt, and whoever a legend had replaced kept the keys.</summary>
     internal void SettlePrisoners()
     {
+        var player = GetPlayerNpc();
         foreach (var record in GetPrisonData().ListPrisonNpcData)
         {
             if (GetNpcById(record.ImprisonedNpcId) is { IsDead: false, IsPlayer: false } prisoner)
             {
+                if (player != null)
+                {
+                    record.ChangeJailor(player);
+                }
+
                 TurnsOfLife.OnImprisoned(prisoner);
             }
         }
@@ -209,20 +215,24 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
             ReleaseNpcFromPrison(npc.Id);
         }
 
-        if (!wasNpcPlayer)
+        if (wasNpcPlayer)
         {
-            return;
+            PassPrisoners(npc, heirNpc);
         }
+    }
 
-        foreach (var prisoner in GetAllImprisonedByJailor(npc))
+    /// <summary>The prisoners get another jailor; without one they go free.</summary>
+    internal void PassPrisoners(VeyrandNpc formerJailor, VeyrandNpc jailor)
+    {
+        foreach (var prisoner in GetAllImprisonedByJailor(formerJailor))
         {
-            if (heirNpc == null)
+            if (jailor == null)
             {
                 ReleaseNpcFromPrison(prisoner.ImprisonedNpcId);
             }
             else
             {
-                prisoner.ChangeJailor(heirNpc);
+                prisoner.ChangeJailor(jailor);
             }
         }
     }

@@ -57,5 +57,23 @@ public partial class ScenarioMetadata
         return HasSpecificVictoryConditions ? strings.GetString("end_scenario_victory_goal", ways) : "";
     }
 
+    /// <summary>
+    /// The player goes on as another. A stranger has not worked for what is his already: it wins nothing, for him or for heirs to whom it passes.
+    /// True when a stranger would have won the game at once.
+    /// </summary>
+    internal bool ForgoGoalsMetBy(VeyrandNpc successor, VeyrandWorld world, bool isStranger)
+    {
+        var wouldWin = isStranger && CheckForVictoryConditions(world, successor);
+        var kingdom = world.GetKingdomById(successor.CurrentKingdomId);
+        var met = ListVictoryConditionGroups
+            .SelectMany(group => group.ListConditions)
+            .Where(goal => goal.IsConditionValid(world, successor, kingdom))
+            .Select(goal => goal.Key)
+            .Distinct();
+        var config = world.GetScenarioConfig();
+        config.GoalsMetByChance = [.. isStranger ? met : met.Intersect(config.GoalsMetByChance)];
+        return wouldWin;
+    }
+
     public bool CheckForVictoryConditions(VeyrandWorld world, VeyrandNpc player) => CheckForVictoryConditionGroup(world, player) != null;
 }
