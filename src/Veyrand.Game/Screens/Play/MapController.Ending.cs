@@ -63,7 +63,8 @@ public sealed partial class MapController
 
     private void SettleAndSave()
     {
-        ScreenManager.SettleAndClose();
+        // A page that fails to hand over what it holds must not cost the whole game.
+        Safely.Run(ScreenManager.SettleAndClose);
         Driver.SaveGame();
     }
 
