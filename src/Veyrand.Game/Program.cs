@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Platform;
@@ -11,7 +10,6 @@ public static class Program
 {
     private const int LettersPerLine = 100;
 
-    private static readonly TimeSpan AnswerTime = TimeSpan.FromSeconds(5);
     private static readonly Lock Telling = new();
     private static bool hasTold;
 
@@ -19,19 +17,12 @@ public static class Program
     {
         AppDomain.CurrentDomain.UnhandledException += (_, fault) => TellWhy((Exception)fault.ExceptionObject);
         var options = args.Contains("--gallery") ? new WindowOptions { FirstScene = SceneNames.Gallery } : new WindowOptions();
-        using var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args), IsDebugBuild = args.Contains("--debug") });
-        using var endOfSession = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        var window = new VeyrandWindow(options with { Server = GameConnection.ReadAddress(args), IsDebugBuild = args.Contains("--debug") });
+        using var sessionEnd = new SessionEnd(window);
+        using (window)
         {
-            // A game that no longer answers is ended as any other program.
-            using var isDone = new ManualResetEventSlim();
-            GamePlatform.MainThread.Post(() =>
-            {
-                window.ExitUnasked();
-                isDone.Set();
-            });
-            signal.Cancel = isDone.Wait(AnswerTime);
-        });
-        window.Run();
+            window.Run();
+        }
     }
 
     /// <summary>

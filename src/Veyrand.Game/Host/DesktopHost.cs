@@ -50,14 +50,19 @@ public sealed class DesktopHost : GameHost, IDisposable
         var temporary = preferencesFile + ".tmp";
         try
         {
-            File.Create(temporary).Dispose();
+            File.Delete(temporary);
+            var file = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
             if (!OperatingSystem.IsWindows())
             {
-                // The token of a remembered account is among them.
-                File.SetUnixFileMode(temporary, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+                // The token of a remembered account is among them. Some drives refuse to change a file's rights, but none that it is born with them.
+                file.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             }
 
-            File.WriteAllText(temporary, JsonConvert.SerializeObject(preferences, Formatting.Indented));
+            using (var writer = new StreamWriter(temporary, file))
+            {
+                writer.Write(JsonConvert.SerializeObject(preferences, Formatting.Indented));
+            }
+
             File.Move(temporary, preferencesFile, true);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

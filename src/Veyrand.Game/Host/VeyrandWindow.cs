@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Myra;
@@ -261,11 +262,16 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
         }
     }
 
-    /// <summary>The system ends its programs when the player logs out: there is no time for questions.</summary>
+    /// <summary>The system ends its programs when the player logs out: there is no time for questions, and little for the disk.</summary>
     public void ExitUnasked()
     {
-        isExitingUnasked = true;
-        Safely.Run(() => Stage?.Root?.GetComponentInChildren<MapController>()?.SaveIronGame());
+        if (!isExitingUnasked)
+        {
+            isExitingUnasked = true;
+            Safely.Run(() => Stage?.Root?.GetComponentInChildren<MapController>()?.SaveUnasked());
+            DataContainer.Instance.DataSaver?.WaitForWrites();
+        }
+
         Exit();
     }
 
@@ -300,6 +306,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
                 desktop = null;
             }
 
+            // Only the loop of a whole run deletes contexts that are done with, and without its window one can't be deleted any more.
+            graphics.GraphicsDevice?.Dispose();
+            DisposeContexts(null);
             audio.Dispose();
             connection.Dispose();
             host.Dispose();
@@ -307,6 +316,9 @@ public sealed class VeyrandWindow : Microsoft.Xna.Framework.Game
 
         base.Dispose(disposing);
     }
+
+    [UnsafeAccessor(UnsafeAccessorKind.StaticMethod)]
+    private static extern void DisposeContexts(GraphicsDevice type);
 
     // Without its texts or a catalogue there is no game to be had; without a picture or a sound there is.
     private static void EndIf(Exception fault)

@@ -121,6 +121,13 @@ public sealed class TestGame : IDisposable
         VeyrandGameEngine.Destroy();
     }
 
+    public void SaveAndLoad()
+    {
+        Driver.SaveGame();
+        Leave();
+        Load();
+    }
+
     public void RunDays(int days)
     {
         for (var i = 0; i < days; i++)

@@ -109,6 +109,18 @@ public sealed class DataFolderTests : IDisposable
         Assert.Equal(("default", seen), (host.GetPreference("WINDOW_SIZE", "default"), host.GetPreference("SEEN", "default")));
     }
 
+    [Fact]
+    public void Nobody_else_on_the_computer_reads_the_token_of_a_remembered_account()
+    {
+        File.WriteAllText(Path.Combine(folder.FullName, "preferences.json.tmp"), "The light went out");
+        using var host = new DesktopHost(folder.FullName, null);
+        host.SetPreference("TOKEN", "secret");
+        if (!OperatingSystem.IsWindows())
+        {
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder.FullName, "preferences.json")));
+        }
+    }
+
     private Dictionary<string, string> ReadFiles() => folder.GetFiles("*", SearchOption.AllDirectories)
         .Where(file => file.Name != "game.lock")
         .ToDictionary(file => file.Name, file => new StreamReader(file.Open(FileMode.Open, FileAccess.Read, FileShare.ReadWrite)).ReadToEnd());

@@ -41,6 +41,18 @@ public sealed class KeyboardTests
     });
 
     [Fact]
+    public void Keys_open_nothing_before_the_world_stands() => GameDriver.PlayWorld(game =>
+    {
+        MapController.Leave();
+        game.WaitForMenu();
+        game.Click("ContinueButton");
+        game.WaitUntil(() => game.Window.Stage.SceneName == "GameScene" && game.Window.Stage.Root != null);
+        game.Press(Keys.F1, Keys.F3, Keys.F5);
+        game.EnterWorld();
+        Assert.Null(game.TryFind(nameof(NpcFamilyScreen)));
+    });
+
+    [Fact]
     public void A_whole_book_in_the_clipboard_stops_no_search() => GameDriver.PlayWorld(game =>
     {
         game.Press(Keys.F8);

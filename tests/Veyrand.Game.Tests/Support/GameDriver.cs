@@ -8,6 +8,7 @@ using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Host;
+using Veyrand.Game.Screens.Goals;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
 using Xunit;
@@ -114,6 +115,7 @@ public sealed class GameDriver : IDisposable
         Window.Stage.Load(SceneNames.Game);
         WaitForWorld();
         CloseDialogs();
+        CloseFirstSteps();
     }
 
     /// <summary>Closes the program and starts it again, on a computer of this language; a new computer has none of the player's data.</summary>
@@ -160,12 +162,24 @@ public sealed class GameDriver : IDisposable
         }
     }
 
-    /// <summary>Escape closes the province's panel first, if that is open.</summary>
-    public void OpenPauseMenu()
+    /// <summary>The lessons begin with their page; below it is the player's own province.</summary>
+    public void CloseFirstSteps()
     {
-        if (Window.Stage.Root.GetComponentInChildren<ScreenManager>().CurrentScreen != null)
+        if (Window.Stage.Root.GetComponentInChildren<ScreenManager>().CurrentScreen is ChallengesScreen)
         {
             Press(Keys.Escape);
+            WaitSeconds(0.5f);
+        }
+    }
+
+    /// <summary>Escape closes the pages first that are open, such as the province's panel.</summary>
+    public void OpenPauseMenu()
+    {
+        var pages = Window.Stage.Root.GetComponentInChildren<ScreenManager>();
+        for (var i = 0; i < 3 && pages.CurrentScreen != null; i++)
+        {
+            Press(Keys.Escape);
+            WaitSeconds(0.3f);
         }
 
         Press(Keys.Escape);

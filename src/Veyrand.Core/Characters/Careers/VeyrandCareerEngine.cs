@@ -35,6 +35,9 @@ public partial class VeyrandCareerEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.CareerData = careerData;
 
+    /// <summary>Everybody begins a career of his own.</summary>
+    internal void OnPlayerChanged() => careerData = null;
+
     public void OnDayPassed(int currentDay, int dayOfYear, VeyrandNpc playerNpc)
     {
         if (dayOfYear % 7 == 0 && playerNpc != null)

@@ -190,7 +190,8 @@ public class VeyrandDynastySkillsEngine : VeyrandBaseEngine, IVeyrandEngine
         npc.CanPickVirtue = false;
     }
 
-    private void FollowPlayer(VeyrandNpc npc)
+    /// <summary>The skills of the dynasty are those of whoever is played.</summary>
+    internal void FollowPlayer(VeyrandNpc npc)
     {
         if (npcData == null)
         {

@@ -68,6 +68,12 @@ public partial class VeyrandLoveEngine
             return;
         }
 
+        if (courtingRelationship.RelationshipLevel >= 0 && !beloved.IsFree)
+        {
+            // Neither walks by the mill nor weddings are held in a cell.
+            return;
+        }
+
         if (courtingRelationship.RelationshipLevel >= LevelForMarriage)
         {
             AskBeloved(playerNpc, beloved);

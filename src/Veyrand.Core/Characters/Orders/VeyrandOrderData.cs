@@ -37,9 +37,7 @@ public class VeyrandOrderData
         listMembersNpcIds.Add(npc.Id);
         if (npc.IsPlayer)
         {
-            PlayerNpcId = npc.Id;
-            PlayerCurrentLevel = 0;
-            PlayerCurrentXp = 0;
+            OnPlayerChanged(npc);
         }
     }
 
@@ -48,10 +46,17 @@ public class VeyrandOrderData
         listMembersNpcIds.Remove(npc.Id);
         if (npc.IsPlayer)
         {
-            PlayerNpcId = null;
-            PlayerCurrentLevel = -1;
-            PlayerCurrentXp = 0;
+            OnPlayerChanged(npc);
         }
+    }
+
+    /// <summary>Where the player's character stands who has just joined, left or taken over from another.</summary>
+    public void OnPlayerChanged(VeyrandNpc player)
+    {
+        var isMember = IsPlayerAMember(player);
+        PlayerNpcId = isMember ? player.Id : null;
+        PlayerCurrentLevel = isMember ? 0 : -1;
+        PlayerCurrentXp = 0;
     }
 
     public void AddPlayerXp(int xpBonus) => PlayerCurrentXp += xpBonus;

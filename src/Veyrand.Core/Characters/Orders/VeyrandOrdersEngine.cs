@@ -66,6 +66,9 @@ public partial class VeyrandOrdersEngine : VeyrandBaseEngine, IVeyrandEngine
         PotentiallyInvitePlayerToSecretOrder(world, playerNpc);
     }
 
+    /// <summary>Nobody takes over a rank: the new player's character begins at the foot of the orders to which he belongs himself.</summary>
+    internal void OnPlayerChanged(VeyrandNpc player) => GetOrdersSaveData().GetListOrders().ForEach(order => order.OnPlayerChanged(player));
+
     public VeyrandOrdersSaveData GetOrdersSaveData() => ordersSaveData ??= new VeyrandOrdersSaveData();
 
     public VeyrandOrderData GetOrderData(string orderMetadataId, bool canCreate)

@@ -31,6 +31,9 @@ internal sealed class DeathOfNpc
     /// <summary>No kin could inherit: the heir is a lord who happened to be there.</summary>
     public bool IsHeirStranger;
 
+    /// <summary>The stranger has brought along what would win the scenario.</summary>
+    public bool HasHeirReachedGoals;
+
     /// <summary>Who rules the kingdom once the titles have passed.</summary>
     public VeyrandNpc King;
 }

@@ -49,12 +49,7 @@ public partial class VeyrandCharacterEngine
 
         npc.ChangeGold(goldBonus, "npc_creator");
         ApplyChildhood(npc, childhoodType);
-        if (formerPlayer != null)
-        {
-            formerPlayer.IsPlayer = false;
-        }
-
-        npc.BecomesPlayerNpc();
+        TurnsOfLife.PassPlayerRole(formerPlayer, npc);
         return npc;
     }
 
@@ -62,17 +57,10 @@ public partial class VeyrandCharacterEngine
     public void PlayAs(VeyrandNpc chosen)
     {
         var former = GetPlayerNpc(false);
-        if (chosen == former)
+        if (chosen != former)
         {
-            return;
+            TurnsOfLife.PassPlayerRole(former, chosen);
         }
-
-        if (former != null)
-        {
-            former.IsPlayer = false;
-        }
-
-        chosen.BecomesPlayerNpc();
     }
 
     /// <summary>Somebody new at the lord's court, who likes the one who pays; null when he can't.</summary>

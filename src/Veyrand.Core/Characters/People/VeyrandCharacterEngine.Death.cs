@@ -1,5 +1,4 @@
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
@@ -30,11 +29,15 @@ public partial class VeyrandCharacterEngine
         }
 
         SettleFamily(death);
-        VeyrandArtefactsEngine.Instance.OnNpcDeath(npc, death.Heir);
-        VeyrandCareerEngine.Instance.OnNpcDeath(npc, death.Heir);
+        TurnsOfLife.OnTitlesPassed(death);
         if (death.Heir != null)
         {
             ApplyInheritanceLaw(death);
+            if (death.WasPlayer && death.IsHeirStranger)
+            {
+                death.HasHeirReachedGoals = VeyrandGameEngine.Instance.GetScenarioMetadata()?.ForgoGoalsMetBy(death.Heir, GetWorld()) == true;
+            }
+
             AnnounceNewPlayer(death);
         }
 
@@ -43,7 +46,7 @@ public partial class VeyrandCharacterEngine
             TellOfDeath(death);
         }
 
-        ForgetDeceased(death);
+        TurnsOfLife.OnDied(death);
     }
 
     public void RemoveNpcFromGame(VeyrandNpc targetNpc) => targetNpc.CauseDeath(VeyrandNpc.HealthDecreaseCause.Generic);
@@ -239,28 +242,8 @@ public partial class VeyrandCharacterEngine
 
         if (death.WasPlayer)
         {
-            PassPlayerRole(death);
+            TurnsOfLife.PassToHeir(death);
         }
-    }
-
-    private static void PassPlayerRole(DeathOfNpc death)
-    {
-        var npc = death.Deceased;
-        var heir = death.Heir;
-        TurnsOfLife.PassPlayerRole(npc, heir);
-        heir.SetPlayerArmy(death.Army);
-        VeyrandGameEngine.Instance.OnPlayerDeath();
-        if (npc.Gold > 0 && npc.ChildrenCount > 0)
-        {
-            var share = (int)(npc.Gold / npc.ChildrenCount * 0.9);
-            if (share > heir.Gold)
-            {
-                heir.ChangeGold(share - heir.Gold, "inheritance");
-            }
-        }
-
-        // The dynasty's permanent skills pass to the heir at the first question about him.
-        VeyrandDynastySkillsEngine.Instance.GetBonusFromSkill(heir, VeyrandDynastySkill.DynastySkillSubtype.WarAttribute);
     }
 
     /// <summary>Widow and children find a lord; an heir with land of his own keeps the one he was given.</summary>

@@ -27,14 +27,21 @@ public partial class VeyrandCharacterEngine
         var heir = death.Heir;
         var title = heir.GetHighestRulingJob();
         var rankKey = title == null || death.InheritedJobs.Contains(title) ? "titles_now" : "titles_still";
-        var rank = $"{DescribeCauseOfDeath(death.Deceased)} {TurnOfFortune.DescribeRank(heir, rankKey)}";
+        string[] news =
+        [
+            DescribeCauseOfDeath(death.Deceased),
+            TurnOfFortune.DescribeRank(heir, rankKey),
+            death.IsHeirStranger ? TranslationService.Instance.GetString("titles_no_kin") : "",
+            death.HasHeirReachedGoals ? TranslationService.Instance.GetString("titles_no_victory") : "",
+            TurnOfFortune.DescribeLandOfOthers(heir, death.InheritedJobs),
+        ];
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
             new Dictionary<string, object>
             {
                 ["target"] = heir,
                 ["{TARGET2}"] = death.Deceased,
-                ["{RANK}"] = death.IsHeirStranger ? rank + " " + TranslationService.Instance.GetString("titles_no_kin") : rank,
+                ["{RANK}"] = string.Join(" ", news.Where(sentence => sentence != "")),
             },
             0);
         if (heir.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
@@ -138,15 +145,5 @@ public partial class VeyrandCharacterEngine
             AddChronicle(Chronicle.ChronicleType.NewKing, heir, null, text =>
                 text.ReplaceName("{TARGET}", heir.GetDisplayName()).ReplaceName("TKINGDOM", death.Kingdom.Name));
         }
-    }
-
-    /// <summary>Titles, opinions and marriage end; then the other engines are told.</summary>
-    private void ForgetDeceased(DeathOfNpc death)
-    {
-        var npc = death.Deceased;
-        npc.ClearJobs(false);
-        CleanNpcRelationships(npc);
-        death.Spouse?.ClearMarriage();
-        TurnsOfLife.OnDied(death);
     }
 }

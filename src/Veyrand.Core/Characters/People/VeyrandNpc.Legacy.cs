@@ -1,7 +1,4 @@
-using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
-using Veyrand.Core.Simulation;
-using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
@@ -40,11 +37,6 @@ public partial class VeyrandNpc
     {
         IsPlayer = true;
         VeyrandCharacterEngine.Instance.OnPlayerChanged();
-        VeyrandGameEngine.Instance.ForgetFormerCharacter();
-        VeyrandZizedEngine.Instance.OnPlayerChanged();
-
-        // A son whom his father had locked up would be his own jailor.
-        VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(Id);
         AddNpcHistory("player", VeyrandHistoryFeat.HistoryFeatType.BecomesPlayer, null);
     }
 

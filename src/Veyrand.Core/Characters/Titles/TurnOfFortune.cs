@@ -66,9 +66,7 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
         new Dictionary<string, object>
         {
             ["target"] = giver,
-            ["{LAND}"] = title.Type == JobType.Count
-                ? VeyrandGameEngine.Instance.World.GetCountyById(title.ProvinceId, title.CountyId)?.Name
-                : VeyrandGameEngine.Instance.World.GetProvinceById(title.ProvinceId)?.Name,
+            ["{LAND}"] = title.GetLandName(VeyrandGameEngine.Instance.World, false),
             ["{RANK}"] = DescribeRank(player, player.GetHighestRulingJob() == title ? "titles_now" : "titles_still"),
         },
         0);
@@ -77,6 +75,22 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
     public static string DescribeRank(VeyrandNpc npc, string key) => npc.GetHighestRulingJob() is { Type: > JobType.Courtisan } title
         ? TranslationService.Instance.GetString(key, title.GetLabel(npc, VeyrandGameEngine.Instance.World, false).Bold())
         : TranslationService.Instance.GetString("titles_no_land");
+
+    /// <summary>
+    /// A sentence with the lands of an inheritance that the heir did not get or keep; empty when all are his.
+    /// Who has got the crown is told after the election.
+    /// </summary>
+    public static string DescribeLandOfOthers(VeyrandNpc heir, List<VeyrandNpcJob> inheritance)
+    {
+        var own = heir.GetListRulingJobs().ConvertAll(title => (title.Type, title.ProvinceId, title.CountyId));
+        var lands = inheritance
+            .Where(title => title.Type is JobType.Duke or JobType.Count && !own.Contains((title.Type, title.ProvinceId, title.CountyId)))
+            .OrderByDescending(title => title.Type)
+            .Select(title => title.GetLandName(VeyrandGameEngine.Instance.World, false))
+            .Distinct()
+            .ToList();
+        return lands.Count == 0 ? "" : TranslationService.Instance.GetString("titles_shared_out", string.Join(", ", lands));
+    }
 
     private void Tell(TriggerEvent type, VeyrandNpc other, Holding holding, string rankKey) => VeyrandGameEngine.Instance.TriggerEvent(
         type,

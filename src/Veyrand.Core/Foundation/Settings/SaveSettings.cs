@@ -101,6 +101,9 @@ public class SaveSettings
 
     public bool HasUsedGodModeBefore => HasEnabledGodMode || HasGodModeBeenEnabledBefore;
 
+    /// <summary>False when the player alone decides what is saved.</summary>
+    public bool IsSavingItself => IsAutoSaveEnabled || IsIronManMode;
+
     public bool IsTutorialInProgress => HasStartedTutorial && !HasCompletedTutorial;
 
     public void StartTutorial()

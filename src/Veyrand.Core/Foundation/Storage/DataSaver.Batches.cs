@@ -124,6 +124,13 @@ public partial class DataSaver
             });
         }
 
+        public bool IsStored()
+        {
+            Dispose();
+            saver.WaitForWrites();
+            return slotData.All(pair => saver.GetOpenSlot().IsStored(pair.Key, SerializeOrNull(pair.Key, pair.Value)));
+        }
+
         public void Dispose()
         {
             if (saver.openBatch == this)

@@ -8,4 +8,7 @@ public interface ISaveBatch : IDisposable
     /// the reason.
     /// </summary>
     Task Commit(bool withAutoSaveCopy = false);
+
+    /// <summary>Instead of writing it: true when the current game's folder is known to hold all of it already.</summary>
+    bool IsStored() => false;
 }

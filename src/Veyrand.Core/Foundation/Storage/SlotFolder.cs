@@ -39,6 +39,11 @@ internal sealed class SlotFolder
     /// <summary>True when the key is stored, or may be: a game that can't be read must not count as a new one.</summary>
     public bool Holds(string key) => IsLocked || files.ContainsKey(key);
 
+    /// <summary>True when the key is stored with just this content, null for none.</summary>
+    public bool IsStored(string key, byte[] content) => files.TryGetValue(key, out var stored)
+        ? content != null && stored.AsSpan().SequenceEqual(content)
+        : content == null;
+
     /// <summary>The object of a key as it was saved last; null when there is none.</summary>
     public object Load(string key)
     {
@@ -127,10 +132,6 @@ internal sealed class SlotFolder
     private static string GetPreviousVersion(string file) => file + SaveManager.PreviousVersionSuffix;
 
     private static string[] GetVersions(string folder, string key) => [GetFile(folder, key), GetPreviousVersion(GetFile(folder, key))];
-
-    private bool IsStored(string key, byte[] content) => files.TryGetValue(key, out var stored)
-        ? content != null && stored.AsSpan().SequenceEqual(content)
-        : content == null;
 
     private void KeepFile(string staging, SlotManifest manifest, string key, byte[] content, bool isRewritten, bool isWholeGame)
     {

@@ -98,7 +98,9 @@ public class VeyrandArtefactsEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     /// <summary>The heir takes what the dead carried; without an heir it is lost.</summary>
-    public void OnNpcDeath(VeyrandNpc npc, VeyrandNpc inheritor)
+    public void OnNpcDeath(VeyrandNpc npc, VeyrandNpc inheritor) => PassArtefacts(npc, inheritor);
+
+    internal void PassArtefacts(VeyrandNpc npc, VeyrandNpc inheritor)
     {
         var inventory = GetNpcInventory(npc.Id, false);
         if (inventory == null)

@@ -78,6 +78,9 @@ public partial class ChallengesEngine
         TriggerEvent(isSuccess ? VeyrandTriggerEvent.TriggerEvent.PledgeSuccess : VeyrandTriggerEvent.TriggerEvent.PledgeFailed, parameters);
     }
 
+    /// <summary>Nobody keeps what a stranger has promised.</summary>
+    internal void ForgetPledges() => listPledges.Clear();
+
     /// <summary>
     /// Once a week: a promise whose time is up is broken. One to a dead character is void, and so is what an heir's father promised him.
     /// </summary>

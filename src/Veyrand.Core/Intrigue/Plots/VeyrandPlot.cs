@@ -125,16 +125,12 @@ public partial class VeyrandPlot
         VeyrandAssassinEngine.Instance.OnPlotCanceled(AssassinNpcId);
     }
 
-    /// <summary>From a cell nobody plots or kills, and nobody has to fear a plot.</summary>
+    /// <summary>From a cell nobody leads a plot or kills, and nobody has to fear a plot. Whoever has only promised his help keeps his word.</summary>
     public void OnNpcImprisoned(VeyrandNpc npc)
     {
         if (npc.Id == InitiatorNpcId || npc.Id == TargetNpcId)
         {
             CancelPlot();
-        }
-        else if (InvolvesNpc(npc))
-        {
-            RemoveConspirator(npc);
         }
 
         if (npc.Id == AssassinNpcId)
@@ -177,6 +173,8 @@ public partial class VeyrandPlot
     }
 
     public bool InvolvesNpc(VeyrandNpc npc) => listInvolvedNpcIds.Contains(npc.Id);
+
+    public bool IsKnownTo(VeyrandNpc player) => HasBeenFoundByPlayer || (player != null && InvolvesNpc(player));
 
     public int GetDifficultyLevel() => difficultyLevel;
 

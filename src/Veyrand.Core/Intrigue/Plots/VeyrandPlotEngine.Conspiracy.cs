@@ -13,15 +13,15 @@ public partial class VeyrandPlotEngine
     {
         var plot = new VeyrandPlot();
         plot.InitPlot(plotType, initiatorNpc, targetNpc, plotForIndependence);
-        if (!initiatorNpc.IsFree || !targetNpc.IsFree)
-        {
-            // It is over already, and costs nobody anything.
-            return plot;
-        }
-
         initiatorNpc.StartPlot(PLOT_CREATION_COOLDOWN);
         listPlots.Add(plot);
         Logger.Log($"{initiatorNpc.GetCompleteName()} has started a plot against {targetNpc.GetCompleteName()}! Type is {plotType}");
+        if (!initiatorNpc.IsFree || !targetNpc.IsFree)
+        {
+            // It is over already: an assassin hired for it would wait for ever.
+            return plot;
+        }
+
         var answerOfSpouse = "";
         if (initiatorNpc.GetWeddedSpouse() is { } spouse)
         {

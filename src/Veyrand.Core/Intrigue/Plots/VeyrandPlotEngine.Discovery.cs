@@ -41,7 +41,7 @@ public partial class VeyrandPlotEngine
         var rating = GetDiscoveryRating(playerNpc);
         foreach (var plot in listPlots.ToList())
         {
-            if (!plot.HasBeenFoundByPlayer && plot.TargetNpcId != null && plot.TargetNpcKingomId == playerNpc.CurrentKingdomId)
+            if (!plot.IsKnownTo(playerNpc) && plot.TargetNpcId != null && plot.TargetNpcKingomId == playerNpc.CurrentKingdomId)
             {
                 PlayerTriesToDiscoverSpecificPlot(playerNpc, plot, rating);
             }

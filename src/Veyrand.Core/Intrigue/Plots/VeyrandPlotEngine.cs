@@ -52,7 +52,12 @@ public partial class VeyrandPlotEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public bool IsNpcInPlot(VeyrandNpc npc) => listPlots.Exists(plot => plot.InvolvesNpc(npc));
 
-    public List<VeyrandPlot> GetListKnownPlots() => listPlots.FindAll(plot => plot.HasBeenFoundByPlayer);
+    /// <summary>What the player has found out, and every plot in which he is himself: an heir may have joined it when nobody played him.</summary>
+    public List<VeyrandPlot> GetListKnownPlots()
+    {
+        var player = GetPlayerNpc();
+        return listPlots.FindAll(plot => plot.IsKnownTo(player));
+    }
 
     public List<VeyrandPlot> GetListAllPlots() => listPlots;
 

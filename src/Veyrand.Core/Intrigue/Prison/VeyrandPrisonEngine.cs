@@ -67,7 +67,7 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         foreach (var record in GetPrisonData().ListPrisonNpcData.ToList())
         {
             var prisoner = GetNpcById(record.ImprisonedNpcId);
-            if (prisoner is not { IsDead: false, IsPlayer: false })
+            if (prisoner is not { IsDead: false, IsPlayer: false } || GetNpcById(record.JailorNpcId) is not { IsDead: false })
             {
                 ReleaseNpcFromPrison(record.ImprisonedNpcId);
                 continue;
@@ -209,20 +209,22 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
             ReleaseNpcFromPrison(npc.Id);
         }
 
-        if (!wasNpcPlayer)
-        {
-            return;
-        }
+        // Only the player has a prison. In older games somebody whom he played before may still hold the key.
+        PassPrisoners(npc, heirNpc is { IsPlayer: true } ? heirNpc : null);
+    }
 
-        foreach (var prisoner in GetAllImprisonedByJailor(npc))
+    /// <summary>The prisoners get another jailor; without one they go free.</summary>
+    internal void PassPrisoners(VeyrandNpc formerJailor, VeyrandNpc jailor)
+    {
+        foreach (var prisoner in GetAllImprisonedByJailor(formerJailor))
         {
-            if (heirNpc == null)
+            if (jailor == null)
             {
                 ReleaseNpcFromPrison(prisoner.ImprisonedNpcId);
             }
             else
             {
-                prisoner.ChangeJailor(heirNpc);
+                prisoner.ChangeJailor(jailor);
             }
         }
     }

@@ -39,6 +39,9 @@ public partial class VeyrandRivalryEngine : IVeyrandEngine
 
     public void ExportToGameSave(RemoteGameSave gameSave) => gameSave.RivalryData = veyrandRivalryData;
 
+    /// <summary>A rival hates one man, and not the next.</summary>
+    internal void OnPlayerChanged() => veyrandRivalryData = null;
+
     public bool IsRivalryEnabled() => VeyrandGameEngine.Instance.GetSaveSettings().IsRivalryEnabled;
 
     /// <summary>The rival of the player's character; an heir starts without one.</summary>

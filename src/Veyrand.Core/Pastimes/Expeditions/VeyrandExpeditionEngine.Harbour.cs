@@ -12,7 +12,7 @@ public partial class VeyrandExpeditionEngine
     /// <summary>The captains ashore, after new ones have come to the harbour.</summary>
     public List<VeyrandExpeditionNpc> GetListAvailableCaptains()
     {
-        while (listAvailableExpeditionNpcs.Count(captain => captain.IsInExpedition || !captain.IsDying) < ExpeditionsMetadatas.AvailableArcheologists)
+        while (listAvailableExpeditionNpcs.Count < ExpeditionsMetadatas.AvailableArcheologists)
         {
             listAvailableExpeditionNpcs.Add(GenerateCaptain());
         }

@@ -190,9 +190,13 @@ public partial class VeyrandHeroEngine
     {
         if (newTitleHolder != null)
         {
-            GetListHeroes().FindAll(hero => hero.RulerId == npc.Id).ForEach(hero => hero.SetNewRuler(newTitleHolder.Id));
+            PassHeroes(npc, newTitleHolder);
         }
     }
+
+    /// <summary>Whoever inherits a hero beside his own has two.</summary>
+    internal void PassHeroes(VeyrandNpc formerLord, VeyrandNpc lord) =>
+        GetListHeroes().FindAll(hero => hero.RulerId == formerLord.Id).ForEach(hero => hero.SetNewRuler(lord.Id));
 
     private void WelcomeNewHeroes()
     {

@@ -62,7 +62,7 @@ public partial class VeyrandHeroEngine
         }
         else
         {
-            TakePlaceOfPlayer(world, npc, currentPlayerNpc);
+            TurnsOfLife.PassToLegend(currentPlayerNpc, npc);
         }
 
         return npc;
@@ -87,36 +87,5 @@ public partial class VeyrandHeroEngine
 
         Characters.AddNewNpc(npc);
         Characters.ChangeRelationshipBetweenNpcs(lord, npc, true, friendship, true, "generic", VeyrandNpcRelationship.RelationshipChangeReason.None);
-    }
-
-    private static void TakePlaceOfPlayer(VeyrandWorld world, VeyrandNpc newPlayer, VeyrandNpc oldPlayer)
-    {
-        var titles = oldPlayer.GetListRulingJobs().ToList();
-        var army = oldPlayer.GetPlayerArmy();
-        var subjects = Characters.GetListDirectSubjects(oldPlayer);
-        TurnsOfLife.PassPlayerRole(oldPlayer, newPlayer);
-        Characters.GetPlayerNpc(false);
-        var gold = oldPlayer.Gold;
-        newPlayer.ChangeGold(gold, "legend");
-        oldPlayer.ChangeGold(-gold, "legend");
-        if (titles.Count == 0)
-        {
-            newPlayer.SetNewRuler(Characters.GetKingdomKing(newPlayer.CurrentKingdomId)?.Id);
-            return;
-        }
-
-        var lordId = oldPlayer.RulerId;
-        titles.ForEach(title => Characters.SwapJobBetweenNpcs(oldPlayer, newPlayer, world.GetProvinceById(title.ProvinceId), title, false));
-        newPlayer.SetPlayerArmy(army);
-        if (newPlayer.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
-        {
-            newPlayer.SetNewRuler(lordId);
-        }
-
-        oldPlayer.SetNewRuler(newPlayer.Id);
-        foreach (var subject in subjects.Where(npc => npc.Id != newPlayer.Id && npc.Id != oldPlayer.Id))
-        {
-            subject.SetNewRuler(newPlayer.Id);
-        }
     }
 }

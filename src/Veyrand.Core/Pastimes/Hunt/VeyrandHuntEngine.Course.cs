@@ -144,6 +144,9 @@ public partial class VeyrandHuntEngine
         }
     }
 
+    /// <summary>A hunt ends with the character who rode out.</summary>
+    internal void OnPlayerChanged() => GetHuntSavedData().CurrentHunt = null;
+
     private void AnnounceHunt(VeyrandNpc masterOfHuntNpc, VeyrandNpc player)
     {
         var parameters = new Dictionary<string, object>

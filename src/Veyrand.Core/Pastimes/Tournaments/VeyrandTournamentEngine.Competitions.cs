@@ -18,15 +18,17 @@ public partial class VeyrandTournamentEngine
     {
         var competition = new VeyrandCompetition(metadata.Id);
         tournamentsSave.CurrentCompetition = CurrentCompetition = competition;
-        var others = GetListKnights().FindAll(knight => !knight.IsPlayer && (!knight.IsTiedToNpc || GetNpcById(knight.TiedNpcId) is { IsFree: true }));
+        var others = GetListKnights().FindAll(knight => !knight.IsPlayer);
         if (GetPlayerKnight() is { } playerKnight)
         {
             competition.AddParticipant(playerKnight);
             playerKnight.CanPlayInTournament = false;
         }
 
+        // Whoever is dead or in a cell gives his place to another, but the lists are never short of a knight.
         others.Shuffle();
-        foreach (var knight in others.Take(metadata.MaxParticipantsCount - competition.ListParticipantsIds.Count))
+        var places = metadata.MaxParticipantsCount - competition.ListParticipantsIds.Count;
+        foreach (var knight in others.OrderBy(knight => knight.IsTiedToNpc && GetNpcById(knight.TiedNpcId) is not { IsFree: true }).Take(places))
         {
             competition.AddParticipant(knight);
             AiKnightGoesShopping(knight, metadata);

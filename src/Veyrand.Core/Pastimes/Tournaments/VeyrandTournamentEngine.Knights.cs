@@ -124,6 +124,15 @@ public partial class VeyrandTournamentEngine
         leaving.ForEach(RemoveKnight);
     }
 
+    /// <summary>Whoever rode in the lists himself doesn't ride for the one who is played after him.</summary>
+    internal void OnPlayerChanged()
+    {
+        if (GetPlayerKnight() is { IsTiedToNpc: true } knight && GetNpcById(knight.TiedNpcId) is not { IsPlayer: true })
+        {
+            PlayerDismissesKnight(knight);
+        }
+    }
+
     private bool FollowNpc(VeyrandTournamentKnight knight)
     {
         if (GetNpcById(knight.TiedNpcId) is not { } npc)

@@ -143,7 +143,7 @@ public partial class VeyrandAdvisorsCouncil
         }
         else
         {
-            opponent = faithfulDukes.Sample();
+            opponent = faithfulDukes.FindAll(duke => duke.IsFree).Sample();
         }
 
         if (opponent != null)

@@ -53,10 +53,11 @@ public partial class VeyrandReligionEngine
             return;
         }
 
+        // The victim can't become the head of the faith just now, and hear of the plot against himself.
         var parameters = new Dictionary<string, object>
         {
             ["target2"] = target,
-            ["{TARGET}"] = GetReligiousLeader(religion, true, playerNpc),
+            ["{TARGET}"] = GetReligiousLeader(religion, canCreate: true, playerNpc: null),
             ["{RELIGION}"] = religion,
         };
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReligiousPlotDetected, parameters, RandomExtension.NextInt(7, 10));

@@ -227,7 +227,7 @@ public partial class VeyrandReligionEngine
 
             var religion = ReligionMetadatas.GetReligionById(GetReligionDataForProvince(province.Id).GetMainReligionProvinceShare().ReligionMetadataId);
             var duke = Characters.GetProvinceRuler(province.MapProvinceId);
-            if (religion == null || duke == null || duke.IsPlayer || duke.CurrentReligionId != kingdom.MainReligionId)
+            if (religion == null || duke is not { IsFree: true, IsPlayer: false } || duke.CurrentReligionId != kingdom.MainReligionId)
             {
                 return;
             }

@@ -46,6 +46,27 @@ public partial class VeyrandWorld
 
     public List<VeyrandProvince> GetAllProvinces() => [.. GetIndex().Provinces];
 
+    /// <summary>The buildings that one character has begun are another's from now on.</summary>
+    internal void PassWorks(VeyrandNpc former, VeyrandNpc successor)
+    {
+        foreach (var county in GetAllProvinces().SelectMany(province => province.ListCounties).Where(county => county.BuildingStarterNpcId == former.Id))
+        {
+            county.BuildingStarterNpcId = successor.Id;
+        }
+    }
+
+    /// <summary>The monuments that are still being built are another's from now on.</summary>
+    internal void PassMonuments(VeyrandNpc former, VeyrandNpc successor)
+    {
+        foreach (var monument in GetAllProvinces()
+            .SelectMany(province => province.ListCounties)
+            .SelectMany(county => county.GetListMonuments())
+            .Where(monument => !monument.IsFinished && monument.InitialBuilderNpcId == former.Id))
+        {
+            monument.InitialBuilderNpcId = successor.Id;
+        }
+    }
+
     public List<VeyrandCounty> GetAllCountiesInKingdom(string kingdomId)
     {
         var counties = new List<VeyrandCounty>();

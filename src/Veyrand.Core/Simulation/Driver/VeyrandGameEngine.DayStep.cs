@@ -165,8 +165,7 @@ public partial class VeyrandGameEngine
         }
         else if (!isInAutoRunnerMode && dayOfYear % AUTOSAVE_PERIOD == 0)
         {
-            var settings = GetSaveSettings();
-            if (settings.IsAutoSaveEnabled || settings.IsIronManMode)
+            if (GetSaveSettings().IsSavingItself)
             {
                 SaveGame(true);
             }

@@ -107,13 +107,7 @@ public partial class VeyrandGameEngine
         using (var batch = saver.BeginBatch())
         {
             saveAlong?.Invoke();
-            saver.Save(PREFS_WORLD, World, true);
-            SaveSaveSettings();
-            foreach (var engine in listVeyrandEngines)
-            {
-                engine.SaveGame();
-            }
-
+            StoreGame(saver);
             var playerNpc = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
             var kingdom = playerNpc == null ? null : World.GetKingdomById(playerNpc.CurrentKingdomId);
             if (kingdom != null)
@@ -122,17 +116,20 @@ public partial class VeyrandGameEngine
                 DataContainer.Instance.UpdateGameSaveMetadata(slot, CurrentDayIndex, playerNpc, kingdom, World, GetSaveSettings());
             }
 
-            SaveQueuedEvents();
-            if (HasCustomMap && Map != null)
-            {
-                saver.Save(PREFS_CUSTOM_MAP, new WyndralCustomMapData(Map), true);
-            }
-
             LastSave = batch.Commit(isAutoSaveGame);
             DataSaver.ReportFailure(LastSave);
         }
 
         Logger.Log("Post gamesave");
+    }
+
+    /// <summary>True when nothing at all has changed since the last save, so that another one would write the same.</summary>
+    public bool IsSaved()
+    {
+        var saver = DataContainer.Instance.DataSaver;
+        using var batch = saver.BeginBatch();
+        StoreGame(saver);
+        return batch.IsStored();
     }
 
     /// <summary>Lets every engine forget the game.</summary>
@@ -186,6 +183,22 @@ public partial class VeyrandGameEngine
         LoadQueuedEvents(gameSave.ListQueuedEvents);
         VeyrandPrisonEngine.Instance.SettlePrisoners();
         SaveGame(false);
+    }
+
+    private void StoreGame(IDataSaver saver)
+    {
+        saver.Save(PREFS_WORLD, World, true);
+        SaveSaveSettings();
+        foreach (var engine in listVeyrandEngines)
+        {
+            engine.SaveGame();
+        }
+
+        SaveQueuedEvents();
+        if (HasCustomMap && Map != null)
+        {
+            saver.Save(PREFS_CUSTOM_MAP, new WyndralCustomMapData(Map), true);
+        }
     }
 
     /// <summary>The collector moves a fresh world twice before it leaves it alone: better behind the loading screen than in its first days.</summary>

@@ -1,5 +1,4 @@
 using Veyrand.Core.Characters;
-using Veyrand.Core.Intrigue;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Querier = Veyrand.Core.Simulation.VeyrandRandomEvent.RandomEventTargetQuerier;
 
@@ -26,6 +25,12 @@ public partial class VeyrandEventDirectorEngine
 
     private bool CanGoOn(VeyrandTriggerEvent sequel, VeyrandNpc player)
     {
+        // Nobody leaves his cell to go on with a story.
+        if (sequel.ShouldBeCanceledIfTargetIsDead && (sequel.GetTargetNpc() is { IsFree: false } || sequel.GetSecondTargetNpc(null) is { IsFree: false }))
+        {
+            return false;
+        }
+
         var beginning = VeyrandEventMetadatas.GetBeginningOf(sequel.Trigger);
         if (beginning == null)
         {
@@ -65,7 +70,6 @@ public partial class VeyrandEventDirectorEngine
             { RequiresTargetToBeRuler: true } => npc.Id == player.RulerId,
             _ => !isSpouse
                 && npc.CurrentKingdomId == player.CurrentKingdomId
-                && !(querier.ShouldFilterOutPrisoners && VeyrandPrisonEngine.Instance.IsNpcImprisoned(npc, canUseCache: false))
                 && !(querier.RequiresCountTitle && npc.GetHighestRulingJob()?.Type == JobType.King),
         };
     }

@@ -113,11 +113,20 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.ShrineWalkEnd
         or TriggerEvent.DevotionsStart
         or TriggerEvent.DevotionsEvent
-        or TriggerEvent.DevotionsEnd;
+        or TriggerEvent.DevotionsEnd
+        or TriggerEvent.ActivityDiplomaticVisit
+        or TriggerEvent.ActivityDiplomaticVisitEnd;
 
-    /// <summary>True for what ends with the player's character.</summary>
-    public bool EndsWithCharacter =>
-        IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsSequel || Trigger is TriggerEvent.DeathPartner or TriggerEvent.HuntEnd;
+    /// <summary>True for what ends with the player's character. His magic, his orders and his post at court were his own.</summary>
+    public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsSequel || Trigger is TriggerEvent.DeathPartner
+        or TriggerEvent.HuntStart
+        or TriggerEvent.HuntEvent
+        or TriggerEvent.HuntEnd
+        or TriggerEvent.MagicReligionIntervention
+        or TriggerEvent.MagicOrderInvitation
+        or TriggerEvent.SecretOrderInvite
+        or TriggerEvent.OrderRankUp
+        or TriggerEvent.PlayerIsAdvisorAndDetectsPlot;
 
     /// <summary>
     /// Whether the heir still hears of it. What his father was to hear of him is nothing to be told to himself, save how his father was murdered,

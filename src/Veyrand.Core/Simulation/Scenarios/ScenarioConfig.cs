@@ -11,6 +11,9 @@ public class ScenarioConfig
     public int EndingYear = DEFAULT_ENDING_YEAR;
     public bool IsTutorialEnabled;
 
+    /// <summary>The goals that were reached already by a stranger on the day on which the player went on as him. None of them wins the game.</summary>
+    public List<string> GoalsMetByChance = [];
+
     public ScenarioConfig()
     {
     }

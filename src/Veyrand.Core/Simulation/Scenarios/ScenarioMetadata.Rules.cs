@@ -57,5 +57,19 @@ public partial class ScenarioMetadata
         return HasSpecificVictoryConditions ? strings.GetString("end_scenario_victory_goal", ways) : "";
     }
 
+    /// <summary>
+    /// The player goes on as a stranger, who has not worked for what is his already: it wins nothing.
+    /// True when it would have won the game at once.
+    /// </summary>
+    internal bool ForgoGoalsMetBy(VeyrandNpc stranger, VeyrandWorld world)
+    {
+        var wouldWin = CheckForVictoryConditions(world, stranger);
+        var kingdom = world.GetKingdomById(stranger.CurrentKingdomId);
+        var met = ListVictoryConditionGroups.SelectMany(group => group.ListConditions).Where(goal => goal.IsConditionValid(world, stranger, kingdom));
+        var config = world.GetScenarioConfig();
+        config.GoalsMetByChance = [.. config.GoalsMetByChance.Union(met.Select(goal => goal.Key))];
+        return wouldWin;
+    }
+
     public bool CheckForVictoryConditions(VeyrandWorld world, VeyrandNpc player) => CheckForVictoryConditionGroup(world, player) != null;
 }

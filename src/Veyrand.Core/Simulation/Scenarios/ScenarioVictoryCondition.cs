@@ -26,6 +26,9 @@ public class ScenarioVictoryCondition
 
     public int GoalGoldAmount;
 
+    /// <summary>What is asked for, as a saved game notes it.</summary>
+    public string Key => FormattableString.Invariant($"{Type} {GoalKingLegacyScore} {GoalKingdomScore} {GoalProvinceName} {GoalGoldAmount}");
+
     public bool IsConditionValid(VeyrandWorld world, VeyrandNpc player, VeyrandKingdom kingdom) => Type switch
     {
         VictoryConditionType.ReachKingLegacyScore => player != null && player.LegacyScore >= GoalKingLegacyScore,

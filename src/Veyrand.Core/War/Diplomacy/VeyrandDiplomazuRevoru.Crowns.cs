@@ -38,7 +38,7 @@ public partial class VeyrandDiplomazuRevoru
         }
 
         var candidates = GetMightiest(electors.FindAll(duke => duke.IsOfAge));
-        if (candidates.Count == 1 && candidates[0].IsFree)
+        if (candidates.Count == 1)
         {
             return candidates;
         }
@@ -54,7 +54,6 @@ public partial class VeyrandDiplomazuRevoru
         return candidates
             .Concat(princes)
             .DistinctBy(candidate => candidate.Id)
-            .Where(candidate => candidate.IsFree)
             .Select(candidate => (Candidate: candidate, Votes: CountVotes(candidate, electors, princes)))
             .OrderByDescending(entry => entry.Votes)
             .Select(entry => entry.Candidate)

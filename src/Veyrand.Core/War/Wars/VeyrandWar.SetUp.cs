@@ -174,6 +174,24 @@ public partial class VeyrandWar
         npc.StartWar(this);
     }
 
+    /// <summary>Somebody fights on in the place of another, who goes home: on the same side, for the same title and in the same command.</summary>
+    internal void PassPlace(VeyrandNpc former, VeyrandNpc successor)
+    {
+        var isOffense = IsNpcOnOffense(former);
+        AddParticipantToWarAfterStart(successor, isOffense, predecessor: former);
+        (isOffense ? ListOffenseParticipantIds : ListDefenseParticipantIds).Remove(former.Id);
+        former.StopWar(this, isStillFighting: false);
+        if ((isOffense ? OffenseGeneralNpcId : DefenseGeneralNpcId) == former.Id)
+        {
+            ChangeGeneral(isOffense, successor.Id);
+        }
+
+        if (OriginAttackerId == former.Id || OriginTargetId == former.Id)
+        {
+            TransferCasusBelli(successor, isDefense: OriginTargetId == former.Id);
+        }
+    }
+
     public void AddDefenderParticipant(VeyrandNpc npc) => AddParticipantToWarAfterStart(npc, false);
 
     public void RemoveDefenderParticipant(VeyrandNpc npc)

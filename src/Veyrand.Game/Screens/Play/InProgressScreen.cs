@@ -57,7 +57,7 @@ public sealed class InProgressScreen : AbstractPlayerScreen
 
     private IEnumerable<Undertaking> ListGoals(VeyrandKingdom kingdom)
     {
-        var goals = VeyrandGameEngine.Instance.GetScenarioMetadata()?.ListVictoryConditionGroups.SelectMany(group => group.ListConditions) ?? [];
+        var goals = VeyrandGameEngine.Instance.GetScenarioMetadata()?.ListVictoryConditionGroups.SelectMany(group => group.GetOpenGoals(GetWorld())) ?? [];
         foreach (var goal in goals.DistinctBy(goal => goal.GetLabel(this)))
         {
             var (reached, asked) = goal.GetFigures(GetWorld(), Player, kingdom);

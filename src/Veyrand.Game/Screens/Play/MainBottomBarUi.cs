@@ -77,7 +77,11 @@ public sealed class MainBottomBarUi : GameBar
 
     protected override void Update(float seconds)
     {
-        ReadKeys();
+        if (Player != null)
+        {
+            ReadKeys();
+        }
+
         timeSinceLastUpdate += seconds;
         if (timeSinceLastUpdate <= RefreshRateSeconds)
         {

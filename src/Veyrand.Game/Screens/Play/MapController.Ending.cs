@@ -39,14 +39,32 @@ public sealed partial class MapController
         return false;
     }
 
+    /// <summary>Somebody else ends the program, and the player can't be asked. An end that he could still escape from is not kept for him.</summary>
+    public void SaveUnasked()
+    {
+        if (isInit && Driver.World != null && Driver.GetSaveSettings().IsSavingItself && !Driver.IsScenarioFinished())
+        {
+            SettleAndSave();
+        }
+        else
+        {
+            SaveIronGame();
+        }
+    }
+
     /// <summary>Nobody gets out of an iron game by not answering, nor by ending the program in another way.</summary>
-    public void SaveIronGame()
+    private void SaveIronGame()
     {
         if (isInit && Driver.World != null && Driver.GetSaveSettings().IsIronManMode)
         {
-            ScreenManager.SettleAndClose();
-            Driver.SaveGame();
+            SettleAndSave();
         }
+    }
+
+    private void SettleAndSave()
+    {
+        ScreenManager.SettleAndClose();
+        Driver.SaveGame();
     }
 
     private async Task PrepareToClose()

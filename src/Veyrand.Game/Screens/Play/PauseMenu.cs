@@ -34,13 +34,14 @@ public sealed class PauseMenu : GamePopup
     public Chip DailyBonusButtonChip;
     public CanvasGroup LoadingLayout;
 
-    /// <summary>A save younger than this is good enough to leave without a question.</summary>
+    /// <summary>With a save younger than this a game in which nothing has happened since is left without a question.</summary>
     public int SecondsSinceLastSaveCooldown = 30;
 
     public bool HasUnsavedGame => Driver.World != null
         && (ScreenManager.IsUnsettled
             || !Driver.LastSave.IsCompletedSuccessfully
-            || !DataContainer.Instance.IsSavedWithin(TimeSpan.FromSeconds(SecondsSinceLastSaveCooldown)));
+            || !DataContainer.Instance.IsSavedWithin(TimeSpan.FromSeconds(SecondsSinceLastSaveCooldown))
+            || !Driver.IsSaved());
 
     private static VeyrandGameEngine Driver => VeyrandGameEngine.Instance;
 

@@ -298,6 +298,27 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void An_heir_reads_which_lands_his_brother_has_got()
+    {
+        game.Kingdom.KingdomInheritanceRule = VeyrandKingdom.InheritanceRule.SalicLaw;
+        var provinces = game.World.GetProvincesInKingdom(game.Kingdom);
+        foreach (var province in provinces.Take(2))
+        {
+            TakeFromRuler(characters.GetProvinceRuler(province.MapProvinceId), JobType.Duke, game.Player);
+        }
+
+        game.Player.Age = 60;
+        AddChild(game.Player, 30, Npc.GENDER_MALE);
+        var brother = AddChild(game.Player, 20, Npc.GENDER_MALE);
+
+        Die(game.Player);
+
+        var news = game.Platform.Ui.ShownEvents.Single(shown => shown.Trigger == VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc).GetText();
+        var lost = provinces.Where(province => characters.GetProvinceRuler(province.MapProvinceId) == brother).Select(province => province.Name);
+        Assert.Contains(TranslationService.Instance.GetString("titles_shared_out", Assert.Single(lost)), news, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void A_king_who_takes_over_from_his_duke_is_not_told_that_he_has_become_a_king()
     {
         var duke = characters.GetListDukesInKingdom(kingdom.Id, false).First(lord => characters.GetExpectedHeir(lord) == null);
@@ -417,10 +438,10 @@ public sealed class SuccessionTests : IDisposable
         return npc;
     }
 
-    private void TakeFromRuler(VeyrandNpc owner, JobType type)
+    private void TakeFromRuler(VeyrandNpc owner, JobType type, VeyrandNpc newOwner = null)
     {
         var job = owner.GetListRulingJobs().First(held => held.Type == type);
-        characters.SwapJobBetweenNpcs(owner, king, game.World.GetProvinceById(job.ProvinceId), job, false);
+        characters.SwapJobBetweenNpcs(owner, newOwner ?? king, game.World.GetProvinceById(job.ProvinceId), job, false);
     }
 
     private void AssertEveryTitleHasOneRuler()

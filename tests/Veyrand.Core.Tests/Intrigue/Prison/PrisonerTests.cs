@@ -25,12 +25,6 @@ public sealed class PrisonerTests : IDisposable
             (plot.State, plot.LoopsBeforeExecution) = (VeyrandPlot.PlotState.ReadyToExecute, 0);
             return () => plot.TargetNpcId != null;
         },
-        ["a conspirator"] = test =>
-        {
-            var plot = test.Plot(test.realm.CountOf(test.realm.North));
-            plot.AddConspirator(test.duke);
-            return () => plot.InvolvesNpc(test.duke);
-        },
         ["a hired killer"] = test =>
         {
             var plot = test.Plot(test.realm.CountOf(test.realm.North));
@@ -64,7 +58,13 @@ public sealed class PrisonerTests : IDisposable
         ["recite"] = test => Repeat(() => VeyrandTavernEngine.Instance.GetNewPoemChallenge().ListParticipants.Exists(poet => poet.Id == test.duke.Id)),
         ["kill for money"] = test =>
             VeyrandAssassinEngine.Instance.CanAssassinAcceptMission(test.king, test.duke, test.realm.DukeOf(test.realm.South)),
-        ["be elected"] = test => VeyrandDiplomazuRevoru.Instance.GetListCandidatesToNewKingElection(test.realm.North, test.king)?.Contains(test.duke) == true,
+        ["joust"] = test =>
+        {
+            var tournaments = VeyrandTournamentEngine.Instance;
+            tournaments.GenerateKnightFromNpc(test.duke, false);
+            var knight = tournaments.GetListKnights().Find(knight => knight.TiedNpcId == test.duke.Id);
+            return Repeat(() => tournaments.StartCompetition(new() { MaxParticipantsCount = 16 }).ListParticipantsIds.Contains(knight.Id));
+        },
         ["revolt"] = test =>
         {
             SmallRealm.SetOpinion(test.duke, test.king, -100);
@@ -95,6 +95,15 @@ public sealed class PrisonerTests : IDisposable
                 VeyrandPlotEngine.Instance.BrothersPlotAgainstEachOthers([test.duke, brother]);
                 return SmallRealm.GetOpinion(test.duke, brother) < 0;
             });
+        },
+        ["marry"] = test =>
+        {
+            test.duke.Gender = Npc.GENDER_FEMALE;
+            SmallRealm.SetOpinion(test.duke, test.king, VeyrandLoveEngine.LevelForMarriage);
+            var courtship = SmallRealm.Characters.GetRelationshipBetweenNpcs(test.duke, test.king, true);
+            courtship.StartCourtship();
+            VeyrandLoveEngine.Instance.ManageCourtingRelationship(test.king, courtship);
+            return test.king.SpouseId == test.duke.Id;
         },
         ["have a child"] = test => test.HasChildWithWife(wife => wife),
         ["have a child with a wife who visits him"] = test => test.HasChildWithWife(_ => test.duke),

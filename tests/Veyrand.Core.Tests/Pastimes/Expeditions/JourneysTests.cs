@@ -115,7 +115,7 @@ public sealed class JourneysTests
         Assert.True(Engine.FinishExpedition(expedition, game.Player));
 
         Assert.DoesNotContain(captain, Engine.GetListAvailableCaptains());
-        Assert.Equal(Engine.ExpeditionsMetadatas.AvailableArcheologists, Engine.GetListAvailableCaptains().Count);
+        Assert.Equal(Engine.ExpeditionsMetadatas.AvailableArcheologists - 1, Engine.GetListAvailableCaptains().Count);
         Engine.OnDayPassed(331, 330);
         game.Driver.SaveGame();
         game.Leave();

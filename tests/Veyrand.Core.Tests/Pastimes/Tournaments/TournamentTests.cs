@@ -1,4 +1,6 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Tests.Support;
 using Xunit;
@@ -55,6 +57,21 @@ public sealed class TournamentTests : IDisposable
 
         Assert.InRange(wins, 1, 59);
         Assert.Empty(game.Failures);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_lists_are_never_short_of_a_knight(bool areDead)
+    {
+        foreach (var npc in VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(game.Kingdom.Id).Where(npc => !npc.IsPlayer).Take(Catalogue.PoolKnightsSize))
+        {
+            Engine.GenerateKnightFromNpc(npc, canBecomePlayer: false);
+            npc.IsDead = areDead;
+            VeyrandPrisonEngine.Instance.ImprisonNpc(npc, game.Player);
+        }
+
+        Assert.Equal(16, Engine.StartCompetition(new() { MaxParticipantsCount = 16 }).ListParticipantsIds.Count);
     }
 
     [Theory]

@@ -72,12 +72,14 @@ public sealed class ClergyTests : IDisposable
     {
         var victim = isAdvisor ? priest : realm.AddCourtier(king);
         victim.IsReligiousNpc = true;
-        Religions.ReligionMetadatas.ProbabilityToDetectPlots = chance;
+        victim.ConvertToReligion(faith.Id);
+        (Religions.ReligionMetadatas.ProbabilityToDetectPlots, Religions.ReligionMetadatas.ProbabilityForAdvisorToBecomeReligiousLeader) = (chance, 100);
 
         VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(realm.World, king, victim, VeyrandPlot.PlotType.Assassinate, false, false);
 
         var warnings = VeyrandGameEngine.Instance.GetListSavedEvents().FindAll(waiting => waiting.EventType == Trigger.ReligiousPlotDetected);
         Assert.Equal(isHeard ? 1 : 0, warnings.Count);
+        Assert.False(victim.IsDead);
         Assert.All(warnings, warning => Assert.InRange(warning.MinimumDayForEvent - realm.World.CurrenDayIndex, 7, 10));
     }
 }

@@ -1,4 +1,5 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -29,6 +30,22 @@ public sealed class RandomStoryTests
             Assert.NotEmpty(drawn[record.Id]);
             Assert.All(drawn[record.Id], story => Assert.Contains(knight.FirstName, story.GetText(), StringComparison.Ordinal));
         });
+    }
+
+    [Fact]
+    public void Nobody_leaves_his_cell_for_a_story()
+    {
+        using var game = TestGame.StartRealWorld("long-live-the-king");
+        foreach (var npc in VeyrandCharacterEngine.Instance.GetNpcsOfAgeInKingdom(game.Player.CurrentKingdomId))
+        {
+            VeyrandPrisonEngine.Instance.ImprisonNpc(npc, game.Player);
+        }
+
+        Assert.Empty(game.Driver.EventMetadatas.ListRandomEvents
+            .Where(record => record.RequiresATarget && Enumerable.Range(1, record.RequiresASecondTarget ? 2 : 1).Any(target =>
+                VeyrandEventDirectorEngine.Instance.GetTargetFromRandomEvents(record, game.World, game.Player, [], target == 1 ? null : game.Player)
+                    is { IsFree: false }))
+            .Select(record => record.Id));
     }
 
     [Fact]

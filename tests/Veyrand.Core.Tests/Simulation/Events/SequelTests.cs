@@ -25,6 +25,7 @@ public sealed class SequelTests : IDisposable
     [InlineData(EventType.FavouriteReturns, "count", "duke", "is lord no longer", false)]
     [InlineData(EventType.CoughCured, "king", "wife", "", true)]
     [InlineData(EventType.CoughCured, "king", "wife", "is divorced", false)]
+    [InlineData(EventType.CoughCured, "king", "wife", "is imprisoned", false)]
     [InlineData(EventType.FoundlingsFather, "duke", "newcomer", "", true)]
     [InlineData(EventType.FoundlingsFather, "duke", "newcomer", "marries a count", false)]
     [InlineData(EventType.ThinPenniesComeBack, "king", null, "", true)]
@@ -34,6 +35,7 @@ public sealed class SequelTests : IDisposable
     [InlineData(EventType.QuarryReopens, "duke", null, "the county is conquered", false)]
     [InlineData(EventType.PreachersAtHome, "king", "count", "", true)]
     [InlineData(EventType.PreachersAtHome, "king", "count", "the county is conquered", false)]
+    [InlineData(EventType.PreachersAtHome, "king", "count", "is imprisoned", false)]
     public void A_story_goes_on_only_as_long_as_it_can_be_true(EventType sequel, string who, string whom, string meanwhile, bool isTold)
     {
         var player = Find(who);
@@ -118,7 +120,7 @@ public sealed class SequelTests : IDisposable
                 other.CurrentKingdomId = realm.South.Id;
                 break;
             case "is imprisoned":
-                VeyrandPrisonEngine.Instance.GetPrisonData().ImprisonNpc(other.Id, player.Id, 1);
+                VeyrandPrisonEngine.Instance.ImprisonNpc(other, player);
                 break;
             case "is lord no longer":
                 player.SetNewRuler(Find("king").Id);

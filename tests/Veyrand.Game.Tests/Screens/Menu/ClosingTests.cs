@@ -1,7 +1,9 @@
+using System.Diagnostics;
 using Microsoft.Xna.Framework.Input;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
+using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Menu;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.Screens.Simulation;
@@ -87,6 +89,76 @@ public sealed class ClosingTests
         game.Click("ContinueButton");
         game.WaitUntil(() => game.TryFind(Text("end_scenario_death")) != null);
         game.Look("line-ended");
+    });
+
+    [Fact]
+    public void A_game_that_saves_itself_is_saved_when_the_system_ends_the_program() => GameDriver.PlayWorld(game =>
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "There are no signals to send");
+        var gold = 1000;
+        foreach (var (signal, isAutoSaveOn, isIron, isOver, isSaved) in new[]
+        {
+            ("TERM", true, false, false, true),
+            ("HUP", false, true, false, true),
+            ("HUP", true, false, true, false),
+            ("TERM", false, false, false, false),
+        })
+        {
+            var settings = Driver.GetSaveSettings();
+            (settings.IsAutoSaveEnabled, settings.IsIronManMode) = (isAutoSaveOn, isIron);
+            Player.Gold = gold;
+            Driver.SaveGame();
+            Player.Gold++;
+            var story = ShowStory(game);
+            settings.IsOnlyOneRulerAllowedDead = isOver;
+            using (new SessionEnd(game.Window))
+            {
+                Process.Start("kill", ["-" + signal, $"{Environment.ProcessId}"]).WaitForExit();
+                game.WaitUntil(() => !game.IsOpen);
+            }
+
+            game.RestartAndContinue();
+            gold += isSaved ? 1 : 0;
+            Assert.Equal((signal, gold), (signal, Player.Gold));
+            Assert.True(!isSaved || Driver.ListTriggerEvents.Any(waiting => waiting.Id == story.Id));
+        }
+    });
+
+    [Fact]
+    public void A_game_that_was_just_saved_is_left_unasked_only_when_nothing_has_happened_since() => GameDriver.PlayWorld(game =>
+    {
+        foreach (var happens in new Action[]
+        {
+            () => Player.Gold--,
+            () =>
+            {
+                ShowStory(game);
+                Driver.SaveGame();
+                game.Click("ChoiceButton");
+                game.Find("OutcomeLabel");
+                game.Click("ChoiceButton");
+            },
+            () => Driver.AdvancedToNextDay(),
+        })
+        {
+            Driver.SaveGame();
+            happens();
+            game.CloseWindow();
+            game.WaitUntil(() => game.TryFind(Text("pause_menu_quit_save")) != null);
+            game.Press(Keys.Escape);
+            game.WaitSeconds(1f);
+        }
+
+        // Looking about is nothing.
+        Driver.SaveGame();
+        foreach (var key in new[] { Keys.F1, Keys.F2, Keys.F3, Keys.F4, Keys.F5, Keys.F6 })
+        {
+            game.Press(key);
+            game.WaitSeconds(1f);
+        }
+
+        game.CloseWindow();
+        game.WaitUntil(() => !game.IsOpen);
     });
 
     [Fact]

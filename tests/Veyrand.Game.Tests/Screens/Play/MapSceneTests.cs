@@ -164,6 +164,7 @@ public sealed class MapSceneTests
                 game.Window.Stage.Load(SceneNames.Game);
                 game.WaitForWorld();
                 game.CloseDialogs();
+                game.CloseFirstSteps();
                 var home = game.Find<RichLabel>("ProvinceName").Text;
                 game.MoveTo(PlaceOf(game, Driver.World.GetAllProvinces().Find(province => province.Name == home)));
                 Assert.Equal(home, GamePlatform.Map.Provinces[((MapView)game.Window.Pointer.Layer).HoveredProvince].Name);
@@ -269,6 +270,7 @@ public sealed class MapSceneTests
         game.WaitForWorld();
         game.Click("BeginButton");
         game.WaitSeconds(1.2f);
+        game.CloseFirstSteps();
         test(game);
     });
 

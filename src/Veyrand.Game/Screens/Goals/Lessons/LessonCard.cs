@@ -61,8 +61,7 @@ public sealed class LessonCard : OrvantaComponent
     private static bool IsLastClickLeft(Challenge lesson, AbstractScreen openScreen) => (lesson.StarterType, openScreen) switch
     {
         (ChallengeModel.StarterChallengeType.WAR, StartWarScreen) => true,
-        (ChallengeModel.StarterChallengeType.RESEARCH, TechnologyPickerScreen) => true,
-        (ChallengeModel.StarterChallengeType.RESEARCH, ResearchScreen) => Lessons.AreScholarsIdle,
+        (ChallengeModel.StarterChallengeType.RESEARCH, ResearchScreen or TechnologyPickerScreen or TechnologyHistoryScreen) => Lessons.AreScholarsIdle,
         _ => false,
     };
 

@@ -55,6 +55,16 @@ public sealed class TutorialTests
         height: 720);
 
     [Fact]
+    public void Whoever_only_reads_what_is_known_has_chosen_no_technology() => GameDriver.PlayWorld(game =>
+    {
+        SkipTo(StarterType.RESEARCH);
+        game.OpenScreen(ResearchScreen.GetScreenLink());
+        game.Click("Known technologies");
+        game.WaitSeconds(0.5f);
+        Assert.False(game.Get<LessonCard>().NextButton.Visible);
+    });
+
+    [Fact]
     public void A_king_without_gold_is_told_to_wait_and_one_who_lost_his_claim_is_led_to_another() => GameDriver.PlayWorld(game =>
     {
         SkipTo(StarterType.CASUS_BELLI);
