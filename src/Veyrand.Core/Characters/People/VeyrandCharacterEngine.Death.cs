@@ -33,9 +33,10 @@ public partial class VeyrandCharacterEngine
         if (death.Heir != null)
         {
             ApplyInheritanceLaw(death);
-            if (death.WasPlayer && death.IsHeirStranger)
+            if (death.WasPlayer)
             {
-                death.HasHeirReachedGoals = VeyrandGameEngine.Instance.GetScenarioMetadata()?.ForgoGoalsMetBy(death.Heir, GetWorld()) == true;
+                death.HasHeirReachedGoals =
+                    VeyrandGameEngine.Instance.GetScenarioMetadata()?.ForgoGoalsMetBy(death.Heir, GetWorld(), death.IsHeirStranger) == true;
             }
 
             AnnounceNewPlayer(death);

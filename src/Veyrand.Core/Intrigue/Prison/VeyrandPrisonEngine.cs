@@ -67,7 +67,7 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         foreach (var record in GetPrisonData().ListPrisonNpcData.ToList())
         {
             var prisoner = GetNpcById(record.ImprisonedNpcId);
-            if (prisoner is not { IsDead: false, IsPlayer: false } || GetNpcById(record.JailorNpcId) is not { IsDead: false })
+            if (prisoner is not { IsDead: false, IsPlayer: false })
             {
                 ReleaseNpcFromPrison(record.ImprisonedNpcId);
                 continue;
@@ -160,13 +160,19 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         return true;
     }
 
-    /// <summary>In older games a prisoner kept his seat, his plots and his place at the hunt.</summary>
+    /// <summary>In older games a prisoner kept his seat, his plots and his place at the hunt, and whoever a legend had replaced kept the keys.</summary>
     internal void SettlePrisoners()
     {
+        var player = GetPlayerNpc();
         foreach (var record in GetPrisonData().ListPrisonNpcData)
         {
             if (GetNpcById(record.ImprisonedNpcId) is { IsDead: false, IsPlayer: false } prisoner)
             {
+                if (player != null)
+                {
+                    record.ChangeJailor(player);
+                }
+
                 TurnsOfLife.OnImprisoned(prisoner);
             }
         }
@@ -209,8 +215,10 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
             ReleaseNpcFromPrison(npc.Id);
         }
 
-        // Only the player has a prison. In older games somebody whom he played before may still hold the key.
-        PassPrisoners(npc, heirNpc is { IsPlayer: true } ? heirNpc : null);
+        if (wasNpcPlayer)
+        {
+            PassPrisoners(npc, heirNpc);
+        }
     }
 
     /// <summary>The prisoners get another jailor; without one they go free.</summary>

@@ -1,6 +1,5 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
-using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 
@@ -80,7 +79,7 @@ public partial class VeyrandGameEngine
 
         Logger.Log("Scenario metadata " + scenarioMetadata?.Name);
         LoadQueuedEvents();
-        VeyrandPrisonEngine.Instance.SettlePrisoners();
+        TurnsOfLife.OnLoaded();
         SettleMemory();
     }
 
@@ -181,7 +180,7 @@ public partial class VeyrandGameEngine
 
         OnWorldTaken();
         LoadQueuedEvents(gameSave.ListQueuedEvents);
-        VeyrandPrisonEngine.Instance.SettlePrisoners();
+        TurnsOfLife.OnLoaded();
         SaveGame(false);
     }
 

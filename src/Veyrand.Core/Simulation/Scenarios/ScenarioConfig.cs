@@ -11,7 +11,10 @@ public class ScenarioConfig
     public int EndingYear = DEFAULT_ENDING_YEAR;
     public bool IsTutorialEnabled;
 
-    /// <summary>The goals that were reached already by a stranger on the day on which the player went on as him. None of them wins the game.</summary>
+    /// <summary>
+    /// The goals that were reached already by a stranger on the day on which the player went on as him. None of them wins the game until an heir
+    /// has to begin without it.
+    /// </summary>
     public List<string> GoalsMetByChance = [];
 
     public ScenarioConfig()

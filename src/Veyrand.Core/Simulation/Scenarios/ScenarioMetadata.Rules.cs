@@ -58,16 +58,20 @@ public partial class ScenarioMetadata
     }
 
     /// <summary>
-    /// The player goes on as a stranger, who has not worked for what is his already: it wins nothing.
-    /// True when it would have won the game at once.
+    /// The player goes on as another. A stranger has not worked for what is his already: it wins nothing, for him or for heirs to whom it passes.
+    /// True when a stranger would have won the game at once.
     /// </summary>
-    internal bool ForgoGoalsMetBy(VeyrandNpc stranger, VeyrandWorld world)
+    internal bool ForgoGoalsMetBy(VeyrandNpc successor, VeyrandWorld world, bool isStranger)
     {
-        var wouldWin = CheckForVictoryConditions(world, stranger);
-        var kingdom = world.GetKingdomById(stranger.CurrentKingdomId);
-        var met = ListVictoryConditionGroups.SelectMany(group => group.ListConditions).Where(goal => goal.IsConditionValid(world, stranger, kingdom));
+        var wouldWin = isStranger && CheckForVictoryConditions(world, successor);
+        var kingdom = world.GetKingdomById(successor.CurrentKingdomId);
+        var met = ListVictoryConditionGroups
+            .SelectMany(group => group.ListConditions)
+            .Where(goal => goal.IsConditionValid(world, successor, kingdom))
+            .Select(goal => goal.Key)
+            .Distinct();
         var config = world.GetScenarioConfig();
-        config.GoalsMetByChance = [.. config.GoalsMetByChance.Union(met.Select(goal => goal.Key))];
+        config.GoalsMetByChance = [.. isStranger ? met : met.Intersect(config.GoalsMetByChance)];
         return wouldWin;
     }
 

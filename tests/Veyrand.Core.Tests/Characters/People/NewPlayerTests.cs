@@ -40,6 +40,29 @@ public sealed class NewPlayerTests
         Assert.Equal("", game.Failures);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_older_game_left_prisoners_and_colours_with_the_one_before_him(bool isDead)
+    {
+        using var game = TestGame.Start();
+        BusyPlayer.Begin(game);
+        var former = game.Player;
+        var prisoners = VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(former).ConvertAll(npc => npc.Id);
+        var successor = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
+        former.IsPlayer = false;
+        successor.BecomesPlayerNpc();
+        if (isDead)
+        {
+            former.DieForReal(game.World.CurrenDayIndex);
+        }
+
+        game.SaveAndLoad();
+
+        Assert.Equal(prisoners, VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(game.Player).ConvertAll(npc => npc.Id));
+        Assert.Null(VeyrandTournamentEngine.Instance.GetPlayerKnight());
+    }
+
     [Fact]
     public void A_legend_fights_on_in_the_wars_of_the_one_whose_place_he_takes()
     {
@@ -75,26 +98,70 @@ public sealed class NewPlayerTests
         Assert.Equal([begun, joined], VeyrandPlotEngine.Instance.GetListKnownPlots());
     }
 
-    [Fact]
-    public void Whoever_goes_on_as_a_stranger_wins_by_his_own_work_only()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_crown_wins_the_game_for_the_dead_lords_brother_and_a_stranger_wins_by_his_own_work_only(bool isBrother)
     {
         using var game = TestGame.Start(changeCatalogues: AskForCrownAndGold);
-        var characters = VeyrandCharacterEngine.Instance;
-        var duke = characters.GetNpcs().First(npc => npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Duke
-            && npc.CurrentKingdomId != game.Player.CurrentKingdomId && characters.GetExpectedHeir(npc) == null);
-        characters.PlayAs(duke);
-        duke.IsDying = true;
+        DieAsDuke(game, isBrother);
 
-        game.RunDays(3);
         game.Driver.SaveGame();
         game.Leave();
         game.Load(AskForCrownAndGold);
 
-        Assert.Equal((VeyrandNpcJob.JobType.King, false), (game.Player.GetHighestRulingJob().Type, game.Driver.IsScenarioFinished()));
+        Assert.Equal((VeyrandNpcJob.JobType.King, isBrother), (game.Player.GetHighestRulingJob().Type, game.Driver.IsScenarioFinished()));
 
         game.Player.Gold = 1000000;
         game.RunDays(1);
         Assert.True(game.Driver.IsScenarioFinished());
+    }
+
+    /// <summary>Else nobody could ever win a game in which a stranger once had it all.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_strangers_crown_wins_nothing_for_his_son_unless_he_wins_it_back(bool isLost)
+    {
+        using var game = TestGame.Start(changeCatalogues: AskForCrownAndGold);
+        DieAsDuke(game, hasRoyalBrother: false);
+        var (characters, king) = (VeyrandCharacterEngine.Instance, game.Player);
+        var crown = king.GetHighestRulingJob();
+        var usurper = characters.GetListDukesInKingdom(king.CurrentKingdomId, false)[0];
+        var son = AddSon(game);
+        son.Age = 60;
+        if (isLost)
+        {
+            characters.SwapJobBetweenNpcs(king, usurper, null, crown, isGift: false);
+        }
+
+        king.IsDying = true;
+        game.RunDays(3);
+        Assert.Equal((son, false), (game.Player, game.Driver.IsScenarioFinished()));
+
+        if (isLost)
+        {
+            characters.SwapJobBetweenNpcs(usurper, son, null, crown, isGift: false);
+        }
+
+        game.RunDays(1);
+        Assert.Equal((VeyrandNpcJob.JobType.King, isLost), (son.GetHighestRulingJob().Type, game.Driver.IsScenarioFinished()));
+    }
+
+    /// <summary>His king takes his place.</summary>
+    private static void DieAsDuke(TestGame game, bool hasRoyalBrother)
+    {
+        var characters = VeyrandCharacterEngine.Instance;
+        var duke = characters.GetNpcs().First(npc => npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Duke
+            && npc.CurrentKingdomId != game.Player.CurrentKingdomId && characters.GetExpectedHeir(npc) == null);
+        characters.PlayAs(duke);
+        if (hasRoyalBrother)
+        {
+            duke.FatherId = characters.GetKingdomKing(duke.CurrentKingdomId).FatherId = "their father";
+        }
+
+        duke.IsDying = true;
+        game.RunDays(3);
     }
 
     private static (string War, bool IsOnOffense, bool HasRiddenOut, int Army) DescribePlace(VeyrandWar war, VeyrandNpc npc) =>

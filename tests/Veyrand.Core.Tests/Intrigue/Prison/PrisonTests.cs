@@ -67,30 +67,6 @@ public sealed class PrisonTests : IDisposable
         Assert.Same(son, Engine.GetNpcJailor(duke));
     }
 
-    /// <summary>Whom a legend had replaced kept his prisoners in older games, and some lie there yet.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Nobody_stays_locked_up_by_a_dead_man(bool isOlderGame)
-    {
-        realm.PlayKing();
-        var jailor = realm.DukeOf(realm.North);
-        realm.AddSon(jailor);
-        var prisoner = realm.AddCourtier(jailor);
-        Engine.ImprisonNpc(prisoner, jailor);
-        if (isOlderGame)
-        {
-            jailor.DieForReal(1);
-            Engine.OnDayPassed(120);
-        }
-        else
-        {
-            VeyrandCharacterEngine.Instance.MakeNpcDead(jailor, 1);
-        }
-
-        Assert.False(Engine.IsNpcImprisoned(prisoner.Id, true));
-    }
-
     [Fact]
     public void A_son_in_his_fathers_prison_walks_out_as_king_and_not_as_his_own_prisoner()
     {
