@@ -14,7 +14,8 @@ public abstract class LeagueDataContainer<TSeason, TGame>
 
     public IDataSaver DataSaver { get; set; }
 
-    public TSeason GetSeason() => season ??= DataSaver.Load<TSeason>(SportsContainer.PREFS_SEASON, useGameId: true);
+    /// <summary>Null when no league is open.</summary>
+    public TSeason GetSeason() => season ??= DataSaver?.Load<TSeason>(SportsContainer.PREFS_SEASON, useGameId: true);
 
     public void LoadGameSave(TSeason loadedSeason) => season = loadedSeason;
 
