@@ -103,7 +103,7 @@ public sealed class GameServer : IAsyncDisposable
         var cdn = new CdnFolder(Path.Combine(options.ContentPath, "server", "cdn"));
         var pictures = new MatchmakingPictures(options);
 
-        var routes = new Routes(app, tickets, options.PublicAddress);
+        var routes = new Routes(app, tickets, options.PublicAddress, options.Time);
         var web = routes.Below("/api") with { Explain = (call, reason) => content.GetTexts(players.GetLanguage(call.Caller)).Refusals[reason] };
         var (newPlayers, newUsers) = (new Newcomers(database, options, app.Logger), new Newcomers(database, options, app.Logger));
         new BackendEndpoints(players, newPlayers, tickets, inventory, rankings, files, diagnostics, content).Map(routes.Below("/backend"));

@@ -9,9 +9,10 @@ using Veyrand.Server.Accounts;
 namespace Veyrand.Server.Hosting;
 
 /// <summary>Maps the calls of one service: checks the ticket and the size of the body, reads it, and writes the answer or the refusal.</summary>
-internal sealed record Routes(IEndpointRouteBuilder App, Tickets Tickets, string? PublicAddress)
+internal sealed record Routes(IEndpointRouteBuilder App, Tickets Tickets, string? PublicAddress, TimeProvider Time)
 {
     private static readonly object Ok = new { success = true };
+    private static readonly TimeSpan LongestTurn = TimeSpan.FromSeconds(10);
 
     public string Prefix { get; private init; } = "";
 
@@ -69,6 +70,9 @@ internal sealed record Routes(IEndpointRouteBuilder App, Tickets Tickets, string
             return Results.Unauthorized();
         }
 
+        // The game waits no longer for its answer, and whoever sends slowly would keep all others from their turn.
+        using var patience = Turns == null ? null : new CancellationTokenSource(LongestTurn, Time);
+        using var end = patience?.Token.Register(http.Abort);
         using var turn = Turns == null ? null : await Turns.AcquireAsync(cancellationToken: http.RequestAborted);
         if (turn is { IsAcquired: false })
         {

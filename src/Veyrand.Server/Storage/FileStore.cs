@@ -18,6 +18,7 @@ internal sealed partial class FileStore
     private readonly ServerOptions options;
     private readonly string folder;
     private readonly ConcurrentDictionary<string, Arrival> arriving = [];
+    private long storedBytes;
 
     public FileStore(Database database, ServerOptions options)
     {
@@ -49,10 +50,16 @@ internal sealed partial class FileStore
         var arrival = arriving[blob] = new Arrival(owner, shelf == Shelf.Reports, size);
         try
         {
-            CheckRoom(FindOthers(owner, shelf, CheckKey(key)), arrival);
+            if (FindBlob(owner, shelf, CheckKey(key)) == null)
+            {
+                database.RequireRoom();
+            }
+
+            CheckRoom(FindOthers(owner, shelf, key), arrival);
             await Receive(request.Body, blob, arrival);
             unused = database.WriteToDisk(() =>
             {
+                Refusal.Unless(IsKnown(owner), "unknown_owner", StatusCodes.Status401Unauthorized);
                 var gone = CheckRoom(FindOthers(owner, shelf, key), arrival);
                 gone.ForEach(old => database.Run($"DELETE FROM files WHERE blob = {old}"));
                 gone.AddRange(FindBlob(owner, shelf, key) is { } replaced ? [replaced] : []);
@@ -97,8 +104,10 @@ internal sealed partial class FileStore
         await using (var file = File.Create(Path.Combine(folder, blob)))
         {
             var buffer = new byte[80_000];
-            for (int read; (read = await body.ReadAsync(buffer)) > 0; arrival.Missing -= read)
+            for (int read; (read = await body.ReadAsync(buffer)) > 0;)
             {
+                CheckDisk(read);
+                arrival.Received += read;
                 await file.WriteAsync(buffer.AsMemory(0, read));
             }
 
@@ -129,23 +138,33 @@ internal sealed partial class FileStore
     {
         var isReport = arrival.IsReport;
         var mostFiles = isReport ? MostReportsOfAPlayer : MostFilesOfAPlayer;
-        var all = arriving.Values.ToList();
-        var own = all.FindAll(file => file.Owner == arrival.Owner && file.IsReport == isReport);
+        var own = arriving.Values.Where(file => file.Owner == arrival.Owner && file.IsReport == isReport).ToList();
         var kept = others.Count;
         while (isReport && kept > 0 && !Fits())
         {
             kept--;
         }
 
-        var hasRoom = Fits()
-            && database.GetNumber($"SELECT SUM(size) FROM files") + all.Sum(file => file.Size) <= options.MostBytesOfAllPlayers
-            && new DriveInfo(folder).AvailableFreeSpace - all.Sum(file => file.Missing) >= options.LeastFreeBytes;
-        Refusal.Unless(hasRoom, NoRoom, StatusCodes.Status413PayloadTooLarge);
+        Refusal.Unless(Fits(), NoRoom, StatusCodes.Status413PayloadTooLarge);
+        storedBytes = database.GetNumber($"SELECT SUM(size) FROM files");
+        CheckDisk(arrival.Size - arrival.Received);
         return [.. others.SkipLast(kept).Select(file => file.Blob)];
 
         bool Fits() => kept + own.Count <= mostFiles
             && others.TakeLast(kept).Sum(file => file.Size) + own.Sum(file => file.Size) <= options.MostBytesOfAPlayer;
     }
+
+    /// <summary>Of the files on their way only what is here counts, or a few could hold all the room by announcing much and sending nothing.</summary>
+    private void CheckDisk(long coming)
+    {
+        var hasRoom = storedBytes + arriving.Values.Sum(file => file.Received) + coming <= options.MostBytesOfAllPlayers
+            && new DriveInfo(folder).AvailableFreeSpace - coming >= options.LeastFreeBytes;
+        Refusal.Unless(hasRoom, NoRoom, StatusCodes.Status413PayloadTooLarge);
+    }
+
+    // He may have deleted himself, or signed in to an account, while the file was on its way.
+    private bool IsKnown(string owner) =>
+        database.GetText($"SELECT id FROM users WHERE id = {owner} UNION ALL SELECT id FROM players WHERE id = {owner}") != null;
 
     private static Refusal Unknown() => new("unknown_file", StatusCodes.Status404NotFound);
 
@@ -170,9 +189,9 @@ internal sealed partial class FileStore
         }
     }
 
-    /// <summary>A file on its way here, and how many of its bytes the disk has still to take.</summary>
+    /// <summary>A file on its way here, and how many of its bytes have come.</summary>
     private sealed record Arrival(string Owner, bool IsReport, long Size)
     {
-        public long Missing { get; set; } = Size;
+        public long Received { get; set; }
     }
 }

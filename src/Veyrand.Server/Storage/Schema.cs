@@ -27,11 +27,13 @@ internal static class Schema
             name TEXT NOT NULL, period TEXT NOT NULL, player TEXT NOT NULL, value INTEGER NOT NULL, date INTEGER NOT NULL,
             PRIMARY KEY (name, period, player));
         CREATE INDEX IF NOT EXISTS statistics_by_rank ON statistics (name, period, value DESC, date, player);
+        CREATE INDEX IF NOT EXISTS statistics_by_player ON statistics (player);
         CREATE TABLE IF NOT EXISTS contest_entries (
             player TEXT NOT NULL, contest INTEGER NOT NULL, legend TEXT, clan INTEGER NOT NULL DEFAULT -1, points INTEGER NOT NULL DEFAULT 0,
             is_settled INTEGER NOT NULL DEFAULT 0, PRIMARY KEY (player, contest));
         CREATE TABLE IF NOT EXISTS contest_scores (contest INTEGER NOT NULL, side TEXT NOT NULL, points INTEGER NOT NULL, PRIMARY KEY (contest, side));
         CREATE TABLE IF NOT EXISTS weekly_tasks (event TEXT NOT NULL, player TEXT NOT NULL, points INTEGER NOT NULL, PRIMARY KEY (event, player));
+        CREATE INDEX IF NOT EXISTS weekly_tasks_by_player ON weekly_tasks (player);
         CREATE TABLE IF NOT EXISTS files (
             owner TEXT NOT NULL, shelf INTEGER NOT NULL, key TEXT NOT NULL, blob TEXT NOT NULL UNIQUE, size INTEGER NOT NULL,
             PRIMARY KEY (owner, shelf, key));

@@ -11,6 +11,8 @@ namespace Veyrand.Server.Tests.Accounts;
 
 public sealed class LostAndFullTests : IDisposable
 {
+    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false });
+
     private readonly Trouble trouble = new();
     private readonly TestServer server;
 
@@ -78,54 +80,88 @@ public sealed class LostAndFullTests : IDisposable
     }
 
     [Theory]
-    [InlineData("of all players")]
-    [InlineData("of one player")]
-    public async Task A_file_has_its_room_from_its_first_byte_on(string limit)
+    [InlineData("of one player", 50_000, HttpStatusCode.OK)]
+    [InlineData("of all players", 100_000, HttpStatusCode.RequestEntityTooLarge)]
+    public async Task An_announced_file_takes_room_from_its_sender_at_once_and_from_the_others_as_it_comes(string limit, int left, HttpStatusCode answer)
     {
         using var small = new TestServer(options => limit == "of one player"
-            ? options with { MostBytesOfAPlayer = 1500 }
-            : options with { MostBytesOfAllPlayers = 1500 });
+            ? options with { MostBytesOfAPlayer = 150_000 }
+            : options with { MostBytesOfAllPlayers = 150_000 });
         var anne = await new Stranger(small.Address).SignIn();
         var other = limit == "of one player" ? anne : await new Stranger(small.Address).SignIn();
         var end = new TaskCompletionSource();
-        var slow = anne.Status("PUT", "/cloud/file?key=slow", new SlowContent(new byte[1000], end.Task));
-        while (Directory.GetFiles(Path.Combine(small.Options.DataPath, "files")).Length == 0)
-        {
-            await Task.Delay(5, TestContext.Current.CancellationToken);
-        }
+        var slow = await BeginUpload(small, anne, end.Task);
 
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await other.Status("PUT", "/cloud/file?key=a", new byte[501]));
-        Assert.Equal(HttpStatusCode.OK, await other.Status("PUT", "/cloud/file?key=a", new byte[500]));
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await other.Status("PUT", "/cloud/file?key=a", new byte[left + 10_000]));
+        Assert.Equal(HttpStatusCode.OK, await other.Status("PUT", "/cloud/file?key=a", new byte[left]));
         end.SetResult();
-        Assert.Equal(HttpStatusCode.OK, await slow);
+        Assert.Equal(answer, await slow);
+    }
+
+    [Fact]
+    public async Task A_file_that_arrives_after_its_owner_has_deleted_himself_is_not_kept()
+    {
+        using var plain = new TestServer();
+        var anne = await new Stranger(plain.Address).SignIn();
+        var end = new TaskCompletionSource();
+        var slow = await BeginUpload(plain, anne, end.Task);
+        await anne.Json("/auth/delete", "");
+        end.SetResult();
+        Assert.Equal(HttpStatusCode.Unauthorized, await slow);
+        Assert.Empty(plain.Query("SELECT blob FROM files"));
+        Assert.Empty(Directory.GetFiles(Path.Combine(plain.Options.DataPath, "files")));
     }
 
     [Fact]
     public async Task Of_many_reports_at_once_some_are_refused_and_the_next_is_taken_again()
     {
         using var flooded = new TestServer();
-        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromMinutes(1) };
         var end = new TaskCompletionSource();
-
-        // Short bodies are sent even after a refusal.
-        var report = Encoding.UTF8.GetBytes("""{"DeviceMetadata":{},"Dimensions":{}}""".PadRight(2000));
-        async Task<HttpStatusCode> Send()
-        {
-            using var request = new HttpRequestMessage(HttpMethod.Post, flooded.Address + "/api/userreporting/projects/p/reports")
-            {
-                Content = new SlowContent(report, end.Task),
-                Headers = { ExpectContinue = true },
-            };
-            using var answer = await http.SendAsync(request);
-            return answer.StatusCode;
-        }
-
-        var reports = Enumerable.Range(0, 100).Select(_ => Send()).ToList();
+        var reports = Enumerable.Range(0, 100).Select(_ => SendReport(flooded, end.Task)).ToList();
         Assert.Equal(HttpStatusCode.ServiceUnavailable, await await Task.WhenAny(reports));
         end.SetResult();
         var taken = (await Task.WhenAll(reports)).Count(status => status == HttpStatusCode.OK);
-        Assert.Equal((taken, HttpStatusCode.OK), (flooded.Query("SELECT id FROM reports").Count, await Send()));
+        Assert.Equal((taken, HttpStatusCode.OK), (flooded.Query("SELECT id FROM reports").Count, await SendReport(flooded, end.Task)));
+    }
+
+    [Fact]
+    public async Task Whoever_never_ends_his_reports_keeps_nobody_elses_out()
+    {
+        using var flooded = new TestServer();
+        var never = new TaskCompletionSource();
+        var reports = Enumerable.Range(0, 100).Select(_ => SendReport(flooded, never.Task)).ToList();
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, await await Task.WhenAny(reports));
+        flooded.Clock.Advance(TimeSpan.FromSeconds(10));
+        Assert.Equal(HttpStatusCode.OK, await SendReport(flooded, Task.CompletedTask));
+        never.SetResult();
+        await Task.WhenAll(reports).ContinueWith(_ => { }, TaskScheduler.Default);
     }
 
     public void Dispose() => server.Dispose();
+
+    /// <summary>Sends half of a file, and the rest when the time has come.</summary>
+    private static async Task<Task<HttpStatusCode>> BeginUpload(TestServer server, Stranger owner, Task end)
+    {
+        var upload = owner.Status("PUT", "/cloud/file?key=slow", new SlowContent(new byte[100_000], end));
+        var folder = new DirectoryInfo(Path.Combine(server.Options.DataPath, "files"));
+        while (folder.GetFiles().Sum(file => file.Length) < 45_000)
+        {
+            await Task.Delay(5, TestContext.Current.CancellationToken);
+        }
+
+        return upload;
+    }
+
+    private static async Task<HttpStatusCode> SendReport(TestServer server, Task end)
+    {
+        // Short bodies are sent even after a refusal.
+        var report = Encoding.UTF8.GetBytes("""{"DeviceMetadata":{},"Dimensions":{}}""".PadRight(2000));
+        using var request = new HttpRequestMessage(HttpMethod.Post, server.Address + "/api/userreporting/projects/p/reports")
+        {
+            Content = new SlowContent(report, end),
+            Headers = { ExpectContinue = true },
+        };
+        using var answer = await Http.SendAsync(request);
+        return answer.StatusCode;
+    }
 }

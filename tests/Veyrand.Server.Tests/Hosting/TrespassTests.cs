@@ -293,7 +293,7 @@ public sealed class TrespassTests : IDisposable
         var user = await new Stranger(small.Address).SignIn();
         small.Clock.Advance(TimeSpan.FromMinutes(1));
         var attack = small.Clock.GetUtcNow().ToUnixTimeMilliseconds();
-        var status = HttpStatusCode.OK;
+        var (status, crowd) = (HttpStatusCode.OK, new List<Stranger>());
         for (var i = 0; i < 1000 && status == HttpStatusCode.OK; i++)
         {
             var mallory = new Stranger(small.Address);
@@ -303,10 +303,16 @@ public sealed class TrespassTests : IDisposable
                 await mallory.LogIn();
                 await mallory.Status("POST", "/backend/data", new { a = new string('x', 100_000) });
                 await mallory.Status("POST", "/backend/data", new { b = new string('x', 5000) });
+                crowd.Add(mallory);
             }
         }
 
         Assert.Equal(HttpStatusCode.InsufficientStorage, status);
+        foreach (var (mallory, i) in crowd.SelectMany(mallory => Enumerable.Range(0, 40).Select(i => (mallory, i))))
+        {
+            await mallory.Status("PUT", "/backend/uploads?name=" + $"{i}".PadRight(200, 'x'), Array.Empty<byte>());
+        }
+
         Assert.InRange(new FileInfo(Path.Combine(small.Options.DataPath, "server.db")).Length, 0, (1 << 20) * 9 / 8);
         for (var i = 0; i < 1000; i++)
         {
