@@ -20,7 +20,7 @@ public partial class BasketballPlayer
 
     public override void evolvePlayerIfNeeded()
     {
-        int GamesInSeason(int games) => BasketballDataContainer.Instance.GetSeason()?.HalveIfShort(games) ?? games;
+        int GamesInSeason(int games) => BasketballDataContainer.Instance.OpenSeason?.HalveIfShort(games) ?? games;
 
         if (seasonGames <= GamesInSeason(25))
         {

@@ -14,8 +14,10 @@ public abstract class LeagueDataContainer<TSeason, TGame>
 
     public IDataSaver DataSaver { get; set; }
 
-    /// <summary>Null when no league is open.</summary>
-    public TSeason GetSeason() => season ??= DataSaver?.Load<TSeason>(SportsContainer.PREFS_SEASON, useGameId: true);
+    /// <summary>The season in memory; null when no league of the sport is open.</summary>
+    public TSeason OpenSeason => season;
+
+    public TSeason GetSeason() => season ??= DataSaver.Load<TSeason>(SportsContainer.PREFS_SEASON, useGameId: true);
 
     public void LoadGameSave(TSeason loadedSeason) => season = loadedSeason;
 
