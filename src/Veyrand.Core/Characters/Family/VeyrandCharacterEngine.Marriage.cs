@@ -222,11 +222,7 @@ public partial class VeyrandCharacterEngine
 
         BearTitlesOfSpouse(consort, head);
         consort.SetNewRuler(head.Id);
-        foreach (var child in children)
-        {
-            ReturnToParent(consort, child);
-            child.SetNewRuler(head.Id);
-        }
+        children.ForEach(child => ReturnToParent(consort, child));
     }
 
     private static void BearTitlesOfSpouse(VeyrandNpc consort, VeyrandNpc head)

@@ -76,6 +76,7 @@ public partial class VeyrandLoveEngine
 
         if (courtingRelationship.RelationshipLevel >= LevelForMarriage)
         {
+            courtingRelationship.EndCourtship();
             AskBeloved(playerNpc, beloved);
         }
         else if (courtingRelationship.RelationshipLevel >= 0)
@@ -90,18 +91,16 @@ public partial class VeyrandLoveEngine
         }
     }
 
-    /// <summary>The courtship ends in a wedding.</summary>
+    /// <summary>The wedding that a courtship has led to.</summary>
     public void WedBeloved(VeyrandNpc playerNpc, VeyrandNpc beloved)
     {
-        Characters.GetRelationshipBetweenNpcs(playerNpc, beloved, true).EndCourtship();
-
         // The proposal is told before the wedding.
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.LoveCourtingMariage, beloved, 0);
         Characters.OrganizeMarriage(playerNpc, beloved, null, null);
         UnlockAchievement("983AD42");
     }
 
-    /// <summary>Nobody is wed into another kingdom unasked: the courtship goes on until the player is ready to move.</summary>
+    /// <summary>The player isn't wed into another kingdom unasked. If he stays, he can still arrange the match himself one day.</summary>
     private void AskBeloved(VeyrandNpc playerNpc, VeyrandNpc beloved)
     {
         var changes = Characters.DescribeMoveByWedding(playerNpc, playerNpc, beloved);

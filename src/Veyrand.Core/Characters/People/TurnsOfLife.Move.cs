@@ -11,16 +11,9 @@ internal static partial class TurnsOfLife
     public static void OnMoved(VeyrandNpc npc, string formerKingdomId, VeyrandKingdom newKingdom, bool isFounding)
     {
         VeyrandZizedEngine.Instance.OnNpcMoved(npc, newKingdom);
-        if (!npc.IsPlayer)
-        {
-            return;
-        }
-
-        if (!isFounding)
+        if (npc.IsPlayer && !isFounding)
         {
             VeyrandGameEngine.Instance.World.GetKingdomById(formerKingdomId)?.PassLoansTo(newKingdom);
         }
-
-        VeyrandCareerEngine.Instance.CheckIntegrityOfAdvisorToKingCareer(npc);
     }
 }

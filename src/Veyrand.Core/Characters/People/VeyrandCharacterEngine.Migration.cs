@@ -47,8 +47,13 @@ public partial class VeyrandCharacterEngine
         Logger.Log(npc.GetDisplayName(true) + " has migrated to " + newKingdom.Name);
     }
 
+    /// <summary>Prisoners stay in their cells, unless their kingdom is gone: nobody is left behind there.</summary>
     private List<VeyrandNpc> GetHouseholdToMove(VeyrandNpc npc) =>
-        [.. GetAliveListDependants(npc, true).Where(dependant => !dependant.IsRuling()), npc];
+    [
+        .. GetAliveListDependants(npc, true).Where(dependant =>
+            !dependant.IsRuling() && (dependant.IsFree || GetWorld().GetKingdomById(dependant.CurrentKingdomId) is not { IsKingdomDead: false })),
+        npc,
+    ];
 
     public void ChangeLegacyScore(VeyrandNpc npc, int bonus, string source)
     {

@@ -13,9 +13,17 @@ public class VeyrandDiplomacyData
 
     public int AmbassadorTravelRemainingDays { get; set; }
 
+    /// <summary>By the kingdoms of the payer and the receiver: the last day of a treaty that the receiver has ended early.</summary>
+    public Dictionary<string, int> ClosedPurses = [];
+
     public void AddNewTreaty(VeyrandTreaty treaty) => listTreaties.Add(treaty);
 
     public void RemoveTreaty(VeyrandTreaty treaty) => listTreaties.Remove(treaty);
+
+    public void ClosePurse(string payerKingdomId, string receiverKingdomId, int untilDay) =>
+        ClosedPurses[payerKingdomId + receiverKingdomId] = Math.Max(untilDay, GetClosedPurse(payerKingdomId, receiverKingdomId));
+
+    public int GetClosedPurse(string payerKingdomId, string receiverKingdomId) => ClosedPurses.GetValueOrDefault(payerKingdomId + receiverKingdomId);
 
     public List<VeyrandTreaty> GetListTreaties() => [.. listTreaties];
 

@@ -50,11 +50,19 @@ public partial class VeyrandDiplomazuRevoru
     public bool IsThereWarTreatyBetweenKingdoms(string firstKingdomId, string secondKingdomId) =>
         GetListTreatiesForKingdoms(firstKingdomId, secondKingdomId).Exists(treaty => treaty.ShouldPreventWar());
 
-    /// <summary>The last treaty for which a king still pays another one. While it runs, he signs no more that cost him gold; null when he is free to.</summary>
-    public VeyrandTreaty GetTreatyPaidBy(string payerKingdomId, string receiverKingdomId) =>
-        GetListTreatiesForKingdoms(payerKingdomId, receiverKingdomId)
+    /// <summary>
+    /// A king pays for one treaty with the same realm at a time, also when that realm ends it early.
+    /// The day from which he signs another in which he pays; null when he is free to.
+    /// </summary>
+    public int? GetDayPurseOpens(string payerKingdomId, string receiverKingdomId)
+    {
+        var day = GetListTreatiesForKingdoms(payerKingdomId, receiverKingdomId)
             .Where(treaty => treaty.InvolvesPaymentsBy(payerKingdomId))
-            .MaxBy(treaty => treaty.EndWorldDay);
+            .Select(treaty => treaty.EndWorldDay)
+            .Append(GetDiplomacyData().GetClosedPurse(payerKingdomId, receiverKingdomId))
+            .Max();
+        return day > GetWorld().CurrenDayIndex ? day : null;
+    }
 
     public int GetAllianceTreatiesCount(string kingdomId) => GetListTreatiesForKingdom(kingdomId).Count(treaty => treaty.IsAlliance());
 
@@ -82,6 +90,11 @@ public partial class VeyrandDiplomazuRevoru
         if (treaty == null)
         {
             return;
+        }
+
+        if (treaty.InvolvesPaymentsBy(selectedKingdom.Id))
+        {
+            GetDiplomacyData().ClosePurse(selectedKingdom.Id, playerKingdom.Id, treaty.EndWorldDay);
         }
 
         treaty.ListClauses = treaty.GetClausesAfterEnd(playerKingdom.Id);

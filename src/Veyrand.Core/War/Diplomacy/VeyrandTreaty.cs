@@ -151,9 +151,13 @@ public partial class VeyrandTreaty
 
     public bool InvolvesPaymentsBy(string kingdomId) => ListClauses.Exists(clause => clause.InvolvesPayment() && clause.KingdomId == kingdomId);
 
-    /// <summary>What stays due when this kingdom ends the treaty early: all gold that is promised, until the day that was agreed on.</summary>
+    /// <summary>
+    /// What stays due when this kingdom ends the treaty early: the gold promised for its last day, and what the kingdom itself pays each year.
+    /// Else a king could take gold for yearly payments, and end them the next day.
+    /// </summary>
     public List<VeyrandTreatyClause> GetClausesAfterEnd(string kingdomId) => ListClauses.FindAll(clause =>
-        clause.InvolvesPayment() && !(clause.Type == VeyrandTreatyClause.ClauseType.PayGoldToOtherKingdom && clause.KingdomId == kingdomId));
+        clause.Type == VeyrandTreatyClause.ClauseType.LumpSumGoldAtEndOfTreaty
+        || (clause.Type == VeyrandTreatyClause.ClauseType.AnnualPaymentToOtherKingdom && clause.KingdomId == kingdomId));
 
     /// <summary>Both sides can have one of the same type.</summary>
     public List<VeyrandTreatyClause> GetClauses(VeyrandTreatyClause.ClauseType type) => ListClauses.FindAll(clause => clause.Type == type);

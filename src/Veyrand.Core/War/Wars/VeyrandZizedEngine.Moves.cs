@@ -6,17 +6,12 @@ namespace Veyrand.Core.War;
 /// <content>What a war loses when somebody who fights in it moves to the enemy.</content>
 public partial class VeyrandZizedEngine
 {
-    /// <summary>Nobody fights against the king under whom he lives. A war whose leader goes over to the enemy is over.</summary>
+    /// <summary>Nobody fights against the king under whom he lives. A war of his own is no longer valid, which its next check finds.</summary>
     internal void OnNpcMoved(VeyrandNpc npc, VeyrandKingdom newKingdom)
     {
-        foreach (var war in GetNpcWars(npc).Where(war => !war.HasEnded && IsAgainst(war, npc, newKingdom)))
+        var warsOfOthers = GetNpcWars(npc).Where(war => !war.HasEnded && npc.Id != war.OriginAttackerId && npc.Id != war.OriginTargetId);
+        foreach (var war in warsOfOthers.Where(war => IsAgainst(war, npc, newKingdom)))
         {
-            if (npc.Id == war.OriginAttackerId || npc.Id == war.OriginTargetId)
-            {
-                CancelIfInvalid(war);
-                continue;
-            }
-
             war.NpcLeavesWar(npc);
             npc.StopWar(war, isStillFighting: listWars.Exists(other => !other.HasEnded && other.IsNpcInWar(npc)));
         }

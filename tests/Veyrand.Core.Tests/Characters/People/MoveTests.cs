@@ -1,4 +1,6 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Intrigue;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
@@ -58,10 +60,10 @@ public sealed class MoveTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, false, true)]
-    [InlineData(false, true, true)]
-    [InlineData(true, false, false)]
-    public void Nobody_fights_on_against_the_king_he_has_moved_to(bool isLeader, bool isKingAtHome, bool isWarOn)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Nobody_fights_on_against_the_king_he_has_moved_to(bool isLeader, bool isKingAtHome)
     {
         var (north, south) = (realm.North, realm.South);
         var (attacker, target) = (realm.KingOf(north), realm.DukeOf(south));
@@ -84,10 +86,29 @@ public sealed class MoveTests : IDisposable
 
         Characters.MigrateToNewKingdom(mover, south, north);
 
-        Assert.Equal((isWarOn, !isWarOn), (!war.HasEnded, war.IsNpcInWar(mover)));
-        Assert.Equal(isWarOn, !war.IsPlayerParticipatingInWar);
+        Assert.Equal((isLeader, isLeader), (war.IsNpcInWar(mover), war.IsPlayerParticipatingInWar));
+        Assert.Equal(!isLeader, SmallRealm.Wars.IsWarStillValid(war, attacker, target));
         Assert.Contains(war.DefenseGeneralNpcId, war.ListDefenseParticipantIds);
         Assert.True(feud.IsNpcInWar(mover) && mover.IsInWar);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_wife_in_prison_is_left_behind_unless_her_kingdom_is_no_more(bool isKingdomDead)
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var wife = realm.AddCourtier(duke);
+        wife.Gender = Npc.GENDER_FEMALE;
+        Assert.True(Characters.OrganizeMarriage(duke, wife, null, null));
+        Assert.True(VeyrandPrisonEngine.Instance.ImprisonNpc(wife, king));
+        realm.North.IsKingdomDead = isKingdomDead;
+
+        Characters.MigrateToNewKingdom(duke, realm.North, realm.South);
+
+        Assert.Equal((isKingdomDead ? realm.South : realm.North).Id, wife.CurrentKingdomId);
+        Assert.True(Characters.HasRightfulLord(wife));
+        Assert.False(wife.GetListJobs().Exists(title => title.Type > VeyrandNpcJob.JobType.Courtisan));
     }
 
     [Theory]
@@ -111,12 +132,14 @@ public sealed class MoveTests : IDisposable
             return;
         }
 
+        ((HeadlessUi)GamePlatform.Ui).Answer = (_, _) => Task.FromResult(true);
         var courtship = Characters.GetRelationshipBetweenNpcs(player, beloved, true);
         courtship.StartCourtship();
         VeyrandLoveEngine.Instance.ManageCourtingRelationship(player, courtship);
 
         Assert.Null(player.GetWeddedSpouse());
         Assert.Equal(realm.North.Id, player.CurrentKingdomId);
+        Assert.Null(VeyrandLoveEngine.GetCourtedNpc(player));
         var question = realm.GetEvent(Trigger.LoveCourtingAbroad);
         var yes = VeyrandEventDirectorEngine.Instance.VeyrandEventMetadatas.ListTriggerEvents
             .Find(record => record.Trigger == Trigger.LoveCourtingAbroad).ListChoices[0].ListSuccessRewards[0];
@@ -127,7 +150,8 @@ public sealed class MoveTests : IDisposable
         VeyrandEventDirectorEngine.Instance.ApplyEventReward(question, null, yes, player, question.GetTargetNpc(), question.GetSecondTargetNpc(null));
 
         Assert.Same(beloved, player.GetWeddedSpouse());
-        Assert.All([player, small, promised], npc => Assert.Equal((realm.South.Id, beloved.Id), (npc.CurrentKingdomId, npc.RulerId)));
+        Assert.Equal((realm.South.Id, beloved.Id), (player.CurrentKingdomId, player.RulerId));
+        Assert.All([small, promised], child => Assert.Equal((realm.South.Id, player.Id), (child.CurrentKingdomId, child.RulerId)));
         Assert.Equal(realm.North.Id, grown.CurrentKingdomId);
         Assert.Same(promised, Characters.GetExpectedHeir(player));
         Assert.Contains(Trigger.LoveCourtingMariage, realm.Raised);

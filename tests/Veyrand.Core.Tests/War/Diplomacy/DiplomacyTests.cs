@@ -72,31 +72,34 @@ public sealed class DiplomacyTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, 400, 0)]
-    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, 0, 400)]
-    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, 0, 400)]
-    public void Whoever_ends_a_treaty_early_still_gets_and_owes_the_promised_gold_and_no_more(Clause.ClauseType type, int paidAtOnce, int paidInTheEnd)
+    [InlineData(Clause.ClauseType.PayGoldToOtherKingdom, true, 400, 0)]
+    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, true, 0, 400)]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, true, 0, 0)]
+    [InlineData(Clause.ClauseType.LumpSumGoldAtEndOfTreaty, false, 0, -400)]
+    [InlineData(Clause.ClauseType.AnnualPaymentToOtherKingdom, false, 0, -400)]
+    public void Whoever_ends_a_treaty_early_keeps_his_promises_and_gets_no_other_gold_before_its_day(
+        Clause.ClauseType type, bool isPaidByOther, int paidAtOnce, int paidInTheEnd)
     {
         var (north, south) = (realm.PlayKing(), realm.KingOf(realm.South));
-        (north.Gold, south.Gold) = (0, 1000);
+        (north.Gold, south.Gold) = (1000, 1000);
+        var payer = isPaidByOther ? realm.South : realm.North;
         Diplomacy.CreateTreatyBetweenKingdoms(
             realm.North,
             realm.South,
-            [new(Clause.ClauseType.TradeAgreement, realm.North.Id), new(Clause.ClauseType.Alliance, realm.North.Id), new(type, realm.South.Id, 400)],
+            [new(Clause.ClauseType.TradeAgreement, realm.North.Id), new(Clause.ClauseType.Alliance, realm.North.Id), new(type, payer.Id, 400)],
             1);
 
         Diplomacy.CancelTradeAgreementBetweenKingdom(north, realm.North, realm.South);
 
-        Assert.Equal(paidAtOnce, north.Gold);
+        Assert.Equal(1000 + paidAtOnce, north.Gold);
         Assert.Null(Diplomacy.GetTradeAgreementBetweenKingdom(realm.North.Id, realm.South.Id));
         Assert.False(Diplomacy.IsThereWarTreatyBetweenKingdoms(realm.North.Id, realm.South.Id));
-        Assert.NotNull(Diplomacy.GetTreatyPaidBy(realm.South.Id, realm.North.Id));
-        Assert.Null(Diplomacy.GetTreatyPaidBy(realm.North.Id, realm.South.Id));
+        Assert.Equal(isPaidByOther ? 365 : null, Diplomacy.GetDayPurseOpens(realm.South.Id, realm.North.Id));
 
         realm.World.CurrenDayIndex += 365;
-        Assert.Null(Diplomacy.GetTreatyPaidBy(realm.South.Id, realm.North.Id));
+        Assert.Null(Diplomacy.GetDayPurseOpens(realm.South.Id, realm.North.Id));
         VeyrandDiplomacyTreatyEngine.ManageTreaties(Diplomacy.GetDiplomacyData(), realm.World, north);
-        Assert.Equal(paidAtOnce + paidInTheEnd, north.Gold);
+        Assert.Equal(1000 + paidAtOnce + paidInTheEnd, north.Gold);
         Assert.Empty(Diplomacy.GetListTreatiesForKingdom(realm.North.Id));
     }
 

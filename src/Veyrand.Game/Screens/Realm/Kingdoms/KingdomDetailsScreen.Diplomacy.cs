@@ -27,7 +27,7 @@ public sealed partial class KingdomDetailsScreen
         var ownKingdom = GetKingdomById(player.CurrentKingdomId);
         if (Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id) != null)
         {
-            await CancelTradeAgreement(player, ownKingdom);
+            await CancelTradeAgreement(ownKingdom);
         }
         else if (GetTradeRefusal() == null && await AskAboutTrade(player))
         {
@@ -149,17 +149,18 @@ public sealed partial class KingdomDetailsScreen
             : GetString("trade_agreement_refused", name, VeyrandTradeEngine.RefusalPenalty);
     }
 
-    private async Task CancelTradeAgreement(VeyrandNpc player, VeyrandKingdom ownKingdom)
+    private async Task CancelTradeAgreement(VeyrandKingdom ownKingdom)
     {
         var question = GetString("trade_agreement_cancel_hint", RichText.Escape(selectedKingdom.Name), VeyrandTradeEngine.CancellationPenalty);
         var treaty = Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id);
         var owed = treaty.GetClausesAfterEnd(ownKingdom.Id);
-        var ending = treaty.ListClauses.FindAll(clause => !clause.InvolvesPayment() && clause.Type != ClauseType.TradeAgreement);
+        var ending = treaty.ListClauses.FindAll(clause =>
+            !owed.Contains(clause) && clause.Type is not (ClauseType.TradeAgreement or ClauseType.PayGoldToOtherKingdom));
         question += ListClauses(GetString("trade_agreement_cancel_ends"), ending)
-            + ListClauses(
-                GetString("trade_agreement_cancel_owed", GetWorld().GetDateForDay(treaty.EndWorldDay)),
-                owed.FindAll(clause => clause.Type != ClauseType.PayGoldToOtherKingdom));
+            + ListClauses(GetString("trade_agreement_cancel_owed", GetWorld().GetDateForDay(treaty.EndWorldDay)), owed);
         if (await DisplayConfirmPopup(GetString("diplomatic_status_trade"), question)
+            && GetPlayerNpc(false) is { } player
+            && player.CurrentKingdomId == ownKingdom.Id
             && Diplomacy.GetTradeAgreementBetweenKingdom(ownKingdom.Id, selectedKingdom.Id) == treaty)
         {
             Diplomacy.CancelTradeAgreementBetweenKingdom(player, ownKingdom, selectedKingdom);

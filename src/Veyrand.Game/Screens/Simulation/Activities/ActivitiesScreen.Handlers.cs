@@ -110,10 +110,15 @@ public sealed partial class ActivitiesScreen
             return;
         }
 
-        var changes = VeyrandCharacterEngine.Instance.DescribeMove(Player, kingdom);
-        if (await Ask(activity, $"{GetQuestion(activity)}<br/><br/>{string.Join("<br/>", changes)}") && IsStillAbroad(kingdom) && TryLaunch(activity))
+        // His heir is not the one who said yes.
+        var player = Player;
+        var changes = VeyrandCharacterEngine.Instance.DescribeMove(player, kingdom);
+        if (await Ask(activity, $"{GetQuestion(activity)}<br/><br/>{string.Join("<br/>", changes)}")
+            && player == Player
+            && IsStillAbroad(kingdom)
+            && TryLaunch(activity))
         {
-            VeyrandCharacterEngine.Instance.MigrateToNewKingdom(Player, Kingdom, kingdom);
+            VeyrandCharacterEngine.Instance.MigrateToNewKingdom(player, Kingdom, kingdom);
             Conclude(activity, text => text.Format(kingdom.Name));
         }
     }

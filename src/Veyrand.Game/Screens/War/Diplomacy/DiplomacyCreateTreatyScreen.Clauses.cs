@@ -162,8 +162,8 @@ public sealed partial class DiplomacyCreateTreatyScreen
     /// <summary>No king pays for two treaties with the same realm at once; null when this one asks nothing of him, or when he is free to sign.</summary>
     private string GetPurseRefusal() =>
         listClauses.Exists(clause => clause.InvolvesPayment() && clause.KingdomId == selectedKingdom.Id)
-            && VeyrandDiplomazuRevoru.Instance.GetTreatyPaidBy(selectedKingdom.Id, playerKingdom.Id) is { } treaty
-            ? GetString("diplomatic_treaty_purse", RichText.Escape(selectedKingdom.Name), GetWorld().GetDateForDay(treaty.EndWorldDay))
+            && VeyrandDiplomazuRevoru.Instance.GetDayPurseOpens(selectedKingdom.Id, playerKingdom.Id) is { } day
+            ? GetString("diplomatic_treaty_purse", RichText.Escape(selectedKingdom.Name), GetWorld().GetDateForDay(day))
             : null;
 
     /// <summary>Why the clause can't stand in this treaty; null when it can.</summary>

@@ -111,7 +111,7 @@ public sealed class TreatyTests
         Promise(screen.OnAddPlayerClauseClick, 1500);
         Promise(screen.OnAddOtherClauseClick, 5);
         game.SavePicture("treaty-purse");
-        Assert.Contains("still pays you", screen.FeedbackFlavorLabel.Text);
+        Assert.Contains("already agreed to pay you", screen.FeedbackFlavorLabel.Text);
         game.Click("ValidateTreatyButton");
         game.WaitSeconds(4);
         Assert.Single(diplomacy.GetListTreatiesForKingdoms(home.Id, other.Id));
