@@ -105,6 +105,24 @@ public class LeagueKindTests
     }
 
     [Theory]
+    [InlineData(false, 26, 61)]
+    [InlineData(true, 13, 31)]
+    public void Players_rise_by_their_share_of_the_games(bool isShort, int gamesOfARegular, int gamesOfAStar)
+    {
+        using var league = Court.StartLeague(new SeasonConfig { IsShortSeason = isShort });
+
+        int LevelAfter(int level, int games)
+        {
+            var player = new BasketballPlayer { playerLevel = level, seasonGames = games, SeasonFieldGoalsMade = 11 * games };
+            player.UpdatePlayerAfterSeason(fromPreSeason: false);
+            return player.playerLevel;
+        }
+
+        Assert.Equal([0, 1], [LevelAfter(0, gamesOfARegular - 1), LevelAfter(0, gamesOfARegular)]);
+        Assert.Equal([1, 2], [LevelAfter(1, gamesOfAStar - 1), LevelAfter(1, gamesOfAStar)]);
+    }
+
+    [Theory]
     [InlineData(false, 20, 41)]
     [InlineData(true, 10, 20)]
     public void Half_the_games_are_enough_to_win_a_contest_and_to_lead(bool isShort, int gamesForAContest, int gamesToLead)

@@ -70,7 +70,6 @@ public class SeasonRuleTests
 
         { GameType.Football, Rule.DaysOfTrades, "" },
         { GameType.Football, Rule.FansOfWinnerAndLoser, "52 48" },
-        { GameType.Football, Rule.FansInTheNewYear, "3 15 30 60 150 342; 60 60 60 60 60 60" },
         { GameType.Football, Rule.WinsOfClubsThatStartAnew, "4" },
         { GameType.Football, Rule.WinsOfClubsThatStopRebuilding, "34 35 42" },
         { GameType.Football, Rule.Extended, "star" },

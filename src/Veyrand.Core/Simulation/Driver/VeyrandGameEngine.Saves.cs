@@ -186,6 +186,14 @@ public partial class VeyrandGameEngine
 
     private void StoreGame(IDataSaver saver)
     {
+        // What is made when somebody first looks at it would make a new game differ from its save.
+        World.ListKingdoms.ForEach(kingdom => kingdom.GetTechnologies());
+        if (VeyrandCharacterEngine.Instance.GetPlayerNpc(false) is { } player)
+        {
+            player.GetAdvisorsCouncil();
+            VeyrandCareerEngine.Instance.GetCareerData(player);
+        }
+
         saver.Save(PREFS_WORLD, World, true);
         SaveSaveSettings();
         foreach (var engine in listVeyrandEngines)

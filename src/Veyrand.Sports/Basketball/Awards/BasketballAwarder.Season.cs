@@ -157,7 +157,7 @@ public static partial class BasketballAwarder
     public static void VoteForCollegeFreshmanYear(
         BasketballSeason season, string playerTeamId, IBasketballPersonaEngine personaEngine, IPostmanEngine postmanEngine)
     {
-        if (WithGames(season, season.HalveIfShort(10) + 1).Where(IsRookie).MaxBy(player => player.GetSeasonEfficiency()) is { } winner)
+        if (WithGames(season, 11).Where(IsRookie).MaxBy(player => player.GetSeasonEfficiency()) is { } winner)
         {
             personaEngine.AddFreshmanYearMessage(Texts, winner, Honour(season, winner, BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR), postmanEngine);
         }

@@ -20,7 +20,9 @@ public partial class BasketballPlayer
 
     public override void evolvePlayerIfNeeded()
     {
-        if (seasonGames <= 25)
+        int GamesInSeason(int games) => BasketballDataContainer.Instance.OpenSeason?.HalveIfShort(games) ?? games;
+
+        if (seasonGames <= GamesInSeason(25))
         {
             return;
         }
@@ -29,7 +31,7 @@ public partial class BasketballPlayer
         {
             upgradePlayerLevel(PLAYER_LEVEL_NORMAL);
         }
-        else if (seasonGames >= 61 && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 7))
+        else if (seasonGames > GamesInSeason(60) && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 7))
         {
             upgradePlayerLevel(PLAYER_LEVEL_ELITE);
         }

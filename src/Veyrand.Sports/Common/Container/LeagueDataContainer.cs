@@ -14,6 +14,9 @@ public abstract class LeagueDataContainer<TSeason, TGame>
 
     public IDataSaver DataSaver { get; set; }
 
+    /// <summary>The season in memory; null when no league of the sport is open.</summary>
+    public TSeason OpenSeason => season;
+
     public TSeason GetSeason() => season ??= DataSaver.Load<TSeason>(SportsContainer.PREFS_SEASON, useGameId: true);
 
     public void LoadGameSave(TSeason loadedSeason) => season = loadedSeason;

@@ -97,7 +97,6 @@ public partial class FootballSeason : Season, IGameDayCreator
         listPlayoffsSecondRoundTeamIds.Clear();
         CurrentPlayoffsStep = PlayoffsStep.None;
         LegendsContestCity = listTeams.Sample()?.city ?? LegendsContestCity;
-        SeasonRules.BalanceFans(this);
     }
 
     private List<FootballTeam> TeamsOtherThan(string teamId) => listTeams.FindAll(team => team.id != teamId);

@@ -96,12 +96,12 @@ public sealed class ClosingTests
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "There are no signals to send");
         var gold = 1000;
-        foreach (var (signal, isAutoSaveOn, isIron, isOver, isSaved) in new[]
+        foreach (var (isAutoSaveOn, isIron, isOver, isSaved) in new[]
         {
-            ("TERM", true, false, false, true),
-            ("HUP", false, true, false, true),
-            ("HUP", true, false, true, false),
-            ("TERM", false, false, false, false),
+            (true, false, false, true),
+            (false, true, false, true),
+            (true, false, true, false),
+            (false, false, false, false),
         })
         {
             var settings = Driver.GetSaveSettings();
@@ -113,13 +113,14 @@ public sealed class ClosingTests
             settings.IsOnlyOneRulerAllowedDead = isOver;
             using (new SessionEnd(game.Window))
             {
-                Process.Start("kill", ["-" + signal, $"{Environment.ProcessId}"]).WaitForExit();
+                // A program that was begun in the background may be deaf to the other signals.
+                Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
                 game.WaitUntil(() => !game.IsOpen);
             }
 
             game.RestartAndContinue();
             gold += isSaved ? 1 : 0;
-            Assert.Equal((signal, gold), (signal, Player.Gold));
+            Assert.Equal(gold, Player.Gold);
             Assert.True(!isSaved || Driver.ListTriggerEvents.Any(waiting => waiting.Id == story.Id));
         }
     });

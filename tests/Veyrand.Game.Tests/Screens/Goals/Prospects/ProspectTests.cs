@@ -186,7 +186,7 @@ public sealed class ProspectTests
         },
         scenarioId);
 
-    private static int GetBottom(Widget widget) => widget.ToGlobal(new Point(0, widget.ActualBounds.Height)).Y;
+    private static int GetBottom(Widget widget) => widget.ToGlobal(new Point(0, widget.ActualBounds.Bottom)).Y;
 
     private static Prospect GetWare(string title) =>
         new RoyalWares(Player, VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId)).GetWares().Single(ware => ware.Title == title);
