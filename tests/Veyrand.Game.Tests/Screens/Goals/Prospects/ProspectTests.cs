@@ -1,6 +1,5 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
-using Myra.Graphics2D.UI;
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
@@ -169,11 +168,6 @@ public sealed class ProspectTests
             Assert.True(prospects.Count >= 5, string.Join(", ", prospects.Select(prospect => prospect.Title)));
             game.OpenScreen(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
             game.SavePicture("goals-" + scenarioId);
-            game.Get<ChallengesScreen>().Content.ScrollToBottom();
-            game.WaitSeconds(0.5f);
-            Assert.All(
-                game.Get<ChallengesScreen>().Content.ShownCells.OfType<ChallengeCell>(),
-                cell => Assert.InRange(GetBottom(cell.ChallengeStatus), 0, GetBottom(cell.Widget)));
             foreach (var prospect in prospects.Where(prospect => prospect.Link != null))
             {
                 Assert.DoesNotContain("{", prospect.Title + prospect.Text + prospect.Price);
@@ -186,7 +180,22 @@ public sealed class ProspectTests
         },
         scenarioId);
 
-    private static int GetBottom(Widget widget) => widget.ToGlobal(new Point(0, widget.ActualBounds.Bottom)).Y;
+    /// <summary>Beside its picture a text takes more lines than it would alone.</summary>
+    [Fact]
+    public void The_card_with_the_longest_text_has_room_for_its_price() => GameDriver.PlayWorld(game =>
+    {
+        game.OpenScreen(ChallengesScreen.GetScreenLink(), new ChallengesArgs(ChallengeModel.ChallengeType.VICTORIA));
+        var list = game.Get<ChallengesScreen>().Content;
+        for (var words = 20; words < 60; words += 3)
+        {
+            var prospect = new Prospect("rank-duke", "A duchy", string.Join(" ", Enumerable.Repeat("word", words))) { Price = "40 COINS" };
+            list.Show<Prospect, ChallengeCell>([prospect], (cell, shown) => cell.SetProspect(shown, isNext: true));
+            game.WaitSeconds(0.1f);
+            var card = Assert.IsType<ChallengeCell>(Assert.Single(list.ShownCells));
+            var texts = card.ChallengeStatus.Parent;
+            Assert.InRange(texts.Measure(new Point(texts.ActualBounds.Width, 10_000)).Y, 0, card.Widget.ActualBounds.Height);
+        }
+    });
 
     private static Prospect GetWare(string title) =>
         new RoyalWares(Player, VeyrandGameEngine.Instance.World.GetKingdomById(Player.CurrentKingdomId)).GetWares().Single(ware => ware.Title == title);
