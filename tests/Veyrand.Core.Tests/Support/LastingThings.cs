@@ -30,7 +30,7 @@ internal static partial class LastingThings
         VeyrandAdvisorsCouncil.ReligiousAdvisorId            stays   stays     stays   ends
         VeyrandAdvisorsCouncil.RoyalCaptainId                stays   stays     stays   ends
         VeyrandAssassinProfile.NpcId                         stays   stays     stays   stays
-        VeyrandCareerData.NpcId                              ends    ends      stays   stays
+        VeyrandCareerData.NpcId                              passes  passes    stays   stays
         VeyrandCareerData.AdvisorToKingNpcId                 stays   stays     stays   stays
         VeyrandCounty.BuildingStarterNpcId                   passes  passes    stays   stays
         VeyrandCounty.CountyRulerNpcId                       stays   stays     stays   stays
