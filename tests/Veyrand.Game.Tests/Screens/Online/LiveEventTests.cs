@@ -83,10 +83,12 @@ public sealed class LiveEventTests : IDisposable
                 game.ExpectToast(Text("liveops_error_network"));
                 returning.Start();
                 game.Click("LegendsContestButton");
+                game.Await("TakeButton");
+                game.Click("TakeButton");
+                game.ExpectToast("You receive 20");
                 game.Click("SecondLegendButton");
                 game.ExpectToast("your victories count for");
                 game.Await("ClanButton");
-                game.Await("TakeButton");
             },
             "long-live-the-king",
             server: returning.Address);
