@@ -151,7 +151,9 @@ public sealed class BadLineTests : IDisposable
         });
         using var device = new Device().Start(secure);
         Assert.False(BackendService.Instance.IsLoggedIn);
-        Assert.Contains(device.Host.Log, line => line.Kind == LogKind.Warning && line.Message.Contains("remote certificate is invalid"));
+
+        // The login isn't the only request that fails, and the others may need longer.
+        WaitUntil(() => device.Host.Log.Exists(line => line.Kind == LogKind.Warning && line.Message.Contains("remote certificate is invalid")));
     }
 
     [Theory]
