@@ -132,9 +132,14 @@ public sealed class GameDriver : IDisposable
         Open(SceneNames.MainMenu, size.X, size.Y, server);
     }
 
-    /// <summary>Clicks the window's own close button.</summary>
+    /// <summary>Clicks the window's own close button, once no save is under way for which the question would wait.</summary>
     public void CloseWindow()
     {
+        if (Window.Stage.SceneName == "GameScene")
+        {
+            WaitUntil(() => VeyrandGameEngine.Instance.LastSave.IsCompleted);
+        }
+
         Window.Exit();
         WaitFrames(2);
     }

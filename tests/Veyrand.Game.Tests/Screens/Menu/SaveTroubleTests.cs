@@ -137,7 +137,8 @@ public sealed class SaveTroubleTests
         try
         {
             Driver.SaveGame();
-            game.CloseWindow();
+            game.Window.Exit();
+            game.WaitFrames(2);
             Assert.True(game.IsOpen);
             isDiskFull.Set();
             game.WaitUntil(() => game.TryFind(Text("pause_menu_quit_save")) != null);
