@@ -16,9 +16,10 @@ public partial class LiveOpsManager
     private MpLegendsContestUserData contestUserData;
     private MpWeeklyEventApiResponse weeklyEventData;
     private MpLegendsContestUserData weeklyEventUserData;
+    private Task counting = Task.CompletedTask;
 
     /// <summary>Counts a feat of the player where it counts. Returns at once, and never fails.</summary>
-    public void OnEventTaskDone(EventTaskTypes taskType, string eventId) => _ = CountTask(taskType, eventId).LogFailure();
+    public void OnEventTaskDone(EventTaskTypes taskType, string eventId) => counting = CountNext(counting, taskType, eventId);
 
     public void OnContestDataLoaded(MpLegendsContestData contestData) => this.contestData = contestData;
 
@@ -73,6 +74,13 @@ public partial class LiveOpsManager
     {
         cached ??= Store.Load<MpLegendsContestUserData>(key, useGameId: false);
         return currentId == null || cached?.ContestId == currentId ? cached : cached = new MpLegendsContestUserData(currentId);
+    }
+
+    // One after another: a feat that is told twice would count twice if the one after it overtook it.
+    private async Task CountNext(Task before, EventTaskTypes taskType, string eventId)
+    {
+        await before;
+        await CountTask(taskType, eventId).LogFailure();
     }
 
     // The records are asked for by the running contest and event: the legend of an earlier contest must not score in this one.
