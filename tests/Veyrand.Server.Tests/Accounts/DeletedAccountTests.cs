@@ -49,6 +49,9 @@ public sealed class DeletedAccountTests : IDisposable
     {
         travel.Start(server);
         var other = Wait(new Stranger(server.Address).SignIn());
+
+        // The game itself says whose player this is, a moment after its login.
+        WaitUntil(() => server.Query("SELECT id FROM players WHERE user_id IS NOT NULL").Any());
         server.Query("UPDATE players SET user_id = (SELECT id FROM users ORDER BY rowid DESC LIMIT 1)");
         var players = server.Query("SELECT id FROM players");
         Wait(other.Json("/auth/delete", ""));
