@@ -84,7 +84,8 @@ public partial class VeyrandGameEngine
 
         // A record that an older edition had may be gone; another one of its type tells the same.
         var type = (int)savedEvent.EventType == FormerAllyCallForHelp ? VeyrandTriggerEvent.TriggerEvent.WarSubjectCallForHelp : savedEvent.EventType;
-        var record = EventMetadatas.GetEventById(savedEvent.EventId) ?? EventMetadatas.GetListEventsOfType(type).FirstOrDefault();
+        var record = EventMetadatas.GetEventById(savedEvent.EventId)
+            ?? VeyrandTriggerEvent.ChooseForCase(EventMetadatas.GetListEventsOfType(type), parameters).FirstOrDefault();
         if (record == null || TargetKeys.Any(key => parameters.TryGetValue(key, out var target) && target == null))
         {
             return;

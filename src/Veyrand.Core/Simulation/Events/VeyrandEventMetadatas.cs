@@ -29,8 +29,9 @@ public class VeyrandEventMetadatas : IVeyrandTranslatableContainer
         GameSettings gameSettings,
         Dictionary<string, object> optionalParameters)
     {
-        var records = GetListEventsOfType(trigger).FindAll(
-            record => record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, optionalParameters));
+        var records = VeyrandTriggerEvent.ChooseForCase(
+            GetListEventsOfType(trigger).FindAll(record => record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, optionalParameters)),
+            optionalParameters);
         var untold = records.FindAll(record => !VeyrandGameEngine.Instance.ListTriggerEvents.Any(waiting => waiting.Id == record.Id));
         return VeyrandEventDirectorEngine.Instance.EventDirectorData.LeaveOutRecentEvents(untold.Count > 0 ? untold : records).Sample();
     }

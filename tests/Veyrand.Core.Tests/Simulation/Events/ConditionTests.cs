@@ -38,6 +38,25 @@ public sealed class ConditionTests : IDisposable
         }
     }
 
+    /// <summary>After loading, the case is a text.</summary>
+    [Theory]
+    [InlineData(VeyrandTriggerEvent.EventCase.Executed, "executed")]
+    [InlineData("Executed", "executed")]
+    [InlineData(null, "plain")]
+    [InlineData("A case of a later game", "plain")]
+    public void A_case_has_words_of_its_own_and_the_others_the_ordinary_ones(object given, string told)
+    {
+        var king = realm.PlayKing();
+        var catalogue = new VeyrandEventMetadatas
+        {
+            ListTriggerEvents = [new() { Id = "plain" }, new() { Id = "executed", Case = VeyrandTriggerEvent.EventCase.Executed }],
+        };
+        var parameters = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_CASE] = given };
+
+        Assert.Equal(told, catalogue.GetTriggerEventForType(
+            realm.World, king, default, VeyrandGameEngine.Instance.GetSaveSettings(), null, parameters).Id);
+    }
+
     [Fact]
     public void An_exile_hears_of_the_land_that_he_has_lost_until_he_has_some_again()
     {

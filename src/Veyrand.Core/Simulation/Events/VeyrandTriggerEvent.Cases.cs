@@ -1,0 +1,26 @@
+namespace Veyrand.Core.Simulation;
+
+/// <summary>One rule can strike people in different ways. Each way that needs words of its own is a case.</summary>
+public partial class VeyrandTriggerEvent
+{
+    /// <summary>Which case has happened. Without it, or where the event has no words for it, the ordinary ones are told.</summary>
+    public const string CONST_KEY_CASE = "{CASE}";
+
+    public enum EventCase
+    {
+        None,
+        Executed,
+    }
+
+    /// <summary>The one case that the record tells of.</summary>
+    public EventCase Case;
+
+    internal static List<VeyrandTriggerEvent> ChooseForCase(List<VeyrandTriggerEvent> records, Dictionary<string, object> parameters)
+    {
+        // A later step of a story has the parameters of the first one; out of a save, the case comes as its name.
+        var isGiven = Enum.TryParse<EventCase>(parameters?.GetValueOrDefault(CONST_KEY_CASE)?.ToString(), out var given) && given != EventCase.None;
+        return isGiven && records.Exists(record => record.Case == given)
+            ? records.FindAll(record => record.Case == given)
+            : records.FindAll(record => record.Case == EventCase.None);
+    }
+}
