@@ -121,7 +121,12 @@ public partial class VeyrandTriggerEvent
         }
 
         private string GetTargetLabel(
-            VeyrandNpc playerNpc, VeyrandTriggerEvent randomEvent, VeyrandNpc target, VeyrandNpc second, IStringProvider stringProvider, int value) => target == null
+            VeyrandNpc playerNpc,
+            VeyrandTriggerEvent randomEvent,
+            VeyrandNpc target,
+            VeyrandNpc second,
+            IStringProvider stringProvider,
+            int value) => target == null
             ? null
             : Type switch
             {

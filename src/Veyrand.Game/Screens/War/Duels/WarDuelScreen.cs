@@ -140,7 +140,8 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         AmbiantTextLabel.Text = GetString("duel_war_last_blow", name);
         if (IsEnemyLeader(duel.Opponent))
         {
-            AmbiantTextLabel.Text += "<br>" + GetString(VeyrandZizedEngine.Instance.CanPassOn(war) ? "duel_war_last_blow_heir" : "duel_war_last_blow_ends", name);
+            var key = VeyrandZizedEngine.Instance.CanPassOn(war) ? "duel_war_last_blow_heir" : "duel_war_last_blow_ends";
+            AmbiantTextLabel.Text += "<br>" + GetString(key, name);
         }
 
         ShowActions(("common_continue", "", () => ShowActions(
