@@ -10,6 +10,7 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        ServesAnother,
 
         /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
         HelpedInWar,
