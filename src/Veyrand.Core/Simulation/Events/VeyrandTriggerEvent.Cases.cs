@@ -10,6 +10,7 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        ServesAnother,
     }
 
     /// <summary>The one case that the record tells of.</summary>

@@ -59,6 +59,8 @@ public partial class VeyrandTriggerEvent
         HasCoast = 50,
         IsOwnPlot = 51,
         IsPlotOfOthers = 52,
+        HasLord = 53,
+        MinDukes = 54,
     }
 
     public class VeyrandRandomEventCondition
@@ -97,7 +99,7 @@ public partial class VeyrandTriggerEvent
     /// <summary>Whether the player is still the king, the lord or the landless one whom the event needs, however long ago it was.</summary>
     public bool StillFitsRankOf(VeyrandNpc playerNpc, VeyrandWorld world, SaveSettings saveSettings) => ListConditions.TrueForAll(condition =>
         condition.Type is not (ConditionType.IsKing or ConditionType.IsNotKing
-            or ConditionType.HasLand or ConditionType.IsLandless or ConditionType.HasLostLand)
+            or ConditionType.HasLand or ConditionType.IsLandless or ConditionType.HasLostLand or ConditionType.HasLord)
         || Holds(condition, playerNpc, world, saveSettings, null));
 
     /// <summary>Whether only children are told this: they do it themselves, and need no guardian for it.</summary>
@@ -201,9 +203,14 @@ public partial class VeyrandTriggerEvent
             case ConditionType.HasLand:
                 return playerNpc.HasAnyRulingTitle();
             case ConditionType.IsLandless:
-                return !playerNpc.HasAnyRulingTitle();
+                return playerNpc.IsLandless();
+            case ConditionType.HasLord:
+                return VeyrandEventDirectorEngine.FindLiege(playerNpc) is { IsOfAge: true };
+            case ConditionType.MinDukes:
+                return VeyrandCharacterEngine.Instance.GetListDukesInKingdom(playerNpc.CurrentKingdomId, false).Count >= condition.ConditionValueNumber;
             case ConditionType.HasLostLand:
-                return playerNpc.BestJobTitleHeld > VeyrandNpcJob.JobType.Courtisan
+                return !playerNpc.HasOnlyBorneTitles
+                    && playerNpc.BestJobTitleHeld > VeyrandNpcJob.JobType.Courtisan
                     && playerNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
             case ConditionType.HasCoast:
                 return world.GetProvincesInKingdom(playerNpc.CurrentKingdomId).Exists(province => province.HasCoast);
