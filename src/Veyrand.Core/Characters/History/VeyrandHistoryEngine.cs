@@ -69,7 +69,7 @@ public class VeyrandHistoryEngine : VeyrandBaseEngine, IVeyrandEngine
         var highestJob = npc.GetHighestJob();
         var title = highestJob?.GetLabel(npc, world, false);
         if (type == VeyrandHistoryFeat.HistoryFeatType.GainTitle
-            && listKingsFeats.Exists(feat => feat.Type == type && feat.Day == world.CurrenDayIndex && feat.PlayerNpcId == npc.Id && feat.HighestJobLabel == title))
+            && listKingsFeats.Exists(feat => (feat.Type, feat.Day, feat.PlayerNpcId, feat.HighestJobLabel) == (type, world.CurrenDayIndex, npc.Id, title)))
         {
             // Whoever founds a kingdom lays his titles down and takes them up again.
             return;
