@@ -287,8 +287,12 @@ public partial class VeyrandZizedEngine
     }
 
     /// <summary>What an attacker who loses his war pays to the one whom he attacked.</summary>
-    public static int GetReparations(VeyrandNpc attacker, VeyrandKingdom kingdom) =>
-        HUMILIATION_WEEKS_INCOME_REWARD * Math.Max(10, attacker.GetWeeklyIncome(kingdom));
+    public static int GetReparations(VeyrandNpc attacker, VeyrandKingdom kingdom) => GetReparations(attacker.GetWeeklyIncome(kingdom));
+
+    /// <summary>What he would pay if he began a war now and lost it.</summary>
+    public static int ForeseeReparations(VeyrandNpc attacker, VeyrandKingdom kingdom) => GetReparations(attacker.GetWeeklyIncomeAtWar(kingdom));
+
+    private static int GetReparations(int weeklyIncome) => HUMILIATION_WEEKS_INCOME_REWARD * Math.Max(10, weeklyIncome);
 
     /// <summary>The reparations that were paid.</summary>
     private int OnDefenseWon(

@@ -100,6 +100,13 @@ public sealed partial class NpcDetailsScreen
             : null;
     }
 
+    private string GetClaimHint(VeyrandNpc player)
+    {
+        var price = VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, selectedNpc);
+        var color = player.Gold < price ? "bad" : "good";
+        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", $"<color={color}>{Number(price)}</color>")}".FromHtmlComplete();
+    }
+
     private void OnStartWarClick()
     {
         var player = GetPlayerNpc(false);
@@ -238,11 +245,13 @@ public sealed partial class NpcDetailsScreen
     private NpcAction OfferPlot(string labelKey, string sprite, Action start, bool isAside = false)
     {
         var player = GetPlayerNpc(false);
-        var price = VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc);
+        var refusal = VeyrandPlotEngine.Instance.IsNpcInPlot(player) ? GetString("plot_ask_join_already_in") : null;
+        var price = refusal == null ? VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc) : 0;
         var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)}\u00A0COINS".FromHtmlComplete()}" : GetString(labelKey);
         return new NpcAction(label, sprite, start)
         {
             IsEnabled = player.IsOfAge,
+            Refusal = player.IsOfAge ? refusal : null,
             Hint = !player.IsOfAge ? () => GetString("common_error_age")
                 : price > 0 ? () => GetString("plot_spouse_hint", player.GetWeddedSpouse()?.GetDisplayName(), Number(price)).FromHtmlComplete()
                 : null,
