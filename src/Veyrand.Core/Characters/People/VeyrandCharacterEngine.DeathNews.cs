@@ -110,14 +110,16 @@ public partial class VeyrandCharacterEngine
             ToastService.Instance.Toast(TranslationService.Instance.GetString(key, npc.GetDisplayName()));
         }
 
-        death.Fortune.TellAfterDeath(npc);
+        death.Fortune.TellAfterDeath(npc, IsElection(death));
     }
+
+    private static bool IsElection(DeathOfNpc death) =>
+        death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
 
     /// <summary>Where the lords elect their king, the election tells of it.</summary>
     private void TellOfLordsDeath(DeathOfNpc death)
     {
-        var isElection = death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
-        if (!isElection && death.Subjects.Contains(death.Player) && GetNpcOverlord(death.Player) is { IsDead: false } newLord && newLord != death.Player)
+        if (!IsElection(death) && death.Subjects.Contains(death.Player) && GetNpcOverlord(death.Player) is { IsDead: false } newLord && newLord != death.Player)
         {
             TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.LordDied,

@@ -138,7 +138,7 @@ public partial class VeyrandTriggerEvent
                 return Fill(text, "COUNTY", county.GetName(true).Bold());
             case CONST_KEY_GOLD when value is int gold:
                 return text.Replace("GOLD", gold.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
-            case CONST_KEY_PLOT or CONST_KEY_WAR:
+            case CONST_KEY_PLOT or CONST_KEY_WAR or CONST_KEY_REALM:
                 return text;
             case CONST_KEY_RELIGION:
                 return ReplaceReligion(text, value);
