@@ -50,7 +50,11 @@ public partial class VeyrandCharacterEngine
         }
 
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Coronation, TargetParameter(heir), 15);
-        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, TargetParameter(heir), 7);
+        if (GetListDukesInKingdom(heir.CurrentKingdomId, false).Count > 0)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, TargetParameter(heir), 7);
+        }
+
         if (!heir.HasReligion || death.Kingdom == null || !death.Kingdom.HasReligion() || death.Kingdom.MainReligionId != heir.CurrentReligionId)
         {
             return;
