@@ -10,9 +10,22 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+
+        /// <summary>What has been built is somebody else's.</summary>
         OfAnotherLord,
+
+        /// <summary>The player has signed a law, and nobody voted.</summary>
         SignedWithoutVote,
+
+        /// <summary>With somebody his caravan is lost.</summary>
         CaravanOnTheRoad,
+        ServesAnother,
+
+        /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
+        HelpedInWar,
+
+        /// <summary>It was another's war, and the player had nothing but himself to bring.</summary>
+        HelpedInWarWithoutLand,
     }
 
     /// <summary>The one case that the record tells of.</summary>

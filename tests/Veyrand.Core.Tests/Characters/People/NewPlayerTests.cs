@@ -23,7 +23,9 @@ public sealed class NewPlayerTests
         using var game = TestGame.Start();
         BusyPlayer.Begin(game);
         var former = game.Player;
+        var prisoners = VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(former);
         Replace(game, successor);
+        Assert.Equal(prisoners, VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(game.Player));
         game.SaveAndLoad();
 
         Assert.NotEqual(former.Id, game.Player.Id);
