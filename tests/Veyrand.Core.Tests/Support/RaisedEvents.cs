@@ -57,7 +57,7 @@ public static class RaisedEvents
         RoyalCaptainWarDuelWin RoyalCaptainWarDuelLoss : target2 target
         WarBattleTacticalEvent : war
         WarPlayerAsksBecomeGeneralSuccess WarPlayerAsksBecomeGeneralFailure : {TARGET}
-        NewPlayerNpc : target {TARGET2} {RANK}
+        NewPlayerNpc : target {TARGET2} {DEATH} {RANK}
         CrownLost CrownWon LandLost LandWon LandInherited LandGiven : target {LAND} {RANK}
         RealmJoined : target {LAND} TKINGDOM {RANK}
         LordDied : {TARGET2} {TARGET}

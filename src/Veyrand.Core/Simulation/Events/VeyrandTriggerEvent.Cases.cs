@@ -10,6 +10,9 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        CrownedBefore,
+        InheritedPromise,
+        NowhereToBuild,
     }
 
     /// <summary>The one case that the record tells of.</summary>

@@ -89,9 +89,7 @@ public partial class VeyrandZizedEngine
             return true;
         }
 
-        if (GetSaveSettings().IsUsingContinuousCasusBellis
-            && war.Type == VeyrandWar.WarType.Conquest
-            && war.TargetJob.Type == VeyrandNpcJob.JobType.Duke
+        if (CanPassOn(war)
             && (target.IsDead ? PassDefenseOn(war, attacker, target) : HoldsTitle(target, war.TargetJob))
             && (!attacker.IsDead || PassClaimOn(war, attacker, target)))
         {
