@@ -13,6 +13,7 @@ public partial class VeyrandTriggerEvent
         CrownedBefore,
         InheritedPromise,
         NowhereToBuild,
+        ServesAnother,
     }
 
     /// <summary>The one case that the record tells of.</summary>

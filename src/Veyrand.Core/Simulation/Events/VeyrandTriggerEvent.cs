@@ -134,7 +134,8 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or (>= TriggerEvent.NeighboursJoustStart and <= TriggerEvent.NeighboursJoustEnd);
 
     /// <summary>True for what ends with the player's character. His magic, his orders and his post at court were his own.</summary>
-    public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsOfCompany || IsSequel || Trigger is TriggerEvent.DeathPartner
+    public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsOfCompany || IsSequel
+        || Trigger is TriggerEvent.DeathPartner
         or TriggerEvent.HuntStart
         or TriggerEvent.HuntEvent
         or TriggerEvent.HuntEnd

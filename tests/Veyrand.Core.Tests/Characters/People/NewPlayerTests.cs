@@ -23,7 +23,9 @@ public sealed class NewPlayerTests
         using var game = TestGame.Start();
         BusyPlayer.Begin(game);
         var former = game.Player;
+        var prisoners = VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(former);
         Replace(game, successor);
+        Assert.Equal(prisoners, VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(game.Player));
         game.SaveAndLoad();
 
         Assert.NotEqual(former.Id, game.Player.Id);
@@ -82,9 +84,8 @@ public sealed class NewPlayerTests
         game.RunDay();
 
         Assert.Same(son, game.Player);
-        Assert.Equal(
-            [EventType.AssassinationAgainstPlayerSuccess, EventType.NewPlayerNpc],
-            game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(type => type is EventType.AssassinationAgainstPlayerSuccess or EventType.NewPlayerNpc));
+        EventType[] news = [EventType.AssassinationAgainstPlayerSuccess, EventType.NewPlayerNpc];
+        Assert.Equal(news, game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(news.Contains));
     }
 
     [Fact]

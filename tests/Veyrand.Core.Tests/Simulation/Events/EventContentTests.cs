@@ -163,6 +163,7 @@ public sealed class EventContentTests : IDisposable
     private int CountSureStories(EventType type) => (
         from rank in new[] { ConditionType.IsKing, ConditionType.IsNotKing }
         from plot in new[] { ConditionType.IsOwnPlot, ConditionType.IsPlotOfOthers }
-        select Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record is { HasCooldown: false, Case: VeyrandTriggerEvent.EventCase.None } && record.ListConditions.TrueForAll(
-            asked => asked.Type == rank || asked.Type == plot || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge))).Min();
+        select Driver.EventMetadatas.GetListEventsOfType(type).Count(record =>
+            record is { HasCooldown: false, Case: VeyrandTriggerEvent.EventCase.None } && record.ListConditions.TrueForAll(asked =>
+                asked.Type == rank || asked.Type == plot || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge))).Min();
 }

@@ -163,16 +163,19 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Theory]
-    [InlineData(SaveSettings.SaveDifficulty.Regular, 54, true, 0)]
-    [InlineData(SaveSettings.SaveDifficulty.Regular, 53, false, 53)]
-    [InlineData(SaveSettings.SaveDifficulty.Insane, 150, true, 42)]
-    public void Three_mercenaries_are_paid_for_five_battles_in_advance(SaveSettings.SaveDifficulty difficulty, int gold, bool isHired, int left)
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 54, 0, true, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 54, -5, true, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 53, 0, false, 53)]
+    [InlineData(SaveSettings.SaveDifficulty.Insane, 150, 0, true, 42)]
+    public void Three_mercenaries_are_paid_for_five_battles_in_advance_however_little_heaven_thinks_of_the_payer(
+        SaveSettings.SaveDifficulty difficulty, int gold, int sacredPoints, bool isHired, int left)
     {
         VeyrandGameEngine.Instance.GetSaveSettings().Difficulty = difficulty;
         var king = realm.PlayKing();
         var war = StartWar(king, realm.DukeOf(realm.South));
         var power = war.OffenseArmy.GetPowerForBattle(false, false);
         king.Gold = gold;
+        king.AddSacredPoints(sacredPoints - king.SacredPoints);
 
         Assert.Equal(isHired, Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: false));
         Assert.Equal((left, isHired ? 3 : 0), (king.Gold, war.OffenseArmy.GetPowerForBattle(false, false) - power));
