@@ -120,6 +120,10 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public List<VeyrandWar> GetNpcWars(VeyrandNpc npc) => listWars.FindAll(war => war.IsNpcInWar(npc));
 
+    /// <summary>The war in which the enemies of the fighter are led by this one; null when there is none.</summary>
+    public VeyrandWar GetWarAgainst(VeyrandNpc fighter, VeyrandNpc leader) =>
+        GetNpcWars(fighter).Find(war => !war.HasEnded && war.GetEnemyOf(fighter)?.Id == leader.Id);
+
     /// <summary>True when an internal war has the two on opposite sides.</summary>
     public bool AreNpcsAtWarAgainstEachOther(VeyrandNpc npc, VeyrandNpc secondNpc) => listWars.Exists(war =>
         war.IsInternalWar && war.IsNpcInWar(npc) && war.IsNpcInWar(secondNpc) && war.IsNpcOnOffense(npc) != war.IsNpcOnOffense(secondNpc));

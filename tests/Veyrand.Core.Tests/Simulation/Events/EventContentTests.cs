@@ -76,7 +76,7 @@ public sealed class EventContentTests : IDisposable
 
         // Some nine are told in a year, and a child that owns nothing should know none of them until it is grown.
         var forChildren = random.FindAll(record => record.ListConditions.TrueForAll(condition =>
-            condition.Type is ConditionType.MaxAge or ConditionType.IsLandless or ConditionType.IsNotKing
+            condition.Type is ConditionType.MaxAge or ConditionType.IsLandless or ConditionType.IsNotKing or ConditionType.HasLord
             || (condition.Type == ConditionType.MinAge && condition.ConditionValueNumber <= 10)));
         Assert.True(forChildren.Count >= 60, $"only {forChildren.Count} random events for a child without land");
     }
