@@ -99,10 +99,6 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
            select enemy,
     ];
 
-    private bool CanPassOn(VeyrandWar war) => GetSaveSettings().IsUsingContinuousCasusBellis
-        && war.Type == VeyrandWar.WarType.Conquest
-        && war.TargetJob.Type == VeyrandNpcJob.JobType.Duke;
-
     public VeyrandWar GetWarById(string warId) => listWars.Find(war => war.Id == warId);
 
     public VeyrandWar GetWarBetweenTwoNpcs(string npc1Id, string npc2Id) => listWars.Find(war =>
