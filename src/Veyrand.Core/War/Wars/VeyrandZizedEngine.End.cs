@@ -366,8 +366,12 @@ public partial class VeyrandZizedEngine
             new Dictionary<string, object>
             {
                 ["target"] = isOnOffense ? defender : attacker,
+                [VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = isOnOffense ? attacker : defender,
                 ["war"] = war,
                 [VeyrandTriggerEvent.CONST_KEY_REPARATIONS] = player == attacker ? reparations : 0,
+                [VeyrandTriggerEvent.CONST_KEY_CASE] = war.IsLeader(player) ? VeyrandTriggerEvent.EventCase.None
+                    : player.HasAnyRulingTitle() ? VeyrandTriggerEvent.EventCase.HelpedInWar
+                    : VeyrandTriggerEvent.EventCase.HelpedInWarWithoutLand,
             });
         DataContainer.Instance.AnalyticsSender.SendEvent(hasWon ? "EVENT_WAR_WIN" : "EVENT_WAR_LOSS");
         if (hasWon && !GetSaveSettings().HasUsedGodModeBefore)

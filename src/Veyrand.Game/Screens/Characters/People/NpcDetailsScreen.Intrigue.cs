@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.War;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
@@ -290,6 +291,7 @@ public sealed partial class NpcDetailsScreen
         var player = GetPlayerNpc(false);
         var kingdom = GetKingdomById(player.CurrentKingdomId);
         var question = $"{GetString("duel_hint")}<br/>{GetString("duel_odds", player.GetWarAttributeForDuels(), selectedNpc.GetWarAttributeForDuels())}";
+        question += kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.MortalDuelsAllowed ? $"<br/>{GetString("duel_law_sharp")}" : "";
         if (!kingdom.AllowsDuels())
         {
             ToastWithTranslation("duel_law_forbidden");
