@@ -59,7 +59,7 @@ public static class RaisedEvents
         WarBattleTacticalEvent : war
         WarPlayerAsksBecomeGeneralSuccess : {TARGET}
         WarPlayerAsksBecomeGeneralFailure : {TARGET} {REASON}
-        NewPlayerNpc : target {TARGET2} {RANK}
+        NewPlayerNpc : target {TARGET2} {DEATH} {RANK}
         CrownLost CrownWon LandLost LandWon LandInherited LandGiven : target {LAND} {RANK}
         RealmJoined : target {LAND} TKINGDOM {RANK}
         LordDied : {TARGET2} {TARGET}

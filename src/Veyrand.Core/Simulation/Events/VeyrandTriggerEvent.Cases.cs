@@ -10,6 +10,9 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        CrownedBefore,
+        InheritedPromise,
+        NowhereToBuild,
 
         /// <summary>What has been built is somebody else's.</summary>
         OfAnotherLord,
