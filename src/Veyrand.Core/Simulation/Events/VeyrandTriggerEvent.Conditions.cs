@@ -4,6 +4,7 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Simulation;
 
@@ -62,6 +63,11 @@ public partial class VeyrandTriggerEvent
         HasLord = 53,
         MinDukes = 54,
         HasHouse = 55,
+        IsAttackerInWar = 60,
+        IsDefenderInWar = 61,
+        IsGeneralInWar = 62,
+        HasWonLastBattle = 63,
+        HasEnemyArrived = 64,
     }
 
     public class VeyrandRandomEventCondition
@@ -224,9 +230,19 @@ public partial class VeyrandTriggerEvent
             case ConditionType.IsNotExpecting:
                 return !playerNpc.IsExpectingChild && playerNpc.GetWeddedSpouse() is not { IsExpectingChild: true };
             default:
-                return true;
+                return HoldsInWar(condition.Type, playerNpc, Get<VeyrandWar>(optionalParameters ?? parameters, CONST_KEY_WAR));
         }
     }
+
+    private static bool HoldsInWar(ConditionType type, VeyrandNpc playerNpc, VeyrandWar war) => type switch
+    {
+        ConditionType.IsAttackerInWar => war != null && war.IsNpcOnOffense(playerNpc),
+        ConditionType.IsDefenderInWar => war != null && !war.IsNpcOnOffense(playerNpc),
+        ConditionType.IsGeneralInWar => war != null && war.GetGeneralNpcWithGivenNpc(playerNpc) == playerNpc,
+        ConditionType.HasWonLastBattle => war?.ListBattleHistory?.LastOrDefault() is { } battle && battle.HasOffenseWon == war.IsNpcOnOffense(playerNpc),
+        ConditionType.HasEnemyArrived => war is { IsTravelling: false },
+        _ => true,
+    };
 
     /// <summary>Whoever began a plot is the second of whom its events tell.</summary>
     private static bool IsBehindIt(VeyrandNpc npc, Dictionary<string, object> parameters) =>

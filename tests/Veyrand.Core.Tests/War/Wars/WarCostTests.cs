@@ -38,17 +38,39 @@ public sealed class WarCostTests : IDisposable
     public void An_attacker_who_loses_is_told_what_he_pays_and_does_not_get_it_back_with_his_answer()
     {
         var king = realm.PlayKing();
+        var foreseen = VeyrandZizedEngine.ForeseeReparations(king, realm.North);
         var war = StartWar(king, realm.DukeOf(realm.South));
         var gold = king.Gold;
 
         war.SideSurrenders(isOffenseSurrendering: true);
         Wars.EndWar(war);
 
-        Assert.InRange(gold - king.Gold, 1, int.MaxValue);
+        Assert.InRange(foreseen, 1, int.MaxValue);
+        Assert.Equal(foreseen, gold - king.Gold);
         var letter = realm.GetEvent(Trigger.WarEndDefeat);
         Assert.Equal(gold - king.Gold, letter.GetReparationsFromParameters());
         var widows = new VeyrandTriggerEvent.ChoiceReward { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = -20 };
         Assert.Equal(-20, widows.GetGoldReward(king, letter));
+    }
+
+    [Theory]
+    [InlineData(JobType.King, false)]
+    [InlineData(JobType.Count, false)]
+    [InlineData(JobType.Count, true)]
+    public void The_income_of_a_war_is_known_before_it(JobType rank, bool areMenInTheField)
+    {
+        var lord = rank == JobType.King ? realm.PlayKing() : realm.CountOf(realm.North);
+        lord.IsPlayer = true;
+        var counties = lord.GetListRulingJobs().FindAll(job => job.Type == JobType.Count)
+            .ConvertAll(job => realm.World.GetCountyById(job.ProvinceId, job.CountyId));
+        counties.ForEach(county => (county.Population, county.AreLeviesRaised) = (14, areMenInTheField));
+        var (peace, foreseen) = (lord.GetWeeklyIncome(realm.North), lord.GetWeeklyIncomeAtWar(realm.North));
+
+        Assert.All(counties, county => Assert.Equal(areMenInTheField, county.AreLeviesRaised));
+        StartWar(lord, realm.DukeOf(realm.North));
+
+        Assert.Equal(foreseen, lord.GetWeeklyIncome(realm.North));
+        Assert.Equal(!areMenInTheField, foreseen < peace);
     }
 
     [Theory]

@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.War;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
@@ -97,6 +98,13 @@ public sealed partial class NpcDetailsScreen
         return player.ListCasusBelli.Find(claim => !claim.IsFinished) is { } other
             ? GetString("npc_casus_belli_error_already_claiming", GetNpcById(other.NpcTargetId)?.GetDisplayName(), GetKingdomById(other.KingdomId)?.Name)
             : null;
+    }
+
+    private string GetClaimHint(VeyrandNpc player)
+    {
+        var price = VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, selectedNpc);
+        var color = player.Gold < price ? "bad" : "good";
+        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", $"<color={color}>{Number(price)}</color>")}".FromHtmlComplete();
     }
 
     private void OnStartWarClick()
@@ -237,11 +245,13 @@ public sealed partial class NpcDetailsScreen
     private NpcAction OfferPlot(string labelKey, string sprite, Action start, bool isAside = false)
     {
         var player = GetPlayerNpc(false);
-        var price = VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc);
+        var refusal = VeyrandPlotEngine.Instance.IsNpcInPlot(player) ? GetString("plot_ask_join_already_in") : null;
+        var price = refusal == null ? VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc) : 0;
         var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)}\u00A0COINS".FromHtmlComplete()}" : GetString(labelKey);
         return new NpcAction(label, sprite, start)
         {
             IsEnabled = player.IsOfAge,
+            Refusal = player.IsOfAge ? refusal : null,
             Hint = !player.IsOfAge ? () => GetString("common_error_age")
                 : price > 0 ? () => GetString("plot_spouse_hint", player.GetWeddedSpouse()?.GetDisplayName(), Number(price)).FromHtmlComplete()
                 : null,
@@ -277,6 +287,7 @@ public sealed partial class NpcDetailsScreen
         var player = GetPlayerNpc(false);
         var kingdom = GetKingdomById(player.CurrentKingdomId);
         var question = $"{GetString("duel_hint")}<br/>{GetString("duel_odds", player.GetWarAttributeForDuels(), selectedNpc.GetWarAttributeForDuels())}";
+        question += kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.MortalDuelsAllowed ? $"<br/>{GetString("duel_law_sharp")}" : "";
         if (!kingdom.AllowsDuels())
         {
             ToastWithTranslation("duel_law_forbidden");
