@@ -10,6 +10,9 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        TooManyTitles,
+        NoIncome,
+        PlotForLand,
     }
 
     /// <summary>The one case that the record tells of.</summary>
