@@ -106,8 +106,10 @@ public sealed partial class LetterTests
         {
             var county = new VeyrandCounty { Population = people, PopulationOpinion = 80 };
             province.AddCounty(county);
-            king.StartJob(
-                new VeyrandNpcJob { Type = JobType.Count, KingdomId = realm.North.Id, ProvinceId = province.MapProvinceId, CountyId = county.Id, IsRuling = true });
+            king.StartJob(new VeyrandNpcJob
+            {
+                Type = JobType.Count, KingdomId = realm.North.Id, ProvinceId = province.MapProvinceId, CountyId = county.Id, IsRuling = true,
+            });
         }
     }
 }
