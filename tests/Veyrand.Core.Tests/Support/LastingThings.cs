@@ -18,6 +18,7 @@ internal static partial class LastingThings
         CasusBelli.NpcTargetId                               stays   stays     stays   stays
         Challenge.PledgeTargetId                             stays   stays     stays   stays
         Challenge.PledgeSecondTargetId                       stays   stays     stays   stays
+        Challenge.PledgeMakerNpcId                           stays   ends      stays   stays
         NpcInventory.NpcId                                   passes  passes    stays   stays
         SaveSettings.listFavoriteNpcs                        stays   stays     stays   stays
         VeydadaRiriance.FirstNpcId                           ends    stays     stays   stays

@@ -55,6 +55,39 @@ public partial class VeyrandCharacterEngine
         return dependants;
     }
 
+    /// <summary>The head with spouse and children, and every child with a house of its own.</summary>
+    /// <param name="hasOwnHome">Which children are left out, with all who live with them.</param>
+    public List<VeyrandNpc> GetHouse(VeyrandNpc head, Predicate<VeyrandNpc> hasOwnHome = null)
+    {
+        var house = new List<VeyrandNpc>();
+        Add(head);
+        return house;
+
+        void Add(VeyrandNpc npc)
+        {
+            if (house.Contains(npc))
+            {
+                return;
+            }
+
+            house.Add(npc);
+            var children = GetListNpcChildren(npc);
+            if (npc.GetWeddedSpouse() is { IsDead: false } spouse && !house.Contains(spouse))
+            {
+                house.Add(spouse);
+                children.AddRange(GetListNpcChildren(spouse));
+            }
+
+            foreach (var child in children)
+            {
+                if (hasOwnHome?.Invoke(child) != true)
+                {
+                    Add(child);
+                }
+            }
+        }
+    }
+
     public List<VeyrandNpc> GetListNpcChildren(VeyrandNpc npc) => FindLiving(npc.ListChildrenIds);
 
     public List<VeyrandNpc> GetListNpcChildren(FamilyNpc familyNpc) => FindLiving(familyNpc.ListChildrenIds);

@@ -67,6 +67,14 @@ public class VeyrandHistoryEngine : VeyrandBaseEngine, IVeyrandEngine
         }
 
         var highestJob = npc.GetHighestJob();
+        var title = highestJob?.GetLabel(npc, world, false);
+        if (type == VeyrandHistoryFeat.HistoryFeatType.GainTitle
+            && listKingsFeats.Exists(feat => (feat.Type, feat.Day, feat.PlayerNpcId, feat.HighestJobLabel) == (type, world.CurrenDayIndex, npc.Id, title)))
+        {
+            // Whoever founds a kingdom lays his titles down and takes them up again.
+            return;
+        }
+
         listKingsFeats.Add(new VeyrandHistoryFeat
         {
             Type = type,
@@ -74,7 +82,7 @@ public class VeyrandHistoryEngine : VeyrandBaseEngine, IVeyrandEngine
             PlayerNpcId = npc.Id,
             KingdomId = npc.CurrentKingdomId,
             HighestJobType = highestJob?.Type ?? VeyrandNpcJob.JobType.None,
-            HighestJobLabel = highestJob?.GetLabel(npc, world, false),
+            HighestJobLabel = title,
             TargetNpcId = targetNpc?.Id,
             TargetNpcName = targetNpc?.GetCompleteName(),
             TargetNpcKingdomId = targetNpc?.CurrentKingdomId,

@@ -28,6 +28,7 @@ internal static partial class TurnsOfLife
         VeyrandTournamentEngine.Instance.OnPlayerChanged();
         VeyrandGiftEngine.Instance.OnPlayerDied();
         VeyrandLoveEngine.Instance.ClearLoveData();
+        VeyrandCharacterEngine.Instance.ResetCourtingRelationships(successor);
         VeyrandCareerEngine.Instance.OnPlayerChanged();
         VeyrandRivalryEngine.Instance.OnPlayerChanged();
         VeyrandOrdersEngine.Instance.OnPlayerChanged(successor);
@@ -36,11 +37,10 @@ internal static partial class TurnsOfLife
             ChallengesEngine.GetInstance().ForgetPledges();
         }
 
-        // A son whom his father had locked up would be his own jailor.
-        VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(successor.Id);
+        VeyrandPrisonEngine.Instance.OnPlayerChanged(former, successor);
     }
 
-    /// <summary>The heir of the dead has his titles already. Prisoners, artefacts and the hired hero go to the heir of anybody who dies.</summary>
+    /// <summary>The heir of the dead has his titles already. Artefacts and the hired hero go to the heir of anybody who dies.</summary>
     public static void PassToHeir(DeathOfNpc death)
     {
         var (former, heir) = (death.Deceased, death.Heir);
@@ -74,7 +74,6 @@ internal static partial class TurnsOfLife
         PassPlayerRole(former, legend);
         VeyrandZizedEngine.Instance.GetNpcWars(former).ForEach(war => war.PassPlace(former, legend));
         warsOnHorseback.ForEach(war => war.IsPlayerParticipatingInWar = true);
-        VeyrandPrisonEngine.Instance.PassPrisoners(former, legend);
         VeyrandArtefactsEngine.Instance.PassArtefacts(former, legend);
         VeyrandHeroEngine.Instance.PassHeroes(former, legend);
         VeyrandGameEngine.Instance.World.PassWorks(former, legend);

@@ -14,14 +14,7 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        var kingdoms = world.GetListCurrentKingdoms();
-        if (kingdoms.Count > 1)
-        {
-            kingdoms.Remove(oldNpcKingdom);
-        }
-
-        var newKingdom = kingdoms.FindAll(kingdom => kingdom.Culture == npc.CharacterCulture).Sample() ?? kingdoms.Sample();
-        if (newKingdom != null)
+        if (DrawNewHome(npc, oldNpcKingdom, world) is { } newKingdom)
         {
             MigrateToNewKingdom(npc, oldNpcKingdom, newKingdom);
         }
@@ -33,6 +26,56 @@ public partial class VeyrandCharacterEngine
         var household = GetHouseholdToMove(npc);
         Logger.Log(StringExtensions.Format(
             "Moving {0} and his {1} dependants from dead {2} to new kingdom", npc.GetDisplayName(), household.Count - 1, oldNpcKingdom?.Name));
+        MoveAsCourtiers(household, newKingdom);
+        Logger.Log(npc.GetDisplayName(true) + " has migrated to " + newKingdom.Name);
+    }
+
+    /// <summary>
+    /// The player's house leaves a fallen realm together, and from wherever a realm has fallen his kin come to him.
+    /// That is before anybody else flees: each of the others looks for a home of his own.
+    /// </summary>
+    public void LeaveFallenRealm(VeyrandNpc player)
+    {
+        if (player is null or { IsDead: true })
+        {
+            return;
+        }
+
+        List<VeyrandNpc> parents = player.IsOfAge ? [] : FindLiving([player.FatherId, player.MotherId]);
+        var refugees = parents.Prepend(player).SelectMany(npc => GetHouse(npc)).Distinct().Where(HasLostRealm).ToList();
+        if (refugees.Count == 0)
+        {
+            return;
+        }
+
+        var host = new[] { player, player.GetWeddedSpouse() }.Concat(parents).FirstOrDefault(npc => npc is { IsDead: false } && !HasLostRealm(npc));
+        var world = GetWorld();
+        var home = host == null ? DrawNewHome(player, null, world) : world.GetKingdomById(host.CurrentKingdomId);
+        if (home == null)
+        {
+            return;
+        }
+
+        MoveAsCourtiers(refugees, home);
+        if (host?.HasAnyRulingTitle() == true)
+        {
+            refugees.ForEach(npc => JoinCourtOfKin(npc, host));
+        }
+    }
+
+    private static VeyrandKingdom DrawNewHome(VeyrandNpc npc, VeyrandKingdom oldKingdom, VeyrandWorld world)
+    {
+        var kingdoms = world.GetListCurrentKingdoms();
+        if (kingdoms.Count > 1)
+        {
+            kingdoms.Remove(oldKingdom);
+        }
+
+        return kingdoms.FindAll(kingdom => kingdom.Culture == npc.CharacterCulture).Sample() ?? kingdoms.Sample();
+    }
+
+    private void MoveAsCourtiers(List<VeyrandNpc> household, VeyrandKingdom newKingdom)
+    {
         var king = GetKingdomKing(newKingdom.Id);
         foreach (var member in household)
         {
@@ -43,17 +86,42 @@ public partial class VeyrandCharacterEngine
             SetOverlordIfAny(member, king);
             member.GenerateAmbition();
         }
-
-        Logger.Log(npc.GetDisplayName(true) + " has migrated to " + newKingdom.Name);
     }
 
-    /// <summary>Prisoners stay in their cells, unless their kingdom is gone: nobody is left behind there.</summary>
+    /// <summary>Spouse and children share the rank of a lord to whom they come, and all who come with them live at his court.</summary>
+    private static void JoinCourtOfKin(VeyrandNpc npc, VeyrandNpc lord)
+    {
+        if (npc == lord.GetWeddedSpouse())
+        {
+            BearTitlesOfSpouse(npc, lord);
+        }
+        else if (npc.IsChildrenOf(lord))
+        {
+            BearTitlesOfParent(npc, lord);
+        }
+
+        npc.SetNewRuler(lord.Id);
+    }
+
+    /// <summary>
+    /// Prisoners and rulers stay, unless their kingdom is gone: nobody is left behind there, and a dead crown holds nobody.
+    /// A small child of the player that lives with him follows nobody else.
+    /// </summary>
     private List<VeyrandNpc> GetHouseholdToMove(VeyrandNpc npc) =>
     [
         .. GetAliveListDependants(npc, true).Where(dependant =>
-            !dependant.IsRuling() && (dependant.IsFree || GetWorld().GetKingdomById(dependant.CurrentKingdomId) is not { IsKingdomDead: false })),
+            (HasLostRealm(dependant) || (!dependant.IsRuling() && dependant.IsFree)) && !IsAtHomeWithPlayer(dependant, npc)),
         npc,
     ];
+
+    private bool HasLostRealm(VeyrandNpc npc) => GetWorld().GetKingdomById(npc.CurrentKingdomId) is not { IsKingdomDead: false };
+
+    private bool IsAtHomeWithPlayer(VeyrandNpc child, VeyrandNpc parent) => GetPlayerNpc(true) is { IsDead: false } player
+        && child.IsChildrenOf(player)
+        && child.IsChildrenOf(parent)
+        && child.CurrentKingdomId == player.CurrentKingdomId
+        && parent != player
+        && parent != player.GetWeddedSpouse();
 
     public void ChangeLegacyScore(VeyrandNpc npc, int bonus, string source)
     {

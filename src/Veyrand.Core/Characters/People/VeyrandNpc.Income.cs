@@ -63,12 +63,19 @@ public partial class VeyrandNpc
         }
     }
 
-    /// <summary>What the weekly income would be if a war began now, before any county raises its levies.</summary>
+    /// <summary>What the weekly income would be in a war that began now: his own counties send the men that they have.</summary>
     public int GetWeeklyIncomeAtWar(VeyrandKingdom kingdom)
     {
         var wasAtWar = IsAtWar;
+        var counties = GetListRulingJobs()
+            .Where(job => job.Type == VeyrandNpcJob.JobType.Count)
+            .Select(job => VeyrandGameEngine.Instance.World.GetCountyById(job.ProvinceId, job.CountyId))
+            .Where(county => county is { AreLeviesAvailable: true })
+            .ToList();
         IsAtWar = true;
+        counties.ForEach(county => county.AreLeviesRaised = true);
         var income = GetWeeklyIncome(kingdom);
+        counties.ForEach(county => county.AreLeviesRaised = false);
         IsAtWar = wasAtWar;
         return income;
     }

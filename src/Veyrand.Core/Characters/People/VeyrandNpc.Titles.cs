@@ -36,6 +36,7 @@ public partial class VeyrandNpc
             VeyrandCharacterEngine.Instance.OnTitlesChanged();
         }
 
+        HasOnlyBorneTitles = !job.IsRuling && (HasOnlyBorneTitles || BestJobTitleHeld <= VeyrandNpcJob.JobType.Courtisan);
         ListJobs.Add(job);
         ComputeHighestJob();
         if (formerType == null || highestJobCache.Type > formerType)
@@ -128,6 +129,9 @@ public partial class VeyrandNpc
 
         return false;
     }
+
+    /// <summary>Whether he lives on land that is neither his own nor his spouse's. The children of lords only bear their parents' titles.</summary>
+    public bool IsLandless() => !HasAnyRulingTitle() && GetWeddedSpouse()?.HasAnyRulingTitle() != true;
 
     public bool HasTooManyTitles(VeyrandKingdom kingdom) => CountRulingJobs() > GetMaxJobsNumber(kingdom);
 

@@ -114,6 +114,9 @@ public partial class VeyrandNpc : GenericNpc
 
     public VeyrandNpcJob.JobType BestJobTitleHeld;
 
+    /// <summary>Whether he has only ever been a lord as somebody's spouse or child. Older games don't know it.</summary>
+    public bool HasOnlyBorneTitles;
+
     public List<CasusBelli> ListCasusBelli { get; set; }
 
     public List<string> ListImprisonableNpcs { get; set; }

@@ -12,7 +12,8 @@ public partial class VeyrandPlotEngine
     private const int MinChanceToKill = 5;
     private const int MaxChanceToKill = 60;
 
-    private static readonly string[] WaysToTellOfPaidMurder = ["plot_chronicle_assassinated_revealed", "plot_chronicle_assassinated_hired"];
+    private static readonly string[] WaysToTellOfMurder = ["plot_chronicle_assassinated_revealed", "plot_chronicle_assassinated_traced"];
+    private static readonly string[] WaysToTellOfPaidMurder = ["plot_chronicle_assassinated_paid", "plot_chronicle_assassinated_hired"];
 
     public void ExecuteAssassinationPlot(int currentDay, VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc targetNpc, VeyrandWorld world)
     {
@@ -123,11 +124,12 @@ public partial class VeyrandPlotEngine
     private void OnTargetKilled(VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc target, bool isRevealed, List<VeyrandNpc> involved)
     {
         target.CauseDeath(VeyrandNpc.HealthDecreaseCause.Assassination);
+        var waysToTell = string.IsNullOrEmpty(plot.AssassinNpcId) ? WaysToTellOfMurder : WaysToTellOfPaidMurder;
         AddAssassinationChronicle(
             Chronicle.ChronicleType.AssassinationSuccess,
             target,
             isRevealed
-                ? GetString(RandomExtension.SampleWording(WaysToTellOfPaidMurder), GetName(target), GetKingdomName(target), GetName(initiator))
+                ? GetString(RandomExtension.SampleWording(waysToTell), GetName(target), GetKingdomName(target), GetName(initiator))
                 : GetString("plot_chronicle_assassinated_unknown", GetName(target), GetKingdomName(target)));
         TellPlayerOfAssassination(
             isRevealed ? VeyrandTriggerEvent.TriggerEvent.AssassinationSuccessWithReveal : VeyrandTriggerEvent.TriggerEvent.AssassinationSuccessWithoutReveal,

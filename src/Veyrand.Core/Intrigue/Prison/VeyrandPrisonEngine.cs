@@ -178,6 +178,16 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         }
     }
 
+    /// <summary>The prison is the player's, whoever he is. Somebody whom the former character had locked up would be his own jailor.</summary>
+    internal void OnPlayerChanged(VeyrandNpc former, VeyrandNpc player)
+    {
+        ReleaseNpcFromPrison(player.Id);
+        if (former != null)
+        {
+            PassPrisoners(former, player);
+        }
+    }
+
     public void ReleaseNpcFromPrison(string npcId)
     {
         if (string.IsNullOrEmpty(npcId))

@@ -155,14 +155,14 @@ public partial class VeyrandTournamentEngine
         return null;
     }
 
+    public int GetRewardForCompetition(VeyrandTournamentKnight champion) =>
+        GetRewardForCompetition(TournamentsMetadatas.GetCompetitionMetadataById(CurrentCompetition.MetadataId), champion);
+
     /// <summary>The champion's prize; the player's own career as a knight adds to it.</summary>
-    public int GetRewardForCompetition(VeyrandTournamentKnight champion)
-    {
-        var reward = TournamentsMetadatas.GetCompetitionMetadataById(CurrentCompetition.MetadataId).GoldReward;
-        return champion is { IsPlayer: true, IsTiedToNpc: true } && GetNpcById(champion.TiedNpcId) is { } npc
-            ? (int)(reward * VeyrandCareerEngine.Instance.GetNpcCareerGoldFactor(npc, VeyrandNpc.CareerType.Knight))
-            : reward;
-    }
+    public int GetRewardForCompetition(VeyrandCompetitionMetadata competition, VeyrandTournamentKnight champion) =>
+        champion is { IsPlayer: true, IsTiedToNpc: true } && GetNpcById(champion.TiedNpcId) is { } npc
+            ? (int)(competition.GoldReward * VeyrandCareerEngine.Instance.GetNpcCareerGoldFactor(npc, VeyrandNpc.CareerType.Knight))
+            : competition.GoldReward;
 
     public void ChangeKnightHealthIfTiedToNpc(VeyrandTournamentKnight knight, int bonus)
     {

@@ -75,10 +75,20 @@ public partial class VeyrandBuilderEngine
             VeyrandOrdersEngine.Instance.OnPlayerBuiltTemple(npc);
         }
 
-        county.ChangeOpinion((level + 1) * VeyrandBuilderMetadatas.CountyUpgradeOpinionBoostPerLevel, false);
+        county.ChangeOpinion(GetOpinionOfBuilding(level), false);
         LetNeighbourReact(npc, province, county);
         AddBuildingChronicle(npc, county, type);
         return true;
+    }
+
+    /// <summary>The people's opinion once the next level has begun: they frown at foreign masons first, and then look at the work.</summary>
+    public int ForeseeOpinionOfBuilding(
+        VeyrandNpc builder, VeyrandProvince province, VeyrandCounty county, VeyrandBuilderMetadatas.ConstructionType type)
+    {
+        var later = county.ForeseeBuilding(type);
+        later.ChangeOpinion(VeyrandCounty.GetOpinionOfBuilder(builder, province), false);
+        later.ChangeOpinion(GetOpinionOfBuilding(county.GetAttributeLevel(type)), false);
+        return later.PopulationOpinion;
     }
 
     public bool CanLookForRareResourcesInKingdom(VeyrandKingdom kingdom) =>
@@ -123,6 +133,8 @@ public partial class VeyrandBuilderEngine
     }
 
     /// <summary>Each technology counts only when the ones before it are known.</summary>
+    private int GetOpinionOfBuilding(int level) => (level + 1) * VeyrandBuilderMetadatas.CountyUpgradeOpinionBoostPerLevel;
+
     private static int CountUnlockedInOrder(VeyrandKingdom kingdom, params VeyrandTechnology.TechnologySubtype[] subtypes)
     {
         var technologies = kingdom.GetTechnologies();

@@ -69,7 +69,7 @@ public partial class VeyrandEconomicEngine
         }
 
         var call = GetCallToPlayer(ruler, duke);
-        var isHelped = call == null && AskForHelp(ruler, duke);
+        var isHelped = duke is not { IsPlayer: true } && AskForHelp(ruler, duke);
         var (people, taxes) = (county.Population, county.TaxLevel);
         var (outcome, text) = TryToPayPeople(province, county, ruler) ?? FightRevolt(province, county, ruler, isHelped, playerNpc);
         if (call is { } story)
@@ -82,6 +82,8 @@ public partial class VeyrandEconomicEngine
             if (!ruler.IsPlayer)
             {
                 parameters["target"] = ruler;
+                parameters[VeyrandTriggerEvent.CONST_KEY_CASE] =
+                    ruler.RulerId == duke.Id ? VeyrandTriggerEvent.EventCase.None : VeyrandTriggerEvent.EventCase.ServesAnother;
             }
 
             RaiseEvent(story, parameters);
@@ -90,15 +92,15 @@ public partial class VeyrandEconomicEngine
         return outcome is RevoltBeatenDown or RevoltWon;
     }
 
-    /// <summary>The story that tells the player of a revolt in his own land, or in that of his vassal; null for those of others.</summary>
+    /// <summary>The story that tells the player of a revolt in his own land, or in his duchy; null for those of others.</summary>
     private static VeyrandTriggerEvent.TriggerEvent? GetCallToPlayer(VeyrandNpc ruler, VeyrandNpc duke)
     {
-        if (duke == null || duke.Id == ruler.Id)
+        if (ruler.IsPlayer)
         {
-            return ruler.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.RevoltInYourCounty : null;
+            return VeyrandTriggerEvent.TriggerEvent.RevoltInYourCounty;
         }
 
-        return duke.IsPlayer ? VeyrandTriggerEvent.TriggerEvent.CountAskingForRevolt : null;
+        return duke is { IsPlayer: true } ? VeyrandTriggerEvent.TriggerEvent.CountAskingForRevolt : null;
     }
 
     private static bool AskForHelp(VeyrandNpc ruler, VeyrandNpc duke)

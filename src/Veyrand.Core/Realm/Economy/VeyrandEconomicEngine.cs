@@ -61,7 +61,7 @@ public partial class VeyrandEconomicEngine : IVeyrandEngine
             {
                 if (!county.IsRevolt
                     && county.PopulationOpinion > 25
-                    && county.Population <= 11
+                    && county.HasRoomForNewcomers
                     && RandomExtension.RollD100() < county.GetProbabilityOfPopulationGrowth())
                 {
                     county.IncreasePopulation(1);

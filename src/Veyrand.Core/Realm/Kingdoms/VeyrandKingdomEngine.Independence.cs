@@ -26,7 +26,7 @@ public partial class VeyrandKingdomEngine
             return;
         }
 
-        var movers = GetHousehold(attacker);
+        var movers = GetHousehold(attacker, province);
         var formerRuler = Characters.GetKingdomKing(attacker.CurrentKingdomId) ?? defender;
         LeaveFormerRealm(world, attacker, dukeJob, movers, formerRuler);
 
@@ -53,7 +53,7 @@ public partial class VeyrandKingdomEngine
             IsRuling = true,
             CanUseTitle = true,
         };
-        Characters.AddJobToFamily(attacker, kingJob, false, true, false);
+        Characters.AddJobToFamily(attacker, kingJob, false, false, false);
         Characters.ChangeProvinceRulerAndSubjects(attacker, province, defenderKingdom.Id, kingdom.Id, true);
         var newDukeJob = new VeyrandNpcJob
         {
@@ -63,19 +63,42 @@ public partial class VeyrandKingdomEngine
             IsRuling = true,
             CanUseTitle = true,
         };
-        Characters.AddJobToFamily(attacker, newDukeJob, false, true, false);
+        Characters.AddJobToFamily(attacker, newDukeJob, false, false, false);
         attacker.SetNewRuler(null);
         VeyrandKingdomGenerator.GenerateCourtForKing(kingdom, attacker, DataContainer.Instance.ProceduralTextEngine.ProceduralTextMetadata);
         MakeTruces(world, kingdom, defenderKingdom);
         ExpandIndependentKingdomIfPossible(war, attacker, formerRuler, kingdom, defenderKingdom, war.ListOffenseParticipantIds);
     }
 
-    private static List<VeyrandNpc> GetHousehold(VeyrandNpc attacker) =>
-    [
-        attacker,
-        .. Characters.GetAliveListDependants(attacker, true)
-            .Where(npc => npc.CurrentKingdomId == attacker.CurrentKingdomId && !npc.HasAnyRulingTitle()),
-    ];
+    private static List<VeyrandNpc> GetHousehold(VeyrandNpc founder, VeyrandProvince province)
+    {
+        var family = IsOfPlayersHouse(founder)
+            ? GetThoseWhoFollow(founder, [province.MapProvinceId])
+            : Characters.GetAliveListDependants(founder, true).Where(npc => !npc.HasAnyRulingTitle());
+        return [founder, .. family.Where(npc => npc != founder && npc.CurrentKingdomId == founder.CurrentKingdomId)];
+    }
+
+    private static bool IsOfPlayersHouse(VeyrandNpc head) => Characters.GetHouse(head).Exists(npc => npc.IsPlayer);
+
+    /// <summary>
+    /// Nobody inherits from abroad, so in the player's house the grown children come along too, each with a household.
+    /// Whoever has land that stays in the old realm stays there, and a daughter where her husband's house has land.
+    /// </summary>
+    private static IEnumerable<VeyrandNpc> GetThoseWhoFollow(VeyrandNpc head, List<int> provinceIds)
+    {
+        var playerAtHome = head.GetWeddedSpouse() is { IsPlayer: true } spouse && HasLandThatStays(spouse) ? spouse : null;
+        return Characters.GetHouse(head, HasOwnHome).Where(npc => !HasLandThatStays(npc));
+
+        bool HasOwnHome(VeyrandNpc child) => HasLandThatStays(child)
+            || (playerAtHome != null && child.IsChildrenOf(playerAtHome))
+            || (child.GetWeddedSpouse() is { } spouse && (HasLandThatStays(spouse) || (child.IsFemale() && IsLandlessChildOfLord(spouse))));
+
+        bool HasLandThatStays(VeyrandNpc npc) =>
+            npc.GetListRulingJobs().Exists(job => job.Type != VeyrandNpcJob.JobType.Courtisan && !provinceIds.Contains(job.ProvinceId));
+    }
+
+    private static bool IsLandlessChildOfLord(VeyrandNpc npc) => !npc.HasAnyRulingTitle()
+        && new[] { npc.FatherId, npc.MotherId }.Any(id => Characters.GetNpcById(id) is { IsDead: false } parent && parent.HasAnyRulingTitle());
 
     private static void LeaveFormerRealm(VeyrandWorld world, VeyrandNpc attacker, VeyrandNpcJob dukeJob, List<VeyrandNpc> movers, VeyrandNpc formerRuler)
     {
@@ -84,7 +107,7 @@ public partial class VeyrandKingdomEngine
             return;
         }
 
-        foreach (var subject in Characters.GetListDirectSubjects(attacker))
+        foreach (var subject in movers.SelectMany(Characters.GetListDirectSubjects))
         {
             if (subject.Id != formerRuler.Id && !movers.Contains(subject))
             {
@@ -185,7 +208,7 @@ public partial class VeyrandKingdomEngine
             .ToList();
         var leaders = dukes.Concat(followers).Distinct().ToList();
         // A child on the old throne, or a spouse in a third kingdom, stays where his or her own lands are.
-        var families = leaders.SelectMany(npc => Characters.GetAliveListDependants(npc, true))
+        var families = leaders.SelectMany(npc => IsOfPlayersHouse(npc) ? GetThoseWhoFollow(npc, provinceIds) : Characters.GetAliveListDependants(npc, true))
             .Where(npc => npc != oldKing && npc.CurrentKingdomId == oldKingdom.Id);
         var movers = leaders.Concat(families).Distinct().ToList();
         foreach (var mover in movers)

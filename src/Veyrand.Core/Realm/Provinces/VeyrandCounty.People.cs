@@ -86,6 +86,8 @@ public partial class VeyrandCounty
         Population = Math.Clamp(Population + bonus, 1, MAX_POPULATION);
     }
 
+    public bool HasRoomForNewcomers => Population <= 11;
+
     /// <summary>In percent.</summary>
     public int GetProbabilityOfPopulationGrowth() =>
         Math.Max(2, (int)SumCityUpgrades(upgrade => upgrade.GetPopGrowth()) + 10 * LevelEconomy - 5 * Population);

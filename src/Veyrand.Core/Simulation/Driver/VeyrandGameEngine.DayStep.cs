@@ -61,6 +61,7 @@ public partial class VeyrandGameEngine
         var dayOfYear = World.GetDayOfYear(day);
         var playerNpc = characters.GetPlayerNpc(false);
         RunEngineHooks(day, dayOfYear, playerNpc);
+        Run(() => characters.LeaveFallenRealm(playerNpc));
         Run(() => RunCharacters(day, dayOfYear, playerNpc));
         Run(() => VeyrandPlotEngine.Instance.OnDayPassed(day, World, playerNpc));
         Run(() => VeyrandAssassinEngine.Instance.OnDayPassed(day, dayOfYear));

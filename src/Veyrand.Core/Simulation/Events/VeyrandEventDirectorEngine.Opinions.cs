@@ -23,7 +23,7 @@ public partial class VeyrandEventDirectorEngine
                 ChangeOpinion(targetNpc, secondTargetNpc, amount, "event");
                 return true;
             case RewardType.CHANGE_RELATIONSHIP_RULER:
-                ChangeOpinion(playerNpc, Characters.GetNpcOverlord(playerNpc), amount, "event", true, Reason.None);
+                ChangeOpinion(playerNpc, FindLiege(playerNpc) ?? Characters.GetNpcOverlord(playerNpc), amount, "event", true, Reason.None);
                 return true;
             case RewardType.IMPROVE_RELATIONSHIP_ALL_SUBJECTS:
                 ChangeKnownOpinions(playerNpc, Characters.GetNpcsInKingdom(kingdom.Id), amount, "event_all_subjects");

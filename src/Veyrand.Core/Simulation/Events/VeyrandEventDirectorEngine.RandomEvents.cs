@@ -40,7 +40,8 @@ public partial class VeyrandEventDirectorEngine
         return VeyrandEventMetadatas.ListRandomEvents.FindAll(record =>
             record.Id != eventDirectorData.LastEventId
             && !(record.IsUniqueForNpc && eventDirectorData.HasNpcPlayedEventBefore(record.Id))
-            && record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, null));
+            && record.IsConditionFilled(playerNpc, world, saveSettings, gameSettings, null)
+            && HasTargets(record, world, playerNpc));
     }
 
     private bool AddTargets(VeyrandRandomEvent record, VeyrandWorld world, VeyrandNpc playerNpc, Dictionary<string, object> parameters)

@@ -63,11 +63,11 @@ public partial class VeyrandEventDirectorEngine
         var isSpouse = npc != null && npc == player.GetWeddedSpouse();
         return npc == null || querier switch
         {
+            { RequiresTargetWithoutLand: true } when !IsLandlessHere(player, npc) => false,
             { RequiresLover: true } => isSpouse,
             { RequiresTargetToBeSibling: true } => true,
             { RequiresTargetToBeForeignLord: true } => npc.CurrentKingdomId != player.CurrentKingdomId && npc.HasAnyRulingTitle(),
-            { RequiresTargetToBeOurKing: true } => npc == Characters.GetKingdomKing(player.CurrentKingdomId),
-            { RequiresTargetToBeRuler: true } => npc.Id == player.RulerId,
+            { RequiresTargetToBeRuler: true } => npc == FindLiege(player, querier.RequiresTargetToBeOurKing),
             _ => !isSpouse
                 && npc.CurrentKingdomId == player.CurrentKingdomId
                 && !(querier.RequiresCountTitle && npc.GetHighestRulingJob()?.Type == JobType.King),

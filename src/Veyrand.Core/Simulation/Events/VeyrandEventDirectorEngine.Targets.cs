@@ -39,33 +39,74 @@ public partial class VeyrandEventDirectorEngine
         VeyrandNpc existingNpc,
         bool isSecondNpc)
     {
-        var isFromPool = false;
-        VeyrandNpc candidate = null;
-        if (!string.IsNullOrEmpty(querier.RequestedSpecificNpdId))
+        var candidates = ListCandidates(querier, optionalRandomEvent, world, playerNpc, existingNpc, isSecondNpc, out var isFromPool);
+        if (querier.RequiresTargetToBeForeignLord && candidates.Count > 0)
         {
-            candidate = GetNpcById(querier.RequestedSpecificNpdId);
-        }
-        else if (querier.RequiresTargetToBeSubject)
-        {
-            candidate = FindCloseCharacter(querier, isSecondNpc ? null : optionalRandomEvent, playerNpc, existingNpc, out isFromPool);
-        }
-        else if (querier.RequiresTargetToBeForeignLord)
-        {
-            candidate = FindForeignLord(querier, world, playerNpc, parameters);
-        }
-        else if (querier.RequiresTargetToBeRuler && !string.IsNullOrEmpty(playerNpc.RulerId))
-        {
-            candidate = querier.RequiresTargetToBeOurKing
-                ? VeyrandCharacterEngine.Instance.GetKingdomKing(playerNpc.CurrentKingdomId)
-                : GetNpcById(playerNpc.RulerId);
-        }
-        else if (querier.RequiresSpouseOfFirstTargetNpc && existingNpc != null)
-        {
-            candidate = existingNpc.GetWeddedSpouse();
+            // First the realm, then one of its dukes: a large one doesn't send more of them.
+            candidates = [.. candidates.GroupBy(duke => duke.CurrentKingdomId).Sample()];
+            parameters[VeyrandTriggerEvent.CONST_KEY_TARGET_KINGDOM] = world.GetKingdomById(candidates[0].CurrentKingdomId);
         }
 
-        return candidate != null && PassesLastTests(querier, playerNpc, candidate, isFromPool) ? candidate : null;
+        return candidates.Sample() is { } candidate && PassesLastTests(querier, playerNpc, candidate, isFromPool) ? candidate : null;
     }
+
+    /// <summary>The lord of whom stories tell: neither the player's spouse nor anybody against whom he fights. A consort's is the next one up.</summary>
+    internal static VeyrandNpc FindLiege(VeyrandNpc npc, bool mustBeKing = false)
+    {
+        var spouse = npc.GetWeddedSpouse();
+        var lord = mustBeKing ? Characters.GetKingdomKing(npc.CurrentKingdomId) : Characters.GetNpcOverlord(npc);
+        lord = lord != null && lord == spouse ? Characters.GetNpcOverlord(spouse) : lord;
+        return lord == npc || lord == spouse || IsEnemy(npc, lord) ? null : lord;
+    }
+
+    /// <summary>Whether there is anybody of whom the story could tell. One that is drawn in vain costs the player the whole evening.</summary>
+    private bool HasTargets(VeyrandRandomEvent record, VeyrandWorld world, VeyrandNpc playerNpc)
+    {
+        List<VeyrandNpc> ListTargets(VeyrandNpc first)
+        {
+            var querier = record.GetQuerier(first != null);
+            return ListCandidates(querier, record, world, playerNpc, first, first != null, out var isFromPool)
+                .FindAll(candidate => PassesLastTests(querier, playerNpc, candidate, isFromPool));
+        }
+
+        return !record.RequiresATarget || ListTargets(null).Exists(first => !record.RequiresASecondTarget || ListTargets(first).Count > 0);
+    }
+
+    /// <summary>Everybody among whom a character is drawn. Not all of them pass the last tests.</summary>
+    private List<VeyrandNpc> ListCandidates(
+        Querier querier,
+        VeyrandRandomEvent optionalRandomEvent,
+        VeyrandWorld world,
+        VeyrandNpc playerNpc,
+        VeyrandNpc existingNpc,
+        bool isSecondNpc,
+        out bool isFromPool)
+    {
+        isFromPool = false;
+        if (!string.IsNullOrEmpty(querier.RequestedSpecificNpdId))
+        {
+            return ListOf(GetNpcById(querier.RequestedSpecificNpdId));
+        }
+
+        if (querier.RequiresTargetToBeSubject)
+        {
+            return ListCloseCharacters(querier, isSecondNpc ? null : optionalRandomEvent, playerNpc, existingNpc, out isFromPool);
+        }
+
+        if (querier.RequiresTargetToBeForeignLord)
+        {
+            return ListForeignLords(querier, world, playerNpc);
+        }
+
+        if (querier.RequiresTargetToBeRuler && !string.IsNullOrEmpty(playerNpc.RulerId))
+        {
+            return ListOf(FindLiege(playerNpc, querier.RequiresTargetToBeOurKing));
+        }
+
+        return ListOf(querier.RequiresSpouseOfFirstTargetNpc ? existingNpc?.GetWeddedSpouse() : null);
+    }
+
+    private static List<VeyrandNpc> ListOf(VeyrandNpc npc) => npc == null ? [] : [npc];
 
     private static bool PassesLastTests(Querier querier, VeyrandNpc playerNpc, VeyrandNpc candidate, bool isFromPool)
     {
@@ -98,71 +139,71 @@ public partial class VeyrandEventDirectorEngine
     private static int? GetRelationshipLevel(VeyrandNpc playerNpc, VeyrandNpc npc) =>
         VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, npc, false)?.RelationshipLevel;
 
-    private static VeyrandNpc FindForeignLord(Querier querier, VeyrandWorld world, VeyrandNpc playerNpc, Dictionary<string, object> parameters)
+    private static bool IsEnemy(VeyrandNpc playerNpc, VeyrandNpc npc) =>
+        npc is { IsInWar: true } && VeyrandZizedEngine.Instance.AreNpcsAtWarAgainstEachOther(playerNpc, npc);
+
+    /// <summary>Whether somebody lives in the player's realm, and not on land that is his own or his spouse's.</summary>
+    private static bool IsLandlessHere(VeyrandNpc playerNpc, VeyrandNpc npc) => npc.IsLandless() && npc.CurrentKingdomId == playerNpc.CurrentKingdomId;
+
+    private static List<VeyrandNpc> ListForeignLords(Querier querier, VeyrandWorld world, VeyrandNpc playerNpc)
     {
         var kingdoms = querier.RequiresTargetToBeNeighbour
             ? VeyrandGameEngine.Instance.GetListNeighborCountries(playerNpc.CurrentKingdomId) ?? []
             : world.GetListCurrentKingdoms();
-        var kingdom = kingdoms.FindAll(candidate => candidate.Id != playerNpc.CurrentKingdomId).Sample();
-        if (kingdom == null)
-        {
-            return null;
-        }
-
-        parameters[VeyrandTriggerEvent.CONST_KEY_TARGET_KINGDOM] = kingdom;
-        return VeyrandCharacterEngine.Instance.GetListDukesInKingdom(kingdom.Id, false).Sample();
+        return [.. kingdoms.Where(kingdom => kingdom.Id != playerNpc.CurrentKingdomId)
+            .SelectMany(kingdom => Characters.GetListDukesInKingdom(kingdom.Id, false))];
     }
 
     /// <summary>Somebody of the player's family, court or realm.</summary>
-    private VeyrandNpc FindCloseCharacter(Querier querier, VeyrandRandomEvent randomEvent, VeyrandNpc playerNpc, VeyrandNpc existingNpc, out bool isFromPool)
+    private List<VeyrandNpc> ListCloseCharacters(
+        Querier querier, VeyrandRandomEvent randomEvent, VeyrandNpc playerNpc, VeyrandNpc existingNpc, out bool isFromPool)
     {
-        var characters = VeyrandCharacterEngine.Instance;
         isFromPool = false;
         if (querier.RequiresAdvisor)
         {
-            return playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(querier.RequiredAdvisorType);
+            return ListOf(playerNpc.GetAdvisorsCouncil()?.GetAdvisorForType(querier.RequiredAdvisorType));
         }
 
         if (querier.RequiresLover)
         {
-            return playerNpc.GetWeddedSpouse();
+            return ListOf(playerNpc.GetWeddedSpouse());
         }
 
         if (querier.RequiresPotentialMistress)
         {
-            return FindPotentialMistress(playerNpc);
+            return ListOf(FindPotentialMistress(playerNpc));
         }
 
         if (querier.RequiresActualMistress)
         {
-            return VeyrandLoveEngine.Instance.GetMistressNpc(playerNpc);
+            return ListOf(VeyrandLoveEngine.Instance.GetMistressNpc(playerNpc));
         }
 
         if (querier.RequiresTargetToBeChildOfAge)
         {
-            return characters.GetListNpcChildren(playerNpc)
-                .FindAll(child => child.IsOfAge
-                    && (!querier.RequiresTargetChildToBePotentialRuler || (child.CanRule() && child.CurrentKingdomId == playerNpc.CurrentKingdomId)))
-                .Sample();
+            return Characters.GetListNpcChildren(playerNpc).FindAll(child => child.IsOfAge
+                && (!querier.RequiresTargetChildToBePotentialRuler || (child.CanRule() && child.CurrentKingdomId == playerNpc.CurrentKingdomId))
+                && (!querier.RequiresTargetWithoutLand || IsLandlessHere(playerNpc, child)));
         }
 
         if (querier.RequiresTargetToBeParent)
         {
-            return FindParent(playerNpc);
+            return ListOf(FindParent(playerNpc));
         }
 
         if (querier.RequiresTargetToBeSibling)
         {
-            return characters.GetSiblingsOfNpc(playerNpc).FindAll(sibling => !sibling.IsDead && sibling.IsOfAge).Sample();
+            return Characters.GetSiblingsOfNpc(playerNpc).FindAll(sibling =>
+                !sibling.IsDead && sibling.IsOfAge && (!querier.RequiresTargetWithoutLand || IsLandlessHere(playerNpc, sibling)));
         }
 
-        if (randomEvent != null && FindByConditions(randomEvent, playerNpc, out var fromConditions))
+        if (randomEvent != null && ListByConditions(randomEvent, playerNpc) is { } fromConditions)
         {
             return fromConditions;
         }
 
         isFromPool = true;
-        return FindInPool(querier, playerNpc, existingNpc);
+        return ListPool(querier, playerNpc, existingNpc);
     }
 
     private VeyrandNpc FindParent(VeyrandNpc playerNpc)
@@ -190,46 +231,40 @@ public partial class VeyrandEventDirectorEngine
         .OrderByDescending(pair => pair.Level)
         .FirstOrDefault().Npc;
 
-    /// <summary>An event about a child, a knight, a rival or a hunt is about that character. False when the event is about none of them.</summary>
-    private bool FindByConditions(VeyrandRandomEvent randomEvent, VeyrandNpc playerNpc, out VeyrandNpc found)
+    /// <summary>An event about a child, a knight, a rival or a hunt is about that character. Null when the event is about none of them.</summary>
+    private List<VeyrandNpc> ListByConditions(VeyrandRandomEvent randomEvent, VeyrandNpc playerNpc)
     {
         var types = randomEvent.ListConditions.ConvertAll(condition => condition.Type);
-        var characters = VeyrandCharacterEngine.Instance;
-        found = null;
         if (types.Contains(VeyrandTriggerEvent.ConditionType.HasYoungChild))
         {
-            found = characters.GetListNpcChildren(playerNpc).FindAll(child => child.Age is >= 3 and <= 10).Sample();
-        }
-        else if (types.Contains(VeyrandTriggerEvent.ConditionType.HasChild))
-        {
-            found = characters.GetListNpcChildren(playerNpc).Sample();
-        }
-        else if (types.Contains(VeyrandTriggerEvent.ConditionType.HasTournamentKnight))
-        {
-            found = VeyrandTournamentEngine.Instance.GetPlayerKnight();
-        }
-        else if (types.Contains(VeyrandTriggerEvent.ConditionType.HasRival))
-        {
-            found = GetNpcById(VeyrandRivalryEngine.Instance.GetRivalId(playerNpc));
-        }
-        else if (types.Contains(VeyrandTriggerEvent.ConditionType.IsHunting))
-        {
-            found = GetNpcById(VeyrandHuntEngine.Instance.GetCurrentHunt(playerNpc)?.LovelyCompanyNpcId);
-        }
-        else
-        {
-            return false;
+            return Characters.GetListNpcChildren(playerNpc).FindAll(child => child.Age is >= 3 and <= 10);
         }
 
-        return true;
+        if (types.Contains(VeyrandTriggerEvent.ConditionType.HasChild))
+        {
+            return Characters.GetListNpcChildren(playerNpc);
+        }
+
+        if (types.Contains(VeyrandTriggerEvent.ConditionType.HasTournamentKnight))
+        {
+            return ListOf(VeyrandTournamentEngine.Instance.GetPlayerKnight());
+        }
+
+        if (types.Contains(VeyrandTriggerEvent.ConditionType.HasRival))
+        {
+            return ListOf(GetNpcById(VeyrandRivalryEngine.Instance.GetRivalId(playerNpc)));
+        }
+
+        return types.Contains(VeyrandTriggerEvent.ConditionType.IsHunting)
+            ? ListOf(GetNpcById(VeyrandHuntEngine.Instance.GetCurrentHunt(playerNpc)?.LovelyCompanyNpcId))
+            : null;
     }
 
-    private static VeyrandNpc FindInPool(Querier querier, VeyrandNpc playerNpc, VeyrandNpc existingNpc)
+    private static List<VeyrandNpc> ListPool(Querier querier, VeyrandNpc playerNpc, VeyrandNpc existingNpc)
     {
-        var characters = VeyrandCharacterEngine.Instance;
         var pool = querier.RequiresAnybodyInKingdom
-            ? characters.GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
-            : characters.GetListDirectSubjectsOfAge(playerNpc);
+            ? Characters.GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
+            : Characters.GetListDirectSubjectsOfAge(playerNpc);
         var advisors = querier.RequiresNonAdvisor ? playerNpc.GetAdvisorsCouncil()?.GetListAdvisorsId() ?? [] : [];
 
         // A spouse is asked for by name, and no guest, debtor or neighbour. Nor are close kin, as long as there is somebody else.
@@ -237,16 +272,17 @@ public partial class VeyrandEventDirectorEngine
         pool = pool.FindAll(npc => npc != playerNpc && npc != spouse && npc != existingNpc && !advisors.Contains(npc.Id) && IsWanted(querier, playerNpc, npc));
 
         // Nobody calls on the one against whom he is leading an army.
-        pool = pool.FindAll(npc => !npc.IsInWar || !VeyrandZizedEngine.Instance.AreNpcsAtWarAgainstEachOther(playerNpc, npc));
+        pool = pool.FindAll(npc => !IsEnemy(playerNpc, npc));
         var strangers = pool.FindAll(npc => !npc.IsCloseKinOf(playerNpc));
         pool = strangers.Count > 0 ? strangers : pool;
         var ruling = pool.FindAll(npc => npc.HasAnyRulingTitle());
-        return (ruling.Count > 0 ? ruling : pool).Sample();
+        return ruling.Count > 0 ? ruling : pool;
     }
 
     private static bool IsWanted(Querier querier, VeyrandNpc playerNpc, VeyrandNpc npc)
     {
         if ((querier.RequiresCanRule && !npc.CanRule())
+            || (querier.RequiresTargetWithoutLand && !IsLandlessHere(playerNpc, npc))
             || (querier.RequiresCountTitle && npc.GetHighestJob() is not { Type: JobType.Count, IsRuling: true })
             || (querier.RequiresCulture && npc.CharacterCulture != querier.RequiredCulture)
             || (querier.RequiresNoParent && !(string.IsNullOrEmpty(npc.FatherId) && string.IsNullOrEmpty(npc.MotherId)))

@@ -78,6 +78,9 @@ public partial class VeyrandRandomEvent : VeyrandTriggerEvent
         /// <summary>With the above: of a kingdom that borders on the player's.</summary>
         public bool RequiresTargetToBeNeighbour;
 
+        /// <summary>Somebody of the player's realm who has nothing to rule, and has not married into land either.</summary>
+        public bool RequiresTargetWithoutLand;
+
         public bool RequiresBadRelationshipWithTarget;
         public bool RequiresGoodRelationshipWithTarget;
         public bool RequiresSameReligion;

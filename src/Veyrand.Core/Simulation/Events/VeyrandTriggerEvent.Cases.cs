@@ -10,6 +10,16 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        CrownedBefore,
+        InheritedPromise,
+        NowhereToBuild,
+        ServesAnother,
+
+        /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
+        HelpedInWar,
+
+        /// <summary>It was another's war, and the player had nothing but himself to bring.</summary>
+        HelpedInWarWithoutLand,
     }
 
     /// <summary>The one case that the record tells of.</summary>

@@ -4,6 +4,7 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Simulation;
 
@@ -59,6 +60,14 @@ public partial class VeyrandTriggerEvent
         HasCoast = 50,
         IsOwnPlot = 51,
         IsPlotOfOthers = 52,
+        HasLord = 53,
+        MinDukes = 54,
+        HasHouse = 55,
+        IsAttackerInWar = 60,
+        IsDefenderInWar = 61,
+        IsGeneralInWar = 62,
+        HasWonLastBattle = 63,
+        HasEnemyArrived = 64,
     }
 
     public class VeyrandRandomEventCondition
@@ -97,7 +106,7 @@ public partial class VeyrandTriggerEvent
     /// <summary>Whether the player is still the king, the lord or the landless one whom the event needs, however long ago it was.</summary>
     public bool StillFitsRankOf(VeyrandNpc playerNpc, VeyrandWorld world, SaveSettings saveSettings) => ListConditions.TrueForAll(condition =>
         condition.Type is not (ConditionType.IsKing or ConditionType.IsNotKing
-            or ConditionType.HasLand or ConditionType.IsLandless or ConditionType.HasLostLand)
+            or ConditionType.HasLand or ConditionType.HasHouse or ConditionType.IsLandless or ConditionType.HasLostLand or ConditionType.HasLord)
         || Holds(condition, playerNpc, world, saveSettings, null));
 
     /// <summary>Whether only children are told this: they do it themselves, and need no guardian for it.</summary>
@@ -201,9 +210,16 @@ public partial class VeyrandTriggerEvent
             case ConditionType.HasLand:
                 return playerNpc.HasAnyRulingTitle();
             case ConditionType.IsLandless:
-                return !playerNpc.HasAnyRulingTitle();
+                return playerNpc.IsLandless();
+            case ConditionType.HasHouse:
+                return !playerNpc.IsLandless();
+            case ConditionType.HasLord:
+                return VeyrandEventDirectorEngine.FindLiege(playerNpc) is { IsOfAge: true };
+            case ConditionType.MinDukes:
+                return VeyrandCharacterEngine.Instance.GetListDukesInKingdom(playerNpc.CurrentKingdomId, false).Count >= condition.ConditionValueNumber;
             case ConditionType.HasLostLand:
-                return playerNpc.BestJobTitleHeld > VeyrandNpcJob.JobType.Courtisan
+                return !playerNpc.HasOnlyBorneTitles
+                    && playerNpc.BestJobTitleHeld > VeyrandNpcJob.JobType.Courtisan
                     && playerNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
             case ConditionType.HasCoast:
                 return world.GetProvincesInKingdom(playerNpc.CurrentKingdomId).Exists(province => province.HasCoast);
@@ -214,9 +230,19 @@ public partial class VeyrandTriggerEvent
             case ConditionType.IsNotExpecting:
                 return !playerNpc.IsExpectingChild && playerNpc.GetWeddedSpouse() is not { IsExpectingChild: true };
             default:
-                return true;
+                return HoldsInWar(condition.Type, playerNpc, Get<VeyrandWar>(optionalParameters ?? parameters, CONST_KEY_WAR));
         }
     }
+
+    private static bool HoldsInWar(ConditionType type, VeyrandNpc playerNpc, VeyrandWar war) => type switch
+    {
+        ConditionType.IsAttackerInWar => war != null && war.IsNpcOnOffense(playerNpc),
+        ConditionType.IsDefenderInWar => war != null && !war.IsNpcOnOffense(playerNpc),
+        ConditionType.IsGeneralInWar => war != null && war.GetGeneralNpcWithGivenNpc(playerNpc) == playerNpc,
+        ConditionType.HasWonLastBattle => war?.ListBattleHistory?.LastOrDefault() is { } battle && battle.HasOffenseWon == war.IsNpcOnOffense(playerNpc),
+        ConditionType.HasEnemyArrived => war is { IsTravelling: false },
+        _ => true,
+    };
 
     /// <summary>Whoever began a plot is the second of whom its events tell.</summary>
     private static bool IsBehindIt(VeyrandNpc npc, Dictionary<string, object> parameters) =>

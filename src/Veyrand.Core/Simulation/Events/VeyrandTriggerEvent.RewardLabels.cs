@@ -58,7 +58,7 @@ public partial class VeyrandTriggerEvent
                 RewardType.ADD_COURTIER_NPC => stringProvider.GetString("events_reward_courtier"),
                 _ => GetRealmLabel(randomEvent, stringProvider, value)
                     ?? GetOpinionLabel(playerNpc, target, second, stringProvider, value)
-                    ?? GetTargetLabel(randomEvent, target, second, stringProvider, value)
+                    ?? GetTargetLabel(playerNpc, randomEvent, target, second, stringProvider, value)
                     ?? "",
             };
         }
@@ -121,12 +121,17 @@ public partial class VeyrandTriggerEvent
         }
 
         private string GetTargetLabel(
-            VeyrandTriggerEvent randomEvent, VeyrandNpc target, VeyrandNpc second, IStringProvider stringProvider, int value) => target == null
+            VeyrandNpc playerNpc,
+            VeyrandTriggerEvent randomEvent,
+            VeyrandNpc target,
+            VeyrandNpc second,
+            IStringProvider stringProvider,
+            int value) => target == null
             ? null
             : Type switch
             {
                 RewardType.NICKNAME => stringProvider.GetString("events_nickname", target.FirstName),
-                RewardType.EXECUTE_TARGET => GetExecutionLabel(target, stringProvider),
+                RewardType.EXECUTE_TARGET => GetExecutionLabel(playerNpc, target, stringProvider),
                 RewardType.TARGET_LOSES_MINOR_TITLE => stringProvider.GetString("events_target_loses_title", target.GetCompleteName()),
                 RewardType.TARGET_BECOMES_SAINT => stringProvider.GetString("events_target_becomes_saint", NameOf(target)),
                 RewardType.CONVERT_TO_RELIGION when randomEvent.GetReligionFromParameters() is { } religion =>
@@ -145,12 +150,15 @@ public partial class VeyrandTriggerEvent
             };
 
         /// <summary>A death is remembered by everybody, or by a family: that is worth more than a line about the victim.</summary>
-        private static string GetExecutionLabel(VeyrandNpc target, IStringProvider stringProvider)
+        private static string GetExecutionLabel(VeyrandNpc playerNpc, VeyrandNpc target, IStringProvider stringProvider)
         {
             var (mourners, loss) = VeyrandDiplomazuRevoru.GetOpinionLostByExecution(target);
-            return stringProvider.GetString("events_execution_target", target.GetCompleteName())
+            var text = stringProvider.GetString("events_execution_target", target.GetCompleteName())
                 + ", "
                 + stringProvider.GetString(mourners, Colored(loss));
+            return VeyrandZizedEngine.Instance.GetWarAgainst(playerNpc, target) is { } war
+                ? $"{text}, {stringProvider.GetString(VeyrandZizedEngine.Instance.CanPassOn(war) ? "events_execution_war_heir" : "events_execution_ends_war")}"
+                : text;
         }
 
         private static string NameOf(VeyrandNpc npc) => npc.GetDisplayName(false, false, false);

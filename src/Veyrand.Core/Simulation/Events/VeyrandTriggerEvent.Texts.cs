@@ -54,7 +54,9 @@ public partial class VeyrandTriggerEvent
             return transformedText;
         }
 
-        var text = playerNpc == null ? transformedText : ReplaceEnemy(TextEngine.ReplaceLordNpcText(transformedText, playerNpc), playerNpc);
+        var text = playerNpc == null
+            ? transformedText
+            : ReplaceEnemy(TextEngine.ReplaceLordNpcText(AgreeWithLord(transformedText, playerNpc), playerNpc), playerNpc);
         foreach (var (key, value) in (parameters ?? []).OrderBy(pair => SecondTargetKeys.Contains(pair.Key) ? 0 : 1).ToList())
         {
             if (value != null)
@@ -154,7 +156,7 @@ public partial class VeyrandTriggerEvent
         }
     }
 
-    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{PROMISE\} ")]
+    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{(PROMISE|DEATH)\} ")]
     private static partial Regex WordsOfLaterGames();
 
     private static string ReplaceTarget(string text, VeyrandNpc target)
@@ -174,6 +176,10 @@ public partial class VeyrandTriggerEvent
 
     private static string ReplaceCharacter(string text, string word, VeyrandNpc npc, bool withLink) =>
         TextEngine.ReplaceGenderTexts(Fill(text, word, npc.GetDisplayName(withLink, false, false)), npc);
+
+    private static string AgreeWithLord(string text, VeyrandNpc player) => text.Contains("{{L:", StringComparison.Ordinal)
+        ? GenderForms.Choose(text, GenderForms.Lord, VeyrandEventDirectorEngine.FindLiege(player)?.IsFemale() == true)
+        : text;
 
     /// <summary>Against whom the player fights, and where he last did. Older games didn't say in which war they were raised.</summary>
     private string ReplaceEnemy(string text, VeyrandNpc player)

@@ -15,6 +15,12 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
 
     public static void OrganizeDukeAnnualGathering(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc rulerNpc)
     {
+        if (Characters.GetKingdomKing(kingdom.Id) is { IsFree: false })
+        {
+            Logger.Log("Dukes are not gathering because their king sits in a cell!");
+            return;
+        }
+
         var title = rulerNpc.GetHighestJob();
         if (title is { Type: VeyrandNpcJob.JobType.Duke, IsRuling: true } && rulerNpc.IsPlayer)
         {

@@ -287,8 +287,12 @@ public partial class VeyrandZizedEngine
     }
 
     /// <summary>What an attacker who loses his war pays to the one whom he attacked.</summary>
-    public static int GetReparations(VeyrandNpc attacker, VeyrandKingdom kingdom) =>
-        HUMILIATION_WEEKS_INCOME_REWARD * Math.Max(10, attacker.GetWeeklyIncome(kingdom));
+    public static int GetReparations(VeyrandNpc attacker, VeyrandKingdom kingdom) => GetReparations(attacker.GetWeeklyIncome(kingdom));
+
+    /// <summary>What he would pay if he began a war now and lost it.</summary>
+    public static int ForeseeReparations(VeyrandNpc attacker, VeyrandKingdom kingdom) => GetReparations(attacker.GetWeeklyIncomeAtWar(kingdom));
+
+    private static int GetReparations(int weeklyIncome) => HUMILIATION_WEEKS_INCOME_REWARD * Math.Max(10, weeklyIncome);
 
     /// <summary>The reparations that were paid.</summary>
     private int OnDefenseWon(
@@ -362,8 +366,12 @@ public partial class VeyrandZizedEngine
             new Dictionary<string, object>
             {
                 ["target"] = isOnOffense ? defender : attacker,
+                [VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = isOnOffense ? attacker : defender,
                 ["war"] = war,
                 [VeyrandTriggerEvent.CONST_KEY_REPARATIONS] = player == attacker ? reparations : 0,
+                [VeyrandTriggerEvent.CONST_KEY_CASE] = war.IsLeader(player) ? VeyrandTriggerEvent.EventCase.None
+                    : player.HasAnyRulingTitle() ? VeyrandTriggerEvent.EventCase.HelpedInWar
+                    : VeyrandTriggerEvent.EventCase.HelpedInWarWithoutLand,
             });
         DataContainer.Instance.AnalyticsSender.SendEvent(hasWon ? "EVENT_WAR_WIN" : "EVENT_WAR_LOSS");
         if (hasWon && !GetSaveSettings().HasUsedGodModeBefore)

@@ -43,7 +43,7 @@ public partial class VeyrandZizedEngine
     {
         var price = isUsingSacredPoints ? 0 : GetCostOfMercenaryUnits(recruiter, number, war.GetProjectedBattles());
         var sacredPrice = isUsingSacredPoints ? VeyrandReligionEngine.Instance.ReligionMetadatas.MercenarySacredPointsCost : 0;
-        if (number < 1 || recruiter.Gold < price || recruiter.SacredPoints < sacredPrice)
+        if (number < 1 || recruiter.Gold < price || (isUsingSacredPoints && recruiter.SacredPoints < sacredPrice))
         {
             Logger.Log("Could not hire mercenaries");
             return false;

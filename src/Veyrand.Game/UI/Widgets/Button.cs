@@ -11,6 +11,7 @@ public class Button : Panel, IPointerTarget
 {
     private const int PartSpacing = 12;
     private const int SmallestLetters = 24;
+    private const float RefusedOpacity = 0.5f;
 
     private string look = "secondary";
     private RichLabel label;
@@ -20,7 +21,7 @@ public class Button : Panel, IPointerTarget
     private bool isDown;
     private bool isClickIgnored;
     private bool isWithoutScreen;
-    private bool wasEnabled = true;
+    private float contentOpacity = 1f;
 
     public event Action Clicked;
 
@@ -68,6 +69,10 @@ public class Button : Panel, IPointerTarget
     /// <summary>Writes the hint when it is wanted, for hints with figures that change.</summary>
     [System.Xml.Serialization.XmlIgnore]
     public Func<string> TooltipMaker { get; set; }
+
+    /// <summary>Why a click will only be refused. The button looks faint and says it in place of its hint; null when nothing stands in the way.</summary>
+    [System.Xml.Serialization.XmlIgnore]
+    public string Refusal { get; set; }
 
     /// <summary>The link of the screen that it opens. While the game has no such screen, the button is disabled and its hint says so.</summary>
     public string LeadsTo
@@ -201,7 +206,7 @@ public class Button : Panel, IPointerTarget
     /// <summary>What the card beside it says when the pointer rests on it; empty for none.</summary>
     public string GetHint()
     {
-        var hint = TooltipMaker?.Invoke() ?? Tooltip;
+        var hint = Refusal ?? TooltipMaker?.Invoke() ?? Tooltip;
         if (!isWithoutScreen)
         {
             return hint;
@@ -213,10 +218,12 @@ public class Button : Panel, IPointerTarget
 
     public override void InternalRender(RenderContext context)
     {
-        if (wasEnabled != Enabled)
+        var opacity = Refusal != null ? RefusedOpacity
+            : Enabled || string.IsNullOrEmpty(look) ? 1f
+            : UiResources.Theme.GetButton(look).DisabledOpacity;
+        if (contentOpacity != opacity)
         {
-            wasEnabled = Enabled;
-            var opacity = Enabled || string.IsNullOrEmpty(look) ? 1f : UiResources.Theme.GetButton(look).DisabledOpacity;
+            contentOpacity = opacity;
             foreach (var child in Widgets)
             {
                 child.Opacity = opacity;

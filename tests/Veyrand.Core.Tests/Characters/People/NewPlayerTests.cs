@@ -23,7 +23,9 @@ public sealed class NewPlayerTests
         using var game = TestGame.Start();
         BusyPlayer.Begin(game);
         var former = game.Player;
+        var prisoners = VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(former);
         Replace(game, successor);
+        Assert.Equal(prisoners, VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(game.Player));
         game.SaveAndLoad();
 
         Assert.NotEqual(former.Id, game.Player.Id);
@@ -61,6 +63,29 @@ public sealed class NewPlayerTests
 
         Assert.Equal(prisoners, VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(game.Player).ConvertAll(npc => npc.Id));
         Assert.Null(VeyrandTournamentEngine.Instance.GetPlayerKnight());
+    }
+
+    [Fact]
+    public void The_murdered_one_reads_of_his_murder_before_his_heir_reads_of_the_inheritance()
+    {
+        using var game = TestGame.Start();
+        var (father, murderer) = (game.Player, BusyPlayer.AddCourtier(game, Npc.GENDER_MALE));
+        var son = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
+        (father.Age, son.Age, murderer.Age) = (45, 20, 30);
+        son.SetParent(father, BusyPlayer.AddCourtier(game, Npc.GENDER_FEMALE));
+        SmallRealm.SetOpinion(murderer, father, -90);
+        var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(
+            game.World, murderer, father, VeyrandPlot.PlotType.Assassinate, plotForIndependence: false, canUseMasterOfPlots: false);
+        (plot.State, plot.LoopsBeforeExecution) = (VeyrandPlot.PlotState.ReadyToExecute, 0);
+        var killer = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
+        killer.AttributeIntrigue = 100;
+        plot.AddAssassinToPlot(killer, 1, isAsPercentage: false);
+
+        game.RunDay();
+
+        Assert.Same(son, game.Player);
+        EventType[] news = [EventType.AssassinationAgainstPlayerSuccess, EventType.NewPlayerNpc];
+        Assert.Equal(news, game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(news.Contains));
     }
 
     [Fact]

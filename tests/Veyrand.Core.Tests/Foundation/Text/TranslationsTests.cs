@@ -341,7 +341,7 @@ public sealed partial class TranslationsTests
         from name in type.GetCustomAttribute<CatalogueAttribute>()?.Names ?? []
         select (name, typeof(AssetStore).GetMethod(nameof(AssetStore.LoadCatalogue)).MakeGenericMethod(type).Invoke(new AssetStore(), [name]));
 
-    [GeneratedRegex(@"\{\{(T|T2|P|B):[^/{}]*/[^/{}]*\}\}|\{\{(U?(HEA|OWN|HER)2|PLAYER_FEMALE_SUFFIX)\}\}|FEMALE_SUFFIX2?|\b(U?(HEA|OWN)|HER)\b")]
+    [GeneratedRegex(@"\{\{(T|T2|P|L|B):[^/{}]*/[^/{}]*\}\}|\{\{(U?(HEA|OWN|HER)2|PLAYER_FEMALE_SUFFIX)\}\}|FEMALE_SUFFIX2?|\b(U?(HEA|OWN)|HER)\b")]
     private static partial Regex GenderMarks();
 
     [GeneratedRegex(@"\{\{T:|\b(U?(HEA|OWN)|HER)\b")]

@@ -55,6 +55,8 @@ public sealed class PrisonerTests : IDisposable
     private static readonly Dictionary<string, Func<PrisonerTests, bool>> Chances = new()
     {
         ["hunt"] = test => VeyrandHuntEngine.Instance.GetHunters(test.king).Contains(test.duke),
+        ["dine with his jailor"] = test => VeyrandEventDirectorEngine.Instance.VeyrandActivityMetadatas.ListActivities.Exists(activity =>
+            activity.RequiresTargetToBeSubject && VeyrandEventDirectorEngine.ListActivityTargets(test.king, activity).Contains(test.duke)),
         ["recite"] = test => Repeat(() => VeyrandTavernEngine.Instance.GetNewPoemChallenge().ListParticipants.Exists(poet => poet.Id == test.duke.Id)),
         ["kill for money"] = test =>
             VeyrandAssassinEngine.Instance.CanAssassinAcceptMission(test.king, test.duke, test.realm.DukeOf(test.realm.South)),
@@ -151,6 +153,27 @@ public sealed class PrisonerTests : IDisposable
         Prison.ReleaseNpcFromPrison(king, duke);
         SmallRealm.SetOpinion(duke, king, 0);
         Assert.True(Chances[name](this));
+    }
+
+    [Fact]
+    public void A_kings_dukes_do_not_gather_round_his_cell()
+    {
+        var crown = king.GetHighestJob();
+        SmallRealm.Characters.SwapJobBetweenNpcs(king, duke, null, crown, isGift: false);
+        var duchy = king.GetHighestJob().CopyForChild(true);
+        duchy.IsRuling = true;
+        realm.CountOf(realm.North).StartJob(duchy);
+        Prison.ImprisonNpc(duke, king);
+
+        Assert.False(DoDukesGather());
+        Prison.ReleaseNpcFromPrison(king, duke);
+        Assert.True(DoDukesGather());
+
+        bool DoDukesGather()
+        {
+            VeyrandDiplomazuRevoru.Instance.OrganizeDukeAnnualGathering(realm.World, realm.North, king);
+            return realm.Raised.Contains(Trigger.DukesGatheringDukeParticipating);
+        }
     }
 
     [Fact]

@@ -202,6 +202,28 @@ public sealed class CountyWorksTests : IDisposable
         Assert.Equal(3, endings.Count);
     }
 
+    [Theory]
+    [InlineData(true, 1, 5, 0)]
+    [InlineData(true, 4, 10, 0)]
+    [InlineData(true, 1, 50, 46)]
+    [InlineData(true, 2, 50, 52)]
+    [InlineData(false, 1, 50, 56)]
+    public void What_the_people_think_of_a_building_is_known_before_it_begins(bool isForeign, int level, int opinion, int expected)
+    {
+        game.Player.CharacterCulture = isForeign
+            ? Enum.GetValues<VeyrandNpc.Culture>().First(culture => culture != province.Culture)
+            : province.Culture;
+        county.LevelArmy = level - 1;
+        county.ForceSetOpinion(opinion);
+        var type = VeyrandBuilderMetadatas.ConstructionType.Army;
+        var foreseen = VeyrandBuilderEngine.Instance.ForeseeOpinionOfBuilding(game.Player, province, county, type);
+
+        Assert.Equal((opinion, expected), (county.PopulationOpinion, foreseen));
+        Assert.True(Build(type));
+
+        Assert.Equal(expected, county.PopulationOpinion);
+    }
+
     private float Measure(Effect effect) => effect switch
     {
         Effect.PopGrowth => county.GetProbabilityOfPopulationGrowth(),

@@ -17,6 +17,7 @@ public sealed class SecessionTests
     public void A_rebel_reads_of_his_crown_and_owes_nothing_and_his_king_reads_of_the_lost_land(bool isRebelPlayed, VeyrandTriggerEvent.TriggerEvent turn)
     {
         using var game = TestGame.Start();
+        game.RunDays(1);
         var king = game.Player;
         var rebel = Characters.GetListDukesInKingdom(king.CurrentKingdomId, false)[0];
         (king.IsPlayer, rebel.IsPlayer) = (!isRebelPlayed, isRebelPlayed);
@@ -28,6 +29,8 @@ public sealed class SecessionTests
         SmallRealm.Wars.EndWar(war);
 
         Assert.Contains(game.Driver.ListTriggerEvents, told => told.Trigger == turn);
+        Assert.Equal(isRebelPlayed ? 1 : 0, VeyrandHistoryEngine.Instance.GetListFeatsForNpc(rebel.Id).Count(
+            feat => feat.Type == VeyrandHistoryFeat.HistoryFeatType.GainTitle));
         Assert.True(game.World.GetKingdomById(king.CurrentKingdomId).HasLoans());
         Assert.False(game.World.GetKingdomById(rebel.CurrentKingdomId).HasLoans());
     }

@@ -3,6 +3,8 @@ using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 using static Veyrand.Core.Tests.Support.SmallRealm;
+using EventCase = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventCase;
+using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
 namespace Veyrand.Core.Tests.Realm;
 
@@ -56,6 +58,27 @@ public sealed class UnrestTests : IDisposable
         VeyrandEconomicEngine.Instance.ManageRevolts(realm.World, 7);
 
         Assert.Equal((false, isBoughtOff), (county.IsRevolt, king.Gold < 1000));
+    }
+
+    [Theory]
+    [InlineData("count", "duke", Trigger.RevoltInYourCounty, EventCase.None, true)]
+    [InlineData("duke", "duke", Trigger.CountAskingForRevolt, EventCase.None, false)]
+    [InlineData("duke", "king", Trigger.CountAskingForRevolt, EventCase.ServesAnother, false)]
+    [InlineData("king", "duke", null, EventCase.None, true)]
+    public void A_revolt_is_told_to_the_lord_of_the_county_and_to_his_duke_who_helps_unless_he_is_the_player(
+        string player, string lord, Trigger? told, EventCase words, bool isDukeAsked)
+    {
+        var (king, duke, count) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.CountOf(realm.North));
+        (player == "count" ? count : player == "duke" ? duke : king).IsPlayer = true;
+        count.SetNewRuler((lord == "duke" ? duke : king).Id);
+        SetOpinion(duke, count, 0);
+        realm.World.GetProvinceById(2).ListCounties[1].ForceSetOpinion(0);
+
+        VeyrandEconomicEngine.Instance.ManageRevolts(realm.World, 7);
+
+        var letters = VeyrandGameEngine.Instance.ListTriggerEvents.Select(letter => (letter.Trigger, letter.Case));
+        Assert.Equal(told is { } trigger ? [(trigger, words)] : [], letters);
+        Assert.Equal(isDukeAsked, GetOpinion(duke, count) != 0);
     }
 
     [Theory]

@@ -74,7 +74,40 @@ public sealed class ConditionTests : IDisposable
         var courtier = realm.AddCourtier(player);
         Assert.False(IsTold(ConditionType.HasLostLand, courtier), "who never had land has lost none");
 
-        bool IsTold(ConditionType type, VeyrandNpc npc = null) => new VeyrandTriggerEvent { ListConditions = [new() { Type = type }] }
-            .IsConditionFilled(npc ?? player, realm.World, VeyrandGameEngine.Instance.GetSaveSettings(), null, null);
+        bool IsTold(ConditionType type, VeyrandNpc npc = null) => IsToldTo(npc ?? player, type);
     }
+
+    [Fact]
+    public void Whoever_has_married_a_lord_lives_on_the_land_and_serves_the_next_one_up()
+    {
+        var duke = realm.DukeOf(realm.North);
+        var consort = realm.AddCourtier(duke);
+        consort.IsPlayer = true;
+        Assert.Equal((true, duke), (IsToldTo(consort, ConditionType.IsLandless), VeyrandEventDirectorEngine.FindLiege(consort)));
+
+        (consort.SpouseId, duke.SpouseId) = (duke.Id, consort.Id);
+        var borne = duke.GetHighestRulingJob().CopyForChild(true);
+        borne.IsRuling = false;
+        consort.StartJob(borne);
+        Assert.Equal((false, realm.KingOf(realm.North)), (IsToldTo(consort, ConditionType.IsLandless), VeyrandEventDirectorEngine.FindLiege(consort)));
+
+        (consort.SpouseId, duke.SpouseId) = (null, null);
+        consort.RemoveJob(borne);
+        Assert.Equal((true, false), (IsToldTo(consort, ConditionType.IsLandless), IsToldTo(consort, ConditionType.HasLostLand)));
+    }
+
+    [Fact]
+    public void Nobody_is_asked_to_supper_by_the_lord_whom_he_is_fighting()
+    {
+        var count = realm.CountOf(realm.North);
+        count.IsPlayer = true;
+        Assert.True(IsToldTo(count, ConditionType.HasLord));
+
+        SmallRealm.StartWar(count, realm.DukeOf(realm.North));
+
+        Assert.False(IsToldTo(count, ConditionType.HasLord));
+    }
+
+    private bool IsToldTo(VeyrandNpc npc, ConditionType type) => new VeyrandTriggerEvent { ListConditions = [new() { Type = type }] }
+        .IsConditionFilled(npc, realm.World, VeyrandGameEngine.Instance.GetSaveSettings(), null, null);
 }

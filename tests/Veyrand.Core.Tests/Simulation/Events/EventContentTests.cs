@@ -76,7 +76,7 @@ public sealed class EventContentTests : IDisposable
 
         // Some nine are told in a year, and a child that owns nothing should know none of them until it is grown.
         var forChildren = random.FindAll(record => record.ListConditions.TrueForAll(condition =>
-            condition.Type is ConditionType.MaxAge or ConditionType.IsLandless or ConditionType.IsNotKing
+            condition.Type is ConditionType.MaxAge or ConditionType.IsLandless or ConditionType.IsNotKing or ConditionType.HasLord
             || (condition.Type == ConditionType.MinAge && condition.ConditionValueNumber <= 10)));
         Assert.True(forChildren.Count >= 60, $"only {forChildren.Count} random events for a child without land");
     }
@@ -163,6 +163,7 @@ public sealed class EventContentTests : IDisposable
     private int CountSureStories(EventType type) => (
         from rank in new[] { ConditionType.IsKing, ConditionType.IsNotKing }
         from plot in new[] { ConditionType.IsOwnPlot, ConditionType.IsPlotOfOthers }
-        select Driver.EventMetadatas.GetListEventsOfType(type).Count(record => record is { HasCooldown: false, Case: VeyrandTriggerEvent.EventCase.None } && record.ListConditions.TrueForAll(
-            asked => asked.Type == rank || asked.Type == plot || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge))).Min();
+        select Driver.EventMetadatas.GetListEventsOfType(type).Count(record =>
+            record is { HasCooldown: false, Case: VeyrandTriggerEvent.EventCase.None } && record.ListConditions.TrueForAll(asked =>
+                asked.Type == rank || asked.Type == plot || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge))).Min();
 }

@@ -62,4 +62,28 @@ public sealed class RandomStoryTests
         Assert.NotEmpty(thieves);
         Assert.All(thieves, lord => Assert.Contains(lord.CurrentKingdomId, neighbours));
     }
+
+    /// <summary>The one who went fishing mends nets in a hut. A story that finds nobody isn't drawn at all: it would cost the player his evening.</summary>
+    [Fact]
+    public void A_brother_with_a_county_of_his_own_has_not_gone_fishing()
+    {
+        using var realm = new SmallRealm();
+        var king = realm.PlayKing();
+        var brother = realm.AddCourtier(king);
+        king.FatherId = brother.FatherId = "their father";
+        var director = VeyrandEventDirectorEngine.Instance;
+        var catalogue = director.VeyrandEventMetadatas;
+        var stories = new[] { "the-brother-who-went-fishing", "your-face-on-the-penny" }
+            .Select(id => (VeyrandRandomEvent)catalogue.CopyOf(catalogue.GetEventById(id))).ToList();
+        stories.ForEach(story => story.ListConditions = []);
+        director.VeyrandEventMetadatas = new VeyrandEventMetadatas { ListRandomEvents = stories };
+
+        Assert.Contains(stories[0].Id, Draw());
+
+        brother.StartJob(realm.CountOf(realm.North).GetHighestRulingJob());
+        Assert.Equal([stories[1].Id], Draw());
+
+        IEnumerable<string> Draw() => Enumerable.Range(0, 30)
+            .Select(_ => director.GetRandomEvent(king, realm.World, VeyrandGameEngine.Instance.GetSaveSettings())?.Id).Distinct().ToList();
+    }
 }

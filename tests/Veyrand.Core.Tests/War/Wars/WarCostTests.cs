@@ -38,17 +38,39 @@ public sealed class WarCostTests : IDisposable
     public void An_attacker_who_loses_is_told_what_he_pays_and_does_not_get_it_back_with_his_answer()
     {
         var king = realm.PlayKing();
+        var foreseen = VeyrandZizedEngine.ForeseeReparations(king, realm.North);
         var war = StartWar(king, realm.DukeOf(realm.South));
         var gold = king.Gold;
 
         war.SideSurrenders(isOffenseSurrendering: true);
         Wars.EndWar(war);
 
-        Assert.InRange(gold - king.Gold, 1, int.MaxValue);
+        Assert.InRange(foreseen, 1, int.MaxValue);
+        Assert.Equal(foreseen, gold - king.Gold);
         var letter = realm.GetEvent(Trigger.WarEndDefeat);
         Assert.Equal(gold - king.Gold, letter.GetReparationsFromParameters());
         var widows = new VeyrandTriggerEvent.ChoiceReward { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.GIVE_GOLD_PLAYER, RewardNumberValue = -20 };
         Assert.Equal(-20, widows.GetGoldReward(king, letter));
+    }
+
+    [Theory]
+    [InlineData(JobType.King, false)]
+    [InlineData(JobType.Count, false)]
+    [InlineData(JobType.Count, true)]
+    public void The_income_of_a_war_is_known_before_it(JobType rank, bool areMenInTheField)
+    {
+        var lord = rank == JobType.King ? realm.PlayKing() : realm.CountOf(realm.North);
+        lord.IsPlayer = true;
+        var counties = lord.GetListRulingJobs().FindAll(job => job.Type == JobType.Count)
+            .ConvertAll(job => realm.World.GetCountyById(job.ProvinceId, job.CountyId));
+        counties.ForEach(county => (county.Population, county.AreLeviesRaised) = (14, areMenInTheField));
+        var (peace, foreseen) = (lord.GetWeeklyIncome(realm.North), lord.GetWeeklyIncomeAtWar(realm.North));
+
+        Assert.All(counties, county => Assert.Equal(areMenInTheField, county.AreLeviesRaised));
+        StartWar(lord, realm.DukeOf(realm.North));
+
+        Assert.Equal(foreseen, lord.GetWeeklyIncome(realm.North));
+        Assert.Equal(!areMenInTheField, foreseen < peace);
     }
 
     [Theory]
@@ -163,16 +185,19 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Theory]
-    [InlineData(SaveSettings.SaveDifficulty.Regular, 54, true, 0)]
-    [InlineData(SaveSettings.SaveDifficulty.Regular, 53, false, 53)]
-    [InlineData(SaveSettings.SaveDifficulty.Insane, 150, true, 42)]
-    public void Three_mercenaries_are_paid_for_five_battles_in_advance(SaveSettings.SaveDifficulty difficulty, int gold, bool isHired, int left)
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 54, 0, true, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 54, -5, true, 0)]
+    [InlineData(SaveSettings.SaveDifficulty.Regular, 53, 0, false, 53)]
+    [InlineData(SaveSettings.SaveDifficulty.Insane, 150, 0, true, 42)]
+    public void Three_mercenaries_are_paid_for_five_battles_in_advance_however_little_heaven_thinks_of_the_payer(
+        SaveSettings.SaveDifficulty difficulty, int gold, int sacredPoints, bool isHired, int left)
     {
         VeyrandGameEngine.Instance.GetSaveSettings().Difficulty = difficulty;
         var king = realm.PlayKing();
         var war = StartWar(king, realm.DukeOf(realm.South));
         var power = war.OffenseArmy.GetPowerForBattle(false, false);
         king.Gold = gold;
+        king.AddSacredPoints(sacredPoints - king.SacredPoints);
 
         Assert.Equal(isHired, Wars.HireMercenaries(war, king, 3, isOffense: true, isUsingSacredPoints: false));
         Assert.Equal((left, isHired ? 3 : 0), (king.Gold, war.OffenseArmy.GetPowerForBattle(false, false) - power));
@@ -262,5 +287,31 @@ public sealed class WarCostTests : IDisposable
         var (king, duke, count) = (realm.PlayKing(), realm.DukeOf(realm.South), realm.CountOf(realm.South));
         var title = Wars.CreateCasusBelliToStartWar(king, duke, VeyrandWar.WarType.Conquest);
         Assert.Equal((true, false), (Wars.CanPressClaim(king, duke, title), Wars.CanPressClaim(king, count, title)));
+    }
+
+    [Fact]
+    public void A_claim_on_a_county_waits_while_its_owner_lives_abroad()
+    {
+        var (claimant, count) = (realm.DukeOf(realm.North), realm.CountOf(realm.South));
+        var title = count.GetHighestJob();
+        claimant.AddCasusBelli(count, title, 0, VeyrandWar.WarType.Conquest);
+
+        Assert.False(Wars.CanPressClaim(claimant, count, title));
+        SmallRealm.Characters.MigrateToNewKingdom(claimant, realm.North, realm.South);
+        Assert.True(Wars.CanPressClaim(claimant, count, title));
+    }
+
+    [Fact]
+    public void A_lord_of_the_computer_wages_no_war_for_a_county_abroad()
+    {
+        var (king, count) = (realm.KingOf(realm.North), realm.CountOf(realm.South));
+        (king.Gold, king.AggressivenessFactor) = (10_000, 100);
+        for (var day = 1; day < 30; day++)
+        {
+            king.AddCasusBelli(count, count.GetHighestJob(), 0, VeyrandWar.WarType.Conquest);
+            VeyrandGameEngine.Instance.NpcTriesToExpandTerritory(king, day);
+        }
+
+        Assert.Empty(Wars.ExportListWars());
     }
 }

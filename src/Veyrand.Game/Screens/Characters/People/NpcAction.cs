@@ -17,6 +17,9 @@ public sealed class NpcAction(string label, string sprite, Action run)
     /// <summary>False shows the button, but it does nothing now; its hint says why.</summary>
     public bool IsEnabled { get; init; } = true;
 
+    /// <summary>Why a click will only be refused; null when nothing stands in the way.</summary>
+    public string Refusal { get; init; }
+
     /// <summary>The link of the screen that it opens, if it does.</summary>
     public string LeadsTo { get; init; }
 

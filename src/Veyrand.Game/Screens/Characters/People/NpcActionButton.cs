@@ -24,6 +24,7 @@ public sealed class NpcActionButton : OrvantaComponent
         TutorialCursor.ListStepsThatCanBeDisplayed = [action.Lesson];
         var button = (Button)Widget;
         button.Enabled = action.IsEnabled && action.IsThere;
+        button.Refusal = action.Refusal;
         button.TooltipMaker = action.IsThere ? action.Hint ?? (() => "") : () => GetString("screen_missing");
     }
 

@@ -179,7 +179,8 @@ public sealed partial class NpcDetailsScreen
                 : new NpcAction(GetString("npc_casus_belli_fabricate"), "letter", OnFabricateClaimClick)
                 {
                     IsEnabled = !jobs.Exists(player.IsFabricatingClaim),
-                    Hint = () => GetClaimRefusal(player, out _) ?? GetString("npc_casus_belli_hint"),
+                    Refusal = jobs.Exists(player.IsFabricatingClaim) ? null : GetClaimRefusal(player, out _),
+                    Hint = () => GetClaimRefusal(player, out _) ?? GetClaimHint(player),
                     Lesson = Lessons.IsAboutWar && Lessons.WantsClaimOn(selectedNpc) && Lessons.UnaffordablePrice == 0 ? Lessons.Current.StarterId : -1,
                 };
         }

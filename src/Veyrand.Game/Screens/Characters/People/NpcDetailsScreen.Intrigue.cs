@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.War;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
@@ -99,6 +100,13 @@ public sealed partial class NpcDetailsScreen
             : null;
     }
 
+    private string GetClaimHint(VeyrandNpc player)
+    {
+        var price = VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, selectedNpc);
+        var color = player.Gold < price ? "bad" : "good";
+        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", $"<color={color}>{Number(price)}</color>")}".FromHtmlComplete();
+    }
+
     private void OnStartWarClick()
     {
         var player = GetPlayerNpc(false);
@@ -106,6 +114,10 @@ public sealed partial class NpcDetailsScreen
         if (job == null)
         {
             Toast(GetString("npc_casus_belli_none", selectedNpc.GetDisplayName()));
+        }
+        else if (job.KingdomId != player.CurrentKingdomId && job.Type != JobType.Duke)
+        {
+            ToastWithTranslation("npc_casus_belli_error_foreign");
         }
         else if (VeyrandDiplomazuRevoru.Instance.GetTruceBetweenKingdoms(player.CurrentKingdomId, job.KingdomId) is { } truce)
         {
@@ -237,11 +249,13 @@ public sealed partial class NpcDetailsScreen
     private NpcAction OfferPlot(string labelKey, string sprite, Action start, bool isAside = false)
     {
         var player = GetPlayerNpc(false);
-        var price = VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc);
+        var refusal = VeyrandPlotEngine.Instance.IsNpcInPlot(player) ? GetString("plot_ask_join_already_in") : null;
+        var price = refusal == null ? VeyrandPlotEngine.Instance.GetHighestPriceOfPlot(player, selectedNpc) : 0;
         var label = price > 0 ? $"{GetString(labelKey)} {$"0–{Number(price)}\u00A0COINS".FromHtmlComplete()}" : GetString(labelKey);
         return new NpcAction(label, sprite, start)
         {
             IsEnabled = player.IsOfAge,
+            Refusal = player.IsOfAge ? refusal : null,
             Hint = !player.IsOfAge ? () => GetString("common_error_age")
                 : price > 0 ? () => GetString("plot_spouse_hint", player.GetWeddedSpouse()?.GetDisplayName(), Number(price)).FromHtmlComplete()
                 : null,
@@ -277,6 +291,7 @@ public sealed partial class NpcDetailsScreen
         var player = GetPlayerNpc(false);
         var kingdom = GetKingdomById(player.CurrentKingdomId);
         var question = $"{GetString("duel_hint")}<br/>{GetString("duel_odds", player.GetWarAttributeForDuels(), selectedNpc.GetWarAttributeForDuels())}";
+        question += kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.MortalDuelsAllowed ? $"<br/>{GetString("duel_law_sharp")}" : "";
         if (!kingdom.AllowsDuels())
         {
             ToastWithTranslation("duel_law_forbidden");

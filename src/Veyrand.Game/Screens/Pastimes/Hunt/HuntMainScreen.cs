@@ -98,22 +98,13 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
 
     public void OnStartNewHuntClick()
     {
-        var player = GetPlayerNpc(false);
-        if (!player.IsOfAge)
+        if (GetHuntRefusal() is { } refusal)
         {
-            ToastWithTranslation("hunt_start_error_age");
-        }
-        else if (!player.IsRuling() && player.CurrentCareerType != VeyrandNpc.CareerType.Hunter)
-        {
-            ToastWithTranslation("hunt_start_error_ruling");
-        }
-        else if (Engine.CanStartNewHunt())
-        {
-            NavigateToScreen(HuntStartScreen.GetScreenLink());
+            Toast(refusal);
         }
         else
         {
-            Toast(GetString("hunt_start_error_date", GetWorld().GetDateForDay(Engine.GetDayForNextHunt())));
+            NavigateToScreen(HuntStartScreen.GetScreenLink());
         }
     }
 
@@ -122,6 +113,15 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
     public void OnItemsClick() => NavigateToScreen(HuntItemsScreen.GetScreenLink());
 
     public void OnSkillsClick() => NavigateToScreen(HuntSkillsScreen.GetScreenLink());
+
+    private string GetHuntRefusal()
+    {
+        var player = GetPlayerNpc(false);
+        return !player.IsOfAge ? GetString("hunt_start_error_age")
+            : !player.IsRuling() && player.CurrentCareerType != VeyrandNpc.CareerType.Hunter ? GetString("hunt_start_error_ruling")
+            : !Engine.CanStartNewHunt() ? GetString("hunt_start_error_date", GetWorld().GetDateForDay(Engine.GetDayForNextHunt()))
+            : null;
+    }
 
     private void UpdateUi()
     {
@@ -134,10 +134,9 @@ public sealed class HuntMainScreen : AbstractPlayerScreen
         }
         else
         {
-            StartNewHuntButton.Look = Engine.CanStartNewHunt() ? "primary" : "waiting";
-            StartHintLabel.Text = Engine.CanStartNewHunt()
-                ? GetString("hunt_start_hint")
-                : GetString("hunt_start_error_date", GetWorld().GetDateForDay(Engine.GetDayForNextHunt()));
+            var refusal = GetHuntRefusal();
+            StartNewHuntButton.Look = refusal == null ? "primary" : "waiting";
+            StartHintLabel.Text = refusal ?? GetString("hunt_start_hint");
         }
 
         ShowLodge();

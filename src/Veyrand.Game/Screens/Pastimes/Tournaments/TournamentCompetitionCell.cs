@@ -13,14 +13,18 @@ public sealed class TournamentCompetitionCell : OrvantaComponent
     public RichLabel LocationLabel;
     public RichLabel EntryPriceLabel;
     public RichLabel RewardLabel;
+    public RichLabel CareerLabel;
     public Picture[] CompetitionTypeIcons;
 
-    public void SetCompetition(VeyrandCompetitionMetadata metadata)
+    public void SetCompetition(VeyrandCompetitionMetadata metadata, VeyrandTournamentKnight knight)
     {
         NameLabel.Text = metadata.GetName();
         LocationLabel.Text = metadata.LocationCity + ", " + GetString("tournaments_participants", metadata.MaxParticipantsCount);
         EntryPriceLabel.Text = GetString("tournaments_entry_price", metadata.EntryPrice).FromHtmlComplete();
         RewardLabel.Text = GetString("tournaments_reward", metadata.GoldReward).FromHtmlComplete();
+        var more = VeyrandTournamentEngine.Instance.GetRewardForCompetition(metadata, knight) - metadata.GoldReward;
+        CareerLabel.Text = GetString("tournaments_reward_career", more).FromHtmlComplete();
+        CareerLabel.Visible = more != 0;
         foreach (var type in metadata.ListCompetitionTypes)
         {
             CompetitionTypeIcons[(int)type].Color = Rgba.White;

@@ -17,7 +17,7 @@ public sealed partial class TournamentKnightScreen
         {
             var index = i;
             var cell = InstantiateTemplate<TournamentCompetitionCell>(null, picker.Content);
-            cell.SetCompetition(competitions[i]);
+            cell.SetCompetition(competitions[i], selectedKnight);
             cell.CellButton.Clicked += () => picker.OnItemSelected(index);
         }
 

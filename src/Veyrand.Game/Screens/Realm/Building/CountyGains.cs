@@ -23,7 +23,11 @@ public static class CountyGains
             lines.Add(strings.GetString("county_gain_no_gold"));
         }
 
-        Compare("county_upgrade_growth_hint", county => county.GetProbabilityOfPopulationGrowth(), isShare: true);
+        if (later.HasRoomForNewcomers)
+        {
+            Compare("county_upgrade_growth_hint", county => county.GetProbabilityOfPopulationGrowth(), isShare: true);
+        }
+
         if (later.GetCityXpBonusPerYear() > now.GetCityXpBonusPerYear())
         {
             lines.Add(strings.GetString("county_gain_town", later.GetCityXpBonusPerYear()));

@@ -96,7 +96,9 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         var relationship = advisor == null ? null : VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, advisor, true);
         var hasMission = isMissionAvailable && GetListAvailableActivities().Exists(activity => activity.RequiredAdvisorType == type);
         var cell = AddCell(type, advisor, relationship, hasMission, kingdom);
-        cell.CellButton.Tooltip = GetString("advisors_choose_hint");
+        cell.CellButton.Tooltip = (type == AdvisorType.Religious ? GetPriestRefusal(GetReligion(kingdom)) : null)
+            ?? GetString(
+                council.GetReplacementRefusal(kingdom, player, type) == AdvisorRefusal.Law ? "laws_replace_advisor_forbidden" : "advisors_choose_hint");
         cell.CellButton.Clicked += () => OnAdvisorClick(type);
         cell.AdvisorAvatarButton.Clicked += advisor == null ? () => OnAdvisorClick(type) : () => SeeNpcDetails(advisor);
         cell.MissionButton.Clicked += () => OnMissionClick(type);
@@ -155,9 +157,9 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
                 return;
             }
 
-            if (!religion.CanRulerNamePriests)
+            if (GetPriestRefusal(religion) is { } priestRefusal)
             {
-                Toast(GetString("religion_advisor_pick_forbidden", religion.ReligionLeaderNameText.GetText(), religion.KingJobNameText.GetText()));
+                Toast(priestRefusal);
                 return;
             }
 
@@ -241,6 +243,11 @@ public sealed partial class AdvisorsScreen : AbstractPlayerScreen
         AdvisorType.Military or AdvisorType.RoyalCaptain => Config.AttributeWar,
         _ => Config.AttributeLearning,
     };
+
+    /// <summary>In some faiths its head names the priest at the king's side; null where the king does.</summary>
+    private string GetPriestRefusal(VeyrandReligionMetadata religion) => religion is { CanRulerNamePriests: false }
+        ? GetString("religion_advisor_pick_forbidden", religion.ReligionLeaderNameText.GetText(), religion.KingJobNameText.GetText())
+        : null;
 
     private void TellRefusal(AdvisorRefusal refusal, VeyrandNpc advisor)
     {

@@ -52,6 +52,7 @@ public sealed class LoansScreen : AbstractPlayerScreen
     {
         var cell = cells.Add<LoanCell>(LoanCellTemplate);
         cell.SetLoan(loanMetadata, Kingdom.GetLoanByMetaId(loanMetadata));
+        cell.CellButton.Refusal = !Kingdom.HasTakenLoan(loanMetadata) && GetRefusal(loanMetadata) is { } refusal ? GetString(refusal) : null;
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Clicked += () => OnLoanClick(loanMetadata);
     }
@@ -105,14 +106,19 @@ public sealed class LoansScreen : AbstractPlayerScreen
     }
 
     /// <summary>In wartime most lenders shut their doors, and the others only see dukes and kings.</summary>
-    private bool IsRefused(VeyrandLoanMetadata loanMetadata)
+    private string GetRefusal(VeyrandLoanMetadata loanMetadata)
     {
         var player = GetPlayerNpc(false);
-        var refusal = !IsOffered(loanMetadata) ? "activities_not_any_more"
+        return !IsOffered(loanMetadata) ? "activities_not_any_more"
             : !VeyrandZizedEngine.Instance.IsNpcAtWar(player) ? null
             : !loanMetadata.IsAllowedDuringWars ? "loan_take_error_war"
             : player.GetHighestJob() is not { Type: >= JobType.Duke } ? "loan_take_error_war_count"
             : null;
+    }
+
+    private bool IsRefused(VeyrandLoanMetadata loanMetadata)
+    {
+        var refusal = GetRefusal(loanMetadata);
         if (refusal != null)
         {
             ToastWithTranslation(refusal);

@@ -134,6 +134,11 @@ public sealed partial class KingdomDetailsScreen
             question += $"<br/><color=bad>{GetString("trade_agreement_hopeless")}</color>";
         }
 
+        if (GetKingdomById(player.CurrentKingdomId).IsInfamyScoreHigh != selectedKingdom.IsInfamyScoreHigh)
+        {
+            question += $"<br/><color=bad>{GetString("trade_agreement_bad_name")}</color>";
+        }
+
         var (tolls, exports) = VeyrandTradeEngine.Instance.EstimateTradeAgreement(GetWorld(), player, selectedKingdom.Id);
         var gain = tolls == 0 && exports == 0
             ? GetString("trade_agreement_gain_none")

@@ -28,6 +28,7 @@ public sealed partial class PalaceMainScreen : AbstractPlayerScreen
     public CorgiProgressBar PalaceGoldBar;
     public Button BuildButton;
     public Button PrisonButton;
+    public Button GardenButton;
     public PalaceBuildingCell CurrentBuildingCell;
     public Container Content;
 
@@ -99,6 +100,7 @@ public sealed partial class PalaceMainScreen : AbstractPlayerScreen
         PlayerGoldIncomeLabel.Visible = engine.GetAnnualPalacePlayerIncome() > 0;
         PlayerGoldIncomeLabel.Text = GetString("palace_income_player", engine.GetAnnualPalacePlayerIncome()).FromHtmlComplete();
         ShowPrison();
+        GardenButton.Refusal = engine.CanUnlockPets() ? null : GetString("palace_building_garden_pets_none");
 
         var current = engine.Metadatas.GetBuildingMetadataById(palaceData.CurrentConstructionBuilding?.MetadataId);
         BuildButton.Visible = !palaceData.IsBuildingInConstruction;
@@ -124,6 +126,7 @@ public sealed partial class PalaceMainScreen : AbstractPlayerScreen
     {
         var player = GetPlayerNpc(false);
         var capacity = VeyrandPrisonEngine.Instance.GetPrisonCapacity(player);
+        PrisonButton.Refusal = capacity == 0 ? GetString("prison_imprison_error_none") : null;
         PrisonButton.Text = capacity == 0
             ? GetString("prison_title")
             : GetString("palace_prison_count", VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(player).Count, capacity);

@@ -42,14 +42,13 @@ public sealed partial class CountyDetailsScreen
     {
         var player = GetPlayerNpc(false);
         var tech = VeyrandTechEngine.Instance;
-        if (!tech.HasUnlockedTechnologyWithSubtype(player, Subtype.LearningLawForceTaxLevel))
+        if (TellMissingTaxTechnology(player) is { } missing)
         {
-            var refusal = countyCountRuler == player ? "county_tax_own_error_tech" : "county_tax_force_error_tech";
-            Toast(GetString(refusal, tech.GetTechnologyBySubtype(Subtype.LearningLawForceTaxLevel).GetName()));
+            Toast(missing);
             return;
         }
 
-        if (!IsOwn || (player.GetHighestJob()?.Type != JobType.King && countyCountRuler != player))
+        if (!CanDecideTaxes(player))
         {
             ToastWithTranslation("county_tax_force_error_title");
             return;
@@ -132,6 +131,10 @@ public sealed partial class CountyDetailsScreen
 
         var metadatas = VeyrandBuilderEngine.Instance.VeyrandBuilderMetadatas;
         var question = GetString("county_resources_find_confirm", metadatas.WeeksToFindRareResources / WeeksPerMonth, metadatas.PriceToFindRareResources);
+        question += "<br><br>" + GetString(
+            "county_resources_find_sooner",
+            GetTechnologyName(Subtype.LearningRareResourcesUncommon),
+            GetTechnologyName(Subtype.LearningRareResourcesRare));
         if (!await DisplayConfirmPopup(GetString("county_resources_find"), question, false, RareResourcesConfirmPopupSprite) || IsLost())
         {
             return;
@@ -175,8 +178,10 @@ public sealed partial class CountyDetailsScreen
         var duration = GetString("county_weeks_left", builder.GetBuildingDuration(selectedKingdom, county.GetAttributeLevel(type)));
         var otherwise = type == ConstructionType.Army ? GetString("county_gain_no_men") : GetStringArray("county_buildings_gains")[(int)type].UcFirst();
         var gains = CountyGains.Describe(county, county.ForeseeBuilding(type), otherwise, isForGold: type == ConstructionType.Economy);
-        var unrest = -VeyrandCounty.GetOpinionOfBuilder(player, selectedProvince);
-        var warning = unrest > 0 ? "<br><br>" + GetString("county_build_foreign", unrest) : "";
+        var unrest = 100 - builder.ForeseeOpinionOfBuilding(player, selectedProvince, county, type);
+        var warning = unrest > Unrest ? "<br><br>" + GetString("county_build_foreign", Unrest, unrest) : "";
+        warning += warning.Length > 0 && unrest == 100 ? " " + GetString("county_build_revolt") : "";
+        gains += type == ConstructionType.Learning ? "<br>" + GetString("county_build_temple_limit") : "";
         if (!await Ask($"{question}<br>{duration.Bold()}<br><br>{gains}{warning}", BuildingConfirmPopupSprite))
         {
             return;
@@ -207,13 +212,13 @@ public sealed partial class CountyDetailsScreen
 
     public void OnMonumentsClick()
     {
-        if (VeyrandMonumentsEngine.Instance.AreMonumentsKnownIn(selectedKingdom))
+        if (GetMonumentsRefusal() is { } refusal)
         {
-            NavigateToScreen(MonumentsScreen.GetScreenLink(), countyDetailsArgs);
+            Toast(refusal);
         }
         else
         {
-            Toast(GetString("common_error_tech", VeyrandTechEngine.Instance.GetTechnologyBySubtype(VeyrandMonumentsEngine.RequiredTechnology).GetName()));
+            NavigateToScreen(MonumentsScreen.GetScreenLink(), countyDetailsArgs);
         }
     }
 
@@ -228,6 +233,21 @@ public sealed partial class CountyDetailsScreen
         NavigateToScreen(
             NpcPickerScreen.GetScreenLink(), new NpcPickerArgs(GetString("county_give_away_to"), lords, NpcPickerScreen.NpcPickerConfig.Age, true, -1));
     }
+
+    private static string GetTechnologyName(Subtype subtype) => VeyrandTechEngine.Instance.GetTechnologyBySubtype(subtype).GetName();
+
+    private string GetMonumentsRefusal() => VeyrandMonumentsEngine.Instance.AreMonumentsKnownIn(selectedKingdom)
+        ? null
+        : GetString("common_error_tech", GetTechnologyName(VeyrandMonumentsEngine.RequiredTechnology));
+
+    private bool CanDecideTaxes(VeyrandNpc player) => IsOwn && (player.GetHighestJob()?.Type == JobType.King || countyCountRuler == player);
+
+    private string TellMissingTaxTechnology(VeyrandNpc player) =>
+        VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(player, Subtype.LearningLawForceTaxLevel)
+            ? null
+            : GetString(
+                countyCountRuler == player ? "county_tax_own_error_tech" : "county_tax_force_error_tech",
+                GetTechnologyName(Subtype.LearningLawForceTaxLevel));
 
     private void OnValidateRenameClick(string name)
     {

@@ -172,6 +172,7 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
 
         UrbanizationLevelLabel.Text = GetString("county_upgrades_formatter", selectedCounty.GetTotalBuiltUpgrades(), selectedCounty.GetMaxUpgradesCount());
         MonumentsButton.Visible = IsOwn || selectedCounty.GetListMonuments().Count > 0;
+        MonumentsButton.Refusal = GetMonumentsRefusal();
         GiveAwayButton.Visible = IsOwn && player.GetJobForCounty(selectedProvince, selectedCounty) != null;
     }
 
@@ -187,7 +188,10 @@ public sealed partial class CountyDetailsScreen : AbstractPlayerScreen
             + (IsOwn ? "<br>" + GetString("county_opinion_calm", selectedCounty.GetPriceToImproveOpinion(player)).FromHtmlComplete() : "");
         TaxLabel.Text = GetString("county_tax_level_formatter", GetStringArray("tax_levels")[(int)selectedCounty.TaxLevel]);
         TaxButton.Enabled = IsOwn;
-        TaxButton.Tooltip = GetString(IsOwn ? "county_tax_hint" : "county_tax_hint_foreign", selectedCounty.GetWeeklyIncome()).FromHtmlComplete();
+        var refusal = !IsOwn ? null : !CanDecideTaxes(player) ? GetString("county_tax_force_error_title") : TellMissingTaxTechnology(player);
+        TaxButton.Tooltip = GetString(IsOwn && refusal == null ? "county_tax_hint" : "county_tax_hint_foreign", selectedCounty.GetWeeklyIncome())
+            .FromHtmlComplete();
+        TaxButton.Refusal = refusal == null ? null : $"{TaxButton.Tooltip}<br>{refusal}";
         CountyMilitiaButton.Visible = IsOwn;
         TrainingCampTroopsLabel.Text = IsOwn ? GetString("county_troops_label", selectedCounty.GetLevySize(), selectedCounty.GetMaxLevySize()) : "";
     }

@@ -123,6 +123,7 @@ public sealed class CountyArmyScreen : AbstractPlayerScreen
         ToolbarTitle.Title = GetString("county_militia_title", RichText.Escape(selectedCounty.Name));
         DefenseLevelLabel.Text = selectedCounty.GetBattleDefenseBonus().ToString("+0", CultureInfo.CurrentCulture);
         TemporaryDefenseButton.Visible = IsOwn && !hasBattlement;
+        TemporaryDefenseButton.Refusal = GetBattlementRefusal();
         TemporaryDefenseHighlightButton.Visible = hasBattlement;
         TroopsTitle.Text = GetString("county_troops_label", selectedCounty.GetLevySize(), selectedCounty.GetMaxLevySize());
         cells.Begin();

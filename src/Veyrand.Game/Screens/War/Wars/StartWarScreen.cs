@@ -118,7 +118,7 @@ public sealed class StartWarScreen : AbstractPlayerScreen
     {
         var income = IncomeReport.GetWeeklyTotal(player, kingdom);
         var loss = player.GetWeeklyIncome(kingdom) - player.GetWeeklyIncomeAtWar(kingdom);
-        var risk = GetString("war_reparations_hint", VeyrandZizedEngine.GetReparations(player, kingdom));
+        var risk = GetString("war_reparations_hint", VeyrandZizedEngine.ForeseeReparations(player, kingdom));
         var hint = GetString("war_income_hint", IncomeReport.Sign(income - loss, "good", "bad"), IncomeReport.Sign(income, "good", "bad"));
         IncomeLabel.Text = string.Join("<br>", (loss == 0 ? [risk] : new[] { hint, risk }).Append(TellPriceOfMercenaries(player))).FromHtmlComplete();
     }

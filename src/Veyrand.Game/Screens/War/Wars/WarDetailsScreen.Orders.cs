@@ -20,7 +20,9 @@ public sealed partial class WarDetailsScreen
     {
         // The days stand still, so that the gold he reads of is the gold he loses.
         var lost = Engine.GetGoldLostWith(selectedWar);
-        var question = lost > 0 ? $"{GetString("war_surrender")}<br/>{GetString("war_surrender_gold", lost)}" : GetString("war_surrender");
+        var question = GetString("war_surrender");
+        question += GetPlayerNpc(false).GetHighestJob()?.Type == JobType.King ? $"<br/>{GetString("war_surrender_dukes")}" : "";
+        question += lost > 0 ? $"<br/>{GetString("war_surrender_gold", lost)}" : "";
         if (!await DisplayConfirmPopup(GetString("war"), question, false, ConfirmPopupHeaderSprite, shouldPauseGame: true))
         {
             return;

@@ -12,6 +12,14 @@ namespace Veyrand.Game.Screens.War;
 /// <summary>Sentences about wars that several screens say.</summary>
 public static class WarTexts
 {
+    public static string GetReason(VeyrandWar war)
+    {
+        var (characters, world) = (VeyrandCharacterEngine.Instance, VeyrandGameEngine.Instance.World);
+        return characters.GetNpcById(war.OriginAttackerId) is { } attacker && characters.GetNpcById(war.OriginTargetId) is { } target
+            ? GetReason(war.Type, attacker, target, war.TargetJob, world.GetKingdomById(war.OffenseKingdomId), world.GetKingdomById(war.DefenseKingdomId))
+            : "";
+    }
+
     /// <summary>What a war is fought for, in a sentence with links.</summary>
     public static string GetReason(
         WarType type, VeyrandNpc attacker, VeyrandNpc target, VeyrandNpcJob title, VeyrandKingdom attackerKingdom, VeyrandKingdom targetKingdom)

@@ -1,0 +1,214 @@
+using Veyrand.Core.Characters;
+using Veyrand.Core.Realm;
+using Veyrand.Core.Simulation;
+using Veyrand.Core.Tests.Support;
+using Veyrand.Core.War;
+using Xunit;
+using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
+
+namespace Veyrand.Core.Tests.Characters;
+
+/// <summary>Where the player's house lives once its realm has fallen or a new one is born.</summary>
+public sealed class HouseTests : IDisposable
+{
+    private const string WholeHouse = "wife, boy, son, son's wife, grandson, daughter, daughter's husband, daughter's child, count here";
+
+    private readonly TestGame game = TestGame.Start();
+    private readonly Dictionary<string, VeyrandNpc> people = [];
+
+    private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("head", JobType.Courtisan)]
+    [InlineData("head", JobType.Duke)]
+    [InlineData("head", JobType.King)]
+    [InlineData("wife", JobType.Courtisan)]
+    [InlineData("wife", JobType.King)]
+    [InlineData("boy", JobType.Courtisan)]
+    [InlineData("boy", JobType.King)]
+    [InlineData("boy", JobType.King, true)]
+    [InlineData("wife", JobType.King, true)]
+    public void The_players_house_leaves_a_fallen_realm_together_and_alive(string player, JobType rank, bool canWomenRule = false)
+    {
+        game.Driver.GetSaveSettings().CanWomenRule = canWomenRule;
+        var (fallen, conqueror) = (Find("Southmark"), Find("Middlemark"));
+        AddHouse(rank == JobType.Courtisan ? null : FindLord(fallen, rank), fallen);
+        Play(people[player]);
+
+        Conquer(fallen, conqueror);
+        game.Driver.AdvancedToNextDay();
+
+        var home = game.World.GetKingdomById(game.Player.CurrentKingdomId);
+        Assert.False(home.IsKingdomDead);
+        Assert.Equal("", NamesOf(npc => npc.CurrentKingdomId != home.Id || npc.IsDead));
+        Assert.Same(people["son"], Characters.GetExpectedHeir(people["head"]));
+        Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
+        Assert.Equal("", game.Failures);
+    }
+
+    [Theory]
+    [InlineData(JobType.Courtisan)]
+    [InlineData(JobType.Duke)]
+    public void Children_come_to_the_player_from_a_realm_that_has_fallen_elsewhere(JobType rank)
+    {
+        var (home, fallen, conqueror) = (Find("Northmark"), Find("Southmark"), Find("Middlemark"));
+        var player = rank == JobType.Duke ? FindLord(home, rank) : null;
+        AddHouse(player, home);
+        Play(people["head"]);
+        string[] abroad = ["son", "son's wife", "grandson", "daughter", "daughter's husband", "daughter's child"];
+        foreach (var member in abroad)
+        {
+            people[member].ChangeCurrentKingdom(fallen, canChangeCourtisanJob: true);
+            people[member].SetNewRuler(Characters.GetKingdomKing(fallen.Id).Id);
+        }
+
+        Conquer(fallen, conqueror);
+        game.Driver.AdvancedToNextDay();
+
+        Assert.Equal("", NamesOf(npc => npc.CurrentKingdomId != home.Id || npc.IsDead));
+        Assert.Equal(rank, people["son"].GetHighestJob().Type);
+        Assert.Same(people["son"], Characters.GetExpectedHeir(people["head"]));
+        Assert.Empty(game.Driver.EditorCheckGameIntegrity(false));
+    }
+
+    [Fact]
+    public void A_dead_crown_holds_nobody()
+    {
+        game.Driver.GetSaveSettings().CanWomenRule = true;
+        var (fallen, home) = (Find("Southmark"), Find("Northmark"));
+        AddHouse(FindLord(fallen, JobType.King), fallen);
+        Conquer(fallen, Find("Middlemark"));
+
+        Characters.MigrateToNewKingdom(people["wife"], fallen, home);
+
+        Assert.Equal((home.Id, JobType.Courtisan), (people["head"].CurrentKingdomId, people["head"].GetHighestJob().Type));
+    }
+
+    /// <summary>The head is a duke; the lands of the others lie in his own province or in one that stays.</summary>
+    [Theory]
+    [InlineData("founds", "head", WholeHouse)]
+    [InlineData("founds", "wife", WholeHouse)]
+    [InlineData("founds", "son", WholeHouse)]
+    [InlineData("founds", "grandson", WholeHouse)]
+    [InlineData("founds", "count there", WholeHouse)]
+    [InlineData("founds", null, "wife, boy")]
+    [InlineData("joins", "head", WholeHouse)]
+    [InlineData("joins", "son", WholeHouse)]
+    [InlineData("joins", null, "wife, boy, count here")]
+    public void Only_the_players_house_takes_its_grown_children_into_a_new_kingdom(string way, string player, string followers)
+    {
+        var realm = Find("Southmark");
+        var king = FindLord(realm, JobType.King);
+        var dukes = Characters.GetListDukesInKingdom(realm.Id, canIncludeKing: false);
+        AddHouse(dukes[0], realm);
+        var (here, there) = (GetProvince(dukes[0]), GetProvince(dukes[1]));
+        GiveCounty(AddChild("count here", 24, Npc.GENDER_MALE, "head", "wife"), here);
+        GiveCounty(AddChild("count there", 23, Npc.GENDER_MALE, "head", "wife"), there);
+        Wed(people["count there"], Add("countess there", realm, 22, Npc.GENDER_FEMALE));
+        AddChild("child there", 2, Npc.GENDER_MALE, "count there", "countess there");
+        var lordsSon = Add("duke's son", realm, 25, Npc.GENDER_MALE);
+        lordsSon.FatherId = dukes[1].Id;
+        Wed(lordsSon, AddChild("lady", 22, Npc.GENDER_FEMALE, "head", "wife"));
+        if (player != null)
+        {
+            Play(people[player]);
+        }
+
+        var rebel = way == "founds" ? dukes[0] : dukes[2];
+        foreach (var count in here.ListCounties.Select(county => Characters.GetCountyRuler(realm.Id, county, true, true)).Where(count => count != rebel))
+        {
+            SmallRealm.SetOpinion(count, rebel, 100);
+            SmallRealm.SetOpinion(count, king, -100);
+        }
+
+        VeyrandKingdomEngine.Instance.OnIndependenceWarWon(
+            new VeyrandWar { ListOffenseParticipantIds = [rebel.Id, dukes[0].Id] }, rebel, realm, king, realm);
+
+        Assert.Equal(rebel.CurrentKingdomId, people["head"].CurrentKingdomId);
+        Assert.Equal(followers, NamesOf(npc => npc != people["head"] && npc.CurrentKingdomId == rebel.CurrentKingdomId));
+        Assert.Equal(way == "joins", people["count here"].HasAnyRulingTitle());
+        Assert.True(people["count there"].HasAnyRulingTitle());
+        game.Driver.AdvancedToNextDay();
+        Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
+        Assert.Equal("", game.Failures);
+    }
+
+    private string NamesOf(Predicate<VeyrandNpc> filter) => string.Join(", ", people.Where(member => filter(member.Value)).Select(member => member.Key));
+
+    private VeyrandProvince GetProvince(VeyrandNpc duke) =>
+        game.World.GetProvinceById(duke.GetListRulingJobs().Find(job => job.Type == JobType.Duke).ProvinceId);
+
+    private void GiveCounty(VeyrandNpc npc, VeyrandProvince province)
+    {
+        var county = province.ListCounties[^1];
+        var count = Characters.GetCountyRuler(province.AttachedKingdomId, county, true, true);
+        Characters.SwapCountyBetweenNpcs(count, npc, province, county, isGift: false);
+    }
+
+    private static void Conquer(VeyrandKingdom fallen, VeyrandKingdom conqueror)
+    {
+        foreach (var province in VeyrandGameEngine.Instance.World.GetProvincesInKingdom(fallen).ToList())
+        {
+            var duke = Characters.GetProvinceRuler(province.MapProvinceId);
+            var war = SmallRealm.Wars.StartWarBetweenNpcs(
+                Characters.GetKingdomKing(conqueror.Id), duke, duke.GetDukeJobForProvince(province), null, null, VeyrandWar.WarType.Conquest);
+            war.OffenseWarScore = 150;
+            SmallRealm.Wars.EndWar(war);
+        }
+
+        Assert.True(fallen.IsKingdomDead);
+    }
+
+    /// <summary>A couple with a boy, a grown son who has a wife and a child, and a daughter who is married to a courtier.</summary>
+    private void AddHouse(VeyrandNpc head, VeyrandKingdom kingdom)
+    {
+        head ??= Add("head", kingdom, 60, Npc.GENDER_MALE);
+        head.Age = 60;
+        people["head"] = head;
+        Wed(head, Add("wife", kingdom, 50, Npc.GENDER_FEMALE));
+        AddChild("boy", 8, Npc.GENDER_MALE, "head", "wife");
+        Wed(AddChild("son", 30, Npc.GENDER_MALE, "head", "wife"), Add("son's wife", kingdom, 28, Npc.GENDER_FEMALE));
+        AddChild("grandson", 5, Npc.GENDER_MALE, "son", "son's wife");
+        Wed(AddChild("daughter", 25, Npc.GENDER_FEMALE, "head", "wife"), Add("daughter's husband", kingdom, 28, Npc.GENDER_MALE));
+        AddChild("daughter's child", 3, Npc.GENDER_FEMALE, "daughter's husband", "daughter");
+    }
+
+    private VeyrandNpc Add(string name, VeyrandKingdom kingdom, int age, int gender)
+    {
+        var npc = VeyrandKingdomGenerator.GenerateCourtisanNpc(kingdom, Characters.GetKingdomKing(kingdom.Id), gender);
+        (npc.FirstName, npc.Age, npc.Health, npc.SpouseId) = (name, age, 100, null);
+        return people[name] = npc;
+    }
+
+    private VeyrandNpc AddChild(string name, int age, int gender, string father, string mother)
+    {
+        var child = Add(name, game.World.GetKingdomById(people[father].CurrentKingdomId), age, gender);
+        child.SetParent(people[father], people[mother]);
+        child.Age = age;
+        return child;
+    }
+
+    private static void Wed(VeyrandNpc husband, VeyrandNpc wife)
+    {
+        if (Characters.GetNpcById(husband.SpouseId) is { } former)
+        {
+            former.ClearMarriage();
+        }
+
+        (husband.SpouseId, wife.SpouseId) = (wife.Id, husband.Id);
+    }
+
+    private void Play(VeyrandNpc npc)
+    {
+        game.Player.IsPlayer = false;
+        npc.IsPlayer = true;
+        Characters.OnTitlesChanged();
+    }
+
+    private VeyrandKingdom Find(string country) => game.World.ListKingdoms.Single(kingdom => kingdom.OriginalCountryName == country);
+
+    private static VeyrandNpc FindLord(VeyrandKingdom kingdom, JobType rank) =>
+        rank == JobType.King ? Characters.GetKingdomKing(kingdom.Id) : Characters.GetListDukesInKingdom(kingdom.Id, canIncludeKing: false)[0];
+}
