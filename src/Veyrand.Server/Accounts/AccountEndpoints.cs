@@ -7,7 +7,14 @@ using Veyrand.Server.Storage;
 namespace Veyrand.Server.Accounts;
 
 /// <summary>Player authentication, and what a signed-in user may have: the cloud files and the platform's configuration.</summary>
-internal sealed class AccountEndpoints(Users users, FileStore files, ServerContent content, Newcomers newcomers, Newcomers newAccounts, TimeProvider time, ILogger log)
+internal sealed class AccountEndpoints(
+    Users users,
+    FileStore files,
+    ServerContent content,
+    Newcomers newcomers,
+    Newcomers newAccounts,
+    TimeProvider time,
+    ILogger log)
 {
     private const int MostAttempts = 10;
 

@@ -55,7 +55,8 @@ public sealed class CostTests : IDisposable
         yield return ("a name of blanks", "//api/user/me/displayName", "displayName=a" + Repeat("+", Most) + "a");
         yield return ("a long friend", "//api/user/referral", "referrerGamerTag=" + Repeat("a", Most));
         yield return ("a form of many fields", "//api/user/referral", Repeat("a=&", Most));
-        yield return ("a report of many details", "/api/userreporting/projects/p/reports", "{\"DeviceMetadata\":{" + Distinct(MostOfAReport) + "},\"Dimensions\":{}}");
+        yield return ("a report of many details", "/api/userreporting/projects/p/reports",
+            "{\"DeviceMetadata\":{" + Distinct(MostOfAReport) + "},\"Dimensions\":{}}");
         yield return ("a report of a large picture", "/api/userreporting/projects/p/reports",
             $$"""{"DeviceMetadata":{},"Dimensions":{},"Screenshot":"{{Repeat("abcd", MostOfAReport)}}"}""");
         yield return ("a long letter", "/pages/support", "subject=a&body=" + Repeat("a", 20_000));
@@ -66,7 +67,8 @@ public sealed class CostTests : IDisposable
         yield return ("a random event", "//api/public/ai/veyrand", "");
         foreach (var (kind, text) in new[]
         {
-            ("clauses", "a,b.a,b."), ("pairs", "a, b "), ("dots", "."), ("dots and a letter", ". ..........................................................................................a"), ("words", "you are "), ("quotes", "\"a"), ("letters", "a"), ("commas", ","),
+            ("clauses", "a,b.a,b."), ("pairs", "a, b "), ("dots", "."), ("dots and letters", ". " + Repeat(".", 90) + "a"), ("words", "you are "),
+            ("quotes", "\"a"), ("letters", "a"), ("commas", ","),
         })
         {
             yield return ($"{kind} on a walk", "//api/ai/promenadeV2", "playerNewMessage=" + Encode(Repeat(text, 500)));

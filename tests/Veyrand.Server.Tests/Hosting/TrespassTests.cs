@@ -362,7 +362,8 @@ public sealed class TrespassTests : IDisposable
         strict.Clock.Advance(TimeSpan.FromDays(1) - TimeSpan.FromMinutes(1));
         var known = await new Stranger(strict.Address).SignIn();
         strict.Clock.Advance(TimeSpan.FromHours(1));
-        var signUps = await Task.WhenAll(Enumerable.Range(0, 10).Select(i => known.Status("POST", "/auth/sign-up", new Credentials("correct horse", $"crowd{i}"))));
+        var signUps = await Task.WhenAll(Enumerable.Range(0, 10).Select(
+            i => known.Status("POST", "/auth/sign-up", new Credentials("correct horse", $"crowd{i}"))));
         Assert.Equal(6, signUps.Count(status => status == HttpStatusCode.OK));
     }
 
