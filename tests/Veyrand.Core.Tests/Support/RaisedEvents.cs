@@ -22,7 +22,7 @@ public static class RaisedEvents
         TradeExportResult WayTooManyTitles : gold
         PalaceBuildingCompleted : {PALACE} {BUILDING}
         PalaceEndOfYearReport : {PALACE} {PINCOME} {GOLD}
-        MonumentStepFinished MonumentFinished : {MONUMENT} county TKINGDOM
+        MonumentStepFinished MonumentFinished : {MONUMENT} county TKINGDOM {TARGET}
         AdvisorNamedWithDifferentReligion AdvisorReplacedAndNotHappy AdvisorCandidateWantsToBeAdvisor : {TARGET2} {TARGET}
         DukeSpreadingOtherReligion ReligiousAdvisorBecomesReligiousLeader : {TARGET} {RELIGION}
         PledgeFailed PledgeSuccess : {TARGET} {PROMISE} {REWARD}
@@ -59,7 +59,7 @@ public static class RaisedEvents
         WarBattleTacticalEvent : war
         WarPlayerAsksBecomeGeneralSuccess : {TARGET}
         WarPlayerAsksBecomeGeneralFailure : {TARGET} {REASON}
-        NewPlayerNpc : target {TARGET2} {RANK}
+        NewPlayerNpc : target {TARGET2} {DEATH} {RANK}
         CrownLost CrownWon LandLost LandWon LandInherited LandGiven : target {LAND} {RANK}
         RealmJoined : target {LAND} TKINGDOM {RANK}
         LordDied : {TARGET2} {TARGET}

@@ -3,6 +3,7 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
@@ -31,9 +32,11 @@ public partial class VeyrandCharacterEngine
         [
             DescribeCauseOfDeath(death.Deceased),
             TurnOfFortune.DescribeRank(heir, rankKey),
-            death.IsHeirStranger ? TranslationService.Instance.GetString("titles_no_kin") : "",
+            death.IsHeirStranger && !death.Deceased.IsKinOf(heir) ? TranslationService.Instance.GetString("titles_no_kin") : "",
             death.HasHeirReachedGoals ? TranslationService.Instance.GetString("titles_no_victory") : "",
             TurnOfFortune.DescribeLandOfOthers(heir, death.InheritedJobs),
+            .. VeyrandZizedEngine.Instance.ListEnemiesWhomNobodyFightsOn(death.Deceased, heir)
+                .ConvertAll(enemy => TranslationService.Instance.GetString("titles_war_over", enemy.GetDisplayName(true))),
         ];
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
@@ -41,6 +44,7 @@ public partial class VeyrandCharacterEngine
             {
                 ["target"] = heir,
                 ["{TARGET2}"] = death.Deceased,
+                ["{DEATH}"] = death.Deceased.DescribeDeathTo(heir, death.NameWithLink),
                 ["{RANK}"] = string.Join(" ", news.Where(sentence => sentence != "")),
             },
             0);
@@ -49,8 +53,16 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Coronation, TargetParameter(heir), 15);
-        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, TargetParameter(heir), 7);
+        // The lord of a line that has ended may have been king for years.
+        var crowning = rankKey == "titles_still" && title.Type == VeyrandNpcJob.JobType.King
+            ? VeyrandTriggerEvent.EventCase.CrownedBefore
+            : VeyrandTriggerEvent.EventCase.None;
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Coronation, CrowningParameters(heir, crowning), 15);
+        if (GetListDukesInKingdom(heir.CurrentKingdomId, false).Count > 0)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, CrowningParameters(heir, crowning), 7);
+        }
+
         if (!heir.HasReligion || death.Kingdom == null || !death.Kingdom.HasReligion() || death.Kingdom.MainReligionId != heir.CurrentReligionId)
         {
             return;
@@ -64,12 +76,15 @@ public partial class VeyrandCharacterEngine
         {
             TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.CoronationByReligiousLeader,
-                new Dictionary<string, object> { ["target"] = leader, ["{RELIGION}"] = religion },
+                new Dictionary<string, object>(CrowningParameters(leader, crowning)) { ["{RELIGION}"] = religion },
                 25);
         }
     }
 
     private static Dictionary<string, object> TargetParameter(VeyrandNpc npc) => new() { ["target"] = npc };
+
+    private static Dictionary<string, object> CrowningParameters(VeyrandNpc target, VeyrandTriggerEvent.EventCase crowning) =>
+        new() { ["target"] = target, [VeyrandTriggerEvent.CONST_KEY_CASE] = crowning };
 
     private void TellOfDeath(DeathOfNpc death)
     {

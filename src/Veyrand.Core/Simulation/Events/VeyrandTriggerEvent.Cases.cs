@@ -10,6 +10,18 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        CrownedBefore,
+        InheritedPromise,
+        NowhereToBuild,
+
+        /// <summary>What has been built is somebody else's.</summary>
+        OfAnotherLord,
+
+        /// <summary>The player has signed a law, and nobody voted.</summary>
+        SignedWithoutVote,
+
+        /// <summary>With somebody his caravan is lost.</summary>
+        CaravanOnTheRoad,
         ServesAnother,
 
         /// <summary>It was another's war, and the player fought in it with men of his own.</summary>

@@ -156,7 +156,7 @@ public partial class VeyrandTriggerEvent
         }
     }
 
-    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{PROMISE\} ")]
+    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{(PROMISE|DEATH)\} ")]
     private static partial Regex WordsOfLaterGames();
 
     private static string ReplaceTarget(string text, VeyrandNpc target)
