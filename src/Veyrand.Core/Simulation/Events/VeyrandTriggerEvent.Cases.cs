@@ -10,6 +10,9 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        TooManyTitles,
+        NoIncome,
+        PlotForLand,
         CrownedBefore,
         InheritedPromise,
         NowhereToBuild,
@@ -27,8 +30,8 @@ public partial class VeyrandTriggerEvent
         /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
         HelpedInWar,
 
-        /// <summary>It was another's war, and the player had nothing but himself to bring.</summary>
-        HelpedInWarWithoutLand,
+        /// <summary>It was another's war, and the player has brought nobody but himself.</summary>
+        HelpedInWarAlone,
     }
 
     /// <summary>The one case that the record tells of.</summary>
