@@ -212,7 +212,9 @@ public partial class VeyrandEventDirectorEngine
             var eventTarget = goal == null || goal.ListTriggerEvents.Contains(type) ? target : null;
             if (goal is { HasSecondTargetNpc: true, SecondTargetNpcQuerier: not null })
             {
-                var second = Instance.GetTargetFromQuerier(goal.SecondTargetNpcQuerier, null, world, playerNpc, eventParameters, eventTarget, true);
+                var second = goal.RequiresActivePlot
+                    ? FindVictimAmongGuests(eventTarget)
+                    : Instance.GetTargetFromQuerier(goal.SecondTargetNpcQuerier, null, world, playerNpc, eventParameters, eventTarget, true);
                 if (second != null)
                 {
                     eventParameters[VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = second;
@@ -221,6 +223,15 @@ public partial class VeyrandEventDirectorEngine
 
             Raise(type, eventTarget, eventParameters);
         }
+
+        /// <summary>Whoever looks for friends for a plot has to hide it from its victim, if he has come.</summary>
+        private VeyrandNpc FindVictimAmongGuests(VeyrandNpc friend) =>
+            VeyrandCharacterEngine.Instance.GetNpcById(VeyrandPlotEngine.Instance.GetPlotStartedByNpc(playerNpc)?.TargetNpcId)
+                is { IsFree: true, IsOfAge: true } victim
+            && victim != friend
+            && victim.CurrentKingdomId == playerNpc.CurrentKingdomId
+                ? victim
+                : null;
 
         private void Raise(EventType type, VeyrandNpc eventTarget, Dictionary<string, object> eventParameters) =>
             TriggerActivityEvent(playerNpc, activity, type, delay, eventTarget, eventParameters);
