@@ -12,6 +12,9 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
     private const int ColdLevel = -10;
     private const int LevelsOfOneKindWord = 25;
     private const int LongestQuotation = 130;
+
+    /// <summary>How far the end of the first sentence is looked for. The search takes the square of that.</summary>
+    private const int LongestSentence = 1000;
     private const int FewestWordsToRecall = 3;
     private const int YearsOfAGeneration = 20;
     private const int YearsBetweenPeers = 4;
@@ -144,7 +147,7 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
     /// <summary>The first sentence, without markup and full stop, cut between two words when it is long.</summary>
     private static string Quote(string text)
     {
-        var sentence = FirstSentence().Match(Plain(text)).Value.Trim().TrimEnd('.');
+        var sentence = FirstSentence().Match(Plain(text.CutTo(LongestSentence))).Value.Trim().TrimEnd('.');
         if (sentence.Length <= LongestQuotation)
         {
             return sentence;

@@ -78,7 +78,11 @@ internal sealed class Poet(PoemBook book)
 
     private static string Capitalise(string couplet) => char.ToUpperInvariant(couplet[0]) + couplet[1..];
 
-    private PoemBook.Topic? FindTopic(string name) => book.Topics.Find(topic => Words.Fold(topic.Name) == Words.Fold(name));
+    private PoemBook.Topic? FindTopic(string name)
+    {
+        var folded = Words.Fold(name);
+        return book.Topics.Find(topic => Words.Fold(topic.Name) == folded);
+    }
 
     private string WriteCouplet(PoemBook.Topic? topic, string keyword, int rating, int turn)
     {

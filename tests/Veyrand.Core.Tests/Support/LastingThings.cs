@@ -45,6 +45,7 @@ internal static partial class LastingThings
         VeyrandLoveData.PlayerNpcId                          ends    ends      stays   stays
         VeyrandLoveData.LoverNpcId                           stays   stays     stays   stays
         VeyrandMonumentCountyData.InitialBuilderNpcId        stays   passes    stays   stays
+        VeyrandMonumentCountyData.OwnerNpcId                 passes  passes    stays   stays
         VeyrandMythosSavedData.NpcTargetId                   stays   stays     stays   stays
         VeyrandNpc.RulerId                                   passes  passes    stays   stays
         VeyrandNpc.SpouseId                                  ends    stays     stays   stays

@@ -22,7 +22,7 @@ public static class RaisedEvents
         TradeExportResult WayTooManyTitles : gold
         PalaceBuildingCompleted : {PALACE} {BUILDING}
         PalaceEndOfYearReport : {PALACE} {PINCOME} {GOLD}
-        MonumentStepFinished MonumentFinished : {MONUMENT} county TKINGDOM
+        MonumentStepFinished MonumentFinished : {MONUMENT} county TKINGDOM {TARGET}
         AdvisorNamedWithDifferentReligion AdvisorReplacedAndNotHappy AdvisorCandidateWantsToBeAdvisor : {TARGET2} {TARGET}
         DukeSpreadingOtherReligion ReligiousAdvisorBecomesReligiousLeader : {TARGET} {RELIGION}
         PledgeFailed PledgeSuccess : {TARGET} {PROMISE} {REWARD}

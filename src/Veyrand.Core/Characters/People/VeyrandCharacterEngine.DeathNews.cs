@@ -58,7 +58,11 @@ public partial class VeyrandCharacterEngine
             ? VeyrandTriggerEvent.EventCase.CrownedBefore
             : VeyrandTriggerEvent.EventCase.None;
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Coronation, CrowningParameters(heir, crowning), 15);
-        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, CrowningParameters(heir, crowning), 7);
+        if (GetListDukesInKingdom(heir.CurrentKingdomId, false).Count > 0)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, CrowningParameters(heir, crowning), 7);
+        }
+
         if (!heir.HasReligion || death.Kingdom == null || !death.Kingdom.HasReligion() || death.Kingdom.MainReligionId != heir.CurrentReligionId)
         {
             return;

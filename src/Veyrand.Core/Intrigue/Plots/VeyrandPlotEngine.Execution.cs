@@ -54,9 +54,9 @@ public partial class VeyrandPlotEngine
     public void ExecuteClaimPlot(VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc target, bool isForced)
     {
         var title = target.GetHighestJob();
-        if (title is not { IsRuling: true })
+        if (title is not { IsRuling: true } || initiator.CurrentKingdomId != target.CurrentKingdomId)
         {
-            Logger.Log("Target of plot is not a ruler, plot is cancelled");
+            Logger.Log("Target of plot is not a ruler or lives abroad, plot is cancelled");
             plot.CancelPlot();
             return;
         }

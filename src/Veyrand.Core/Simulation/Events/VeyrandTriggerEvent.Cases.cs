@@ -10,16 +10,31 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        TooManyTitles,
+        NoIncome,
+        PlotForLand,
         CrownedBefore,
         InheritedPromise,
         NowhereToBuild,
+
+        /// <summary>What has been built is somebody else's.</summary>
+        OfAnotherLord,
+
+        /// <summary>The player has signed a law, and nobody voted.</summary>
+        SignedWithoutVote,
+
+        /// <summary>With somebody his caravan is lost.</summary>
+        CaravanOnTheRoad,
         ServesAnother,
+
+        /// <summary>The lord at whose court it happens is a small child.</summary>
+        LordIsChild,
 
         /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
         HelpedInWar,
 
-        /// <summary>It was another's war, and the player had nothing but himself to bring.</summary>
-        HelpedInWarWithoutLand,
+        /// <summary>It was another's war, and the player has brought nobody but himself.</summary>
+        HelpedInWarAlone,
     }
 
     /// <summary>The one case that the record tells of.</summary>

@@ -62,6 +62,7 @@ public partial class VeyrandTriggerEvent
         IsPlotOfOthers = 52,
         HasLord = 53,
         MinDukes = 54,
+        HasHouse = 55,
         IsAttackerInWar = 60,
         IsDefenderInWar = 61,
         IsGeneralInWar = 62,
@@ -105,7 +106,7 @@ public partial class VeyrandTriggerEvent
     /// <summary>Whether the player is still the king, the lord or the landless one whom the event needs, however long ago it was.</summary>
     public bool StillFitsRankOf(VeyrandNpc playerNpc, VeyrandWorld world, SaveSettings saveSettings) => ListConditions.TrueForAll(condition =>
         condition.Type is not (ConditionType.IsKing or ConditionType.IsNotKing
-            or ConditionType.HasLand or ConditionType.IsLandless or ConditionType.HasLostLand or ConditionType.HasLord)
+            or ConditionType.HasLand or ConditionType.HasHouse or ConditionType.IsLandless or ConditionType.HasLostLand or ConditionType.HasLord)
         || Holds(condition, playerNpc, world, saveSettings, null));
 
     /// <summary>Whether only children are told this: they do it themselves, and need no guardian for it.</summary>
@@ -154,7 +155,8 @@ public partial class VeyrandTriggerEvent
             case ConditionType.HasChild:
                 return playerNpc.ChildrenCount > 0;
             case ConditionType.HasYoungChild:
-                return VeyrandCharacterEngine.Instance.GetListNpcChildren(playerNpc).Exists(child => child.Age is >= 3 and <= 10);
+                return VeyrandCharacterEngine.Instance.GetListNpcChildren(playerNpc).Count(child => child.Age is >= 3 and <= 10)
+                    >= Math.Max(1, condition.ConditionValueNumber);
             case ConditionType.HasTournamentKnight:
                 return VeyrandTournamentEngine.Instance.GetPlayerKnight() is { IsTiedToNpc: false };
             case ConditionType.IsTournamentKnightPlayerNpc:
@@ -210,6 +212,8 @@ public partial class VeyrandTriggerEvent
                 return playerNpc.HasAnyRulingTitle();
             case ConditionType.IsLandless:
                 return playerNpc.IsLandless();
+            case ConditionType.HasHouse:
+                return !playerNpc.IsLandless();
             case ConditionType.HasLord:
                 return VeyrandEventDirectorEngine.FindLiege(playerNpc) is { IsOfAge: true };
             case ConditionType.MinDukes:

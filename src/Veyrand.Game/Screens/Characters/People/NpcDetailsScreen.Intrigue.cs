@@ -115,6 +115,10 @@ public sealed partial class NpcDetailsScreen
         {
             Toast(GetString("npc_casus_belli_none", selectedNpc.GetDisplayName()));
         }
+        else if (job.KingdomId != player.CurrentKingdomId && job.Type != JobType.Duke)
+        {
+            ToastWithTranslation("npc_casus_belli_error_foreign");
+        }
         else if (VeyrandDiplomazuRevoru.Instance.GetTruceBetweenKingdoms(player.CurrentKingdomId, job.KingdomId) is { } truce)
         {
             Toast(GetString("war_start_error_truce", GetWorld().GetDateForDay(truce.EndWorldDay)));
