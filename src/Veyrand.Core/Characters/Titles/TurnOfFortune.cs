@@ -57,15 +57,23 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
         }
     }
 
-    /// <summary>Told when a death has made the player's character the heir of somebody else.</summary>
+    /// <summary>Told when a death has made the player's character the heir of somebody else. False when it hasn't.</summary>
     /// <param name="isElection">Whether the lords have given the crown away: they tell of it themselves.</param>
-    public void TellAfterDeath(VeyrandNpc deceased, bool isElection)
+    public bool TellAfterDeath(VeyrandNpc deceased, bool isElection)
     {
-        if (player is { IsDead: false }
-            && FindGreatestMissing(GetHoldings(player).FindAll(holding => !isElection || (holding.IsOwn && holding.Type != JobType.King)), before) is { } won)
+        if (player is not { IsDead: false })
         {
-            Tell(TriggerEvent.LandInherited, deceased, won, RankKey);
+            return false;
         }
+
+        var after = GetHoldings(player).FindAll(holding => !isElection || (holding.IsOwn && holding.Type != JobType.King));
+        if (FindGreatestMissing(after, before) is not { } won)
+        {
+            return false;
+        }
+
+        Tell(TriggerEvent.LandInherited, deceased, won, RankKey);
+        return true;
     }
 
     /// <summary>Told when the player's realm has become part of another.</summary>
