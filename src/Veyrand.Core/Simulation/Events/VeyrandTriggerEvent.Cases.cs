@@ -10,6 +10,9 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        TooManyTitles,
+        NoIncome,
+        PlotForLand,
         CrownedBefore,
         InheritedPromise,
         NowhereToBuild,
@@ -23,6 +26,9 @@ public partial class VeyrandTriggerEvent
         /// <summary>With somebody his caravan is lost.</summary>
         CaravanOnTheRoad,
         ServesAnother,
+
+        /// <summary>The lord at whose court it happens is a small child.</summary>
+        LordIsChild,
 
         /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
         HelpedInWar,
