@@ -111,7 +111,7 @@ public partial class VeyrandCharacterEngine
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DeathPartner, npc, 0);
         }
-        else if (death.Heir != death.Player)
+        else if (death.Heir != death.Player || IsElection(death))
         {
             isTold = TellOfLordsDeath(death);
         }

@@ -8,7 +8,7 @@ using TriggerEvent = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
 namespace Veyrand.Core.Characters;
 
-/// <summary>Compares what the player rules, and where he lives, before and after a war or a death, and tells him of the greatest thing that has changed.</summary>
+/// <summary>Compares the player's home and lands before and after a war or a death, and tells him of the greatest thing that he lost or won.</summary>
 internal sealed class TurnOfFortune(VeyrandNpc player)
 {
     private readonly List<Holding> before = GetHoldings(player);
