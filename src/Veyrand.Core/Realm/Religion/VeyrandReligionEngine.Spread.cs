@@ -98,9 +98,10 @@ public partial class VeyrandReligionEngine
             && playerNpc?.CurrentKingdomId == kingdom.Id
             && playerNpc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
         {
+            // The letter speaks for the king's priests, not for the duke's.
             TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.DukeSpreadingOtherReligion,
-                new Dictionary<string, object> { ["{TARGET}"] = npc, ["{RELIGION}"] = religion },
+                new Dictionary<string, object> { ["{TARGET}"] = npc, ["{RELIGION}"] = ReligionMetadatas.GetReligionById(kingdom.MainReligionId) },
                 0);
         }
 

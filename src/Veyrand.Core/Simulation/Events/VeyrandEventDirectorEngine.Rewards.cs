@@ -189,7 +189,7 @@ public partial class VeyrandEventDirectorEngine
                 VeyrandLoveEngine.Instance.OnNpcBecomesPlayerMistress(playerNpc, targetNpc);
                 return true;
             case RewardType.FREE_TARGET_PRISON:
-                VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(targetNpc.Id);
+                VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(playerNpc, targetNpc);
                 return true;
             default:
                 return false;

@@ -10,6 +10,9 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        TooManyTitles,
+        NoIncome,
+        PlotForLand,
         CrownedBefore,
         InheritedPromise,
         NowhereToBuild,
@@ -24,11 +27,14 @@ public partial class VeyrandTriggerEvent
         CaravanOnTheRoad,
         ServesAnother,
 
+        /// <summary>The lord at whose court it happens is a small child.</summary>
+        LordIsChild,
+
         /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
         HelpedInWar,
 
-        /// <summary>It was another's war, and the player had nothing but himself to bring.</summary>
-        HelpedInWarWithoutLand,
+        /// <summary>It was another's war, and the player has brought nobody but himself.</summary>
+        HelpedInWarAlone,
     }
 
     /// <summary>The one case that the record tells of.</summary>

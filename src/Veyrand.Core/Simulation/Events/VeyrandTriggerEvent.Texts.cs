@@ -137,7 +137,8 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_COUNTY when value is VeyrandCounty county:
                 return Fill(text, "COUNTY", county.GetName(true).Bold());
             case CONST_KEY_GOLD when value is int gold:
-                return text.Replace("GOLD", gold.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+                // The texts say whether it is won or lost.
+                return text.Replace("GOLD", Math.Abs(gold).ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
             case CONST_KEY_PLOT or CONST_KEY_WAR:
                 return text;
             case CONST_KEY_RELIGION:

@@ -202,7 +202,7 @@ public sealed partial class RandomEventPopup : GamePopup
     {
         if (triggerEvent.Trigger == VeyrandTriggerEvent.TriggerEvent.WarPlayerAttacked && triggerEvent.GetWarFromParameters() is { TargetJob: not null } begun)
         {
-            OutcomeLabel.Text = RichText.WithoutLinks(WarTexts.GetReason(begun).FromHtmlComplete());
+            OutcomeLabel.Text = WarTexts.GetReason(begun);
             OutcomeLabel.Visible = true;
             return;
         }
