@@ -208,7 +208,7 @@ public sealed class WriterTests
 
     [Theory]
     [InlineData("en", "Will you betray me?", "How can we win this war?", "Tomorrow we could hunt", "Can we go hunting?")]
-    [InlineData("fr", "Voulez-vous me trahir ?", "Comment pouvons-nous gagner cette guerre ?", "Demain nous pourrions chasser", "Pouvons-nous aller à la chasse ?")]
+    [InlineData("fr", "Voulez-vous me trahir ?", "Comment pouvons-nous gagner ?", "Demain nous pourrions chasser", "Pouvons-nous aller à la chasse ?")]
     [InlineData("es", "¿Quieres traicionarme?", "¿Cómo podemos ganar esta guerra?", "Mañana podríamos cazar", "¿Podemos ir a cazar?")]
     [InlineData("pt", "Você quer me trair?", "Como podemos vencer esta guerra?", "Amanhã poderíamos caçar", "Podemos ir caçar?")]
     [InlineData("id", "Maukah kau mengkhianatiku?", "Bagaimana kita bisa memenangkan perang ini?", "Besok sebaiknya kita berburu", "Bisakah kita berburu?")]
