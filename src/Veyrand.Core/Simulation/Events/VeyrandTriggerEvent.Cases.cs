@@ -27,6 +27,9 @@ public partial class VeyrandTriggerEvent
         CaravanOnTheRoad,
         ServesAnother,
 
+        /// <summary>The lord at whose court it happens is a small child.</summary>
+        LordIsChild,
+
         /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
         HelpedInWar,
 

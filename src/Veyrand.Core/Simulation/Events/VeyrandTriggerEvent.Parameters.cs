@@ -10,6 +10,9 @@ public partial class VeyrandTriggerEvent
     public const string CONST_KEY_TARGET = "target";
     public const string CONST_KEY_TARGET_KEYWORD = "{TARGET}";
     public const string CONST_KEY_TARGET2 = "target2";
+
+    /// <summary>The activity for which the target was drawn from among the player's subjects.</summary>
+    public const string CONST_KEY_GUEST_OF = "{GUEST_OF}";
     public const string CONST_KEY_TARGET2_KEYWORD = "{TARGET2}";
     public const string CONST_KEY_TARGET_KINGDOM = "TKINGDOM";
     public const string CONST_KEY_TARGET_KINGDOM_KEYWORD = "{TKINGDOM}";
