@@ -38,13 +38,16 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
         }
     }
 
-    /// <summary>Told when a death has made the player's character the heir of somebody else.</summary>
-    public void TellAfterDeath(VeyrandNpc deceased)
+    /// <summary>Told when a death has made the player's character the heir of somebody else. False when it hasn't.</summary>
+    public bool TellAfterDeath(VeyrandNpc deceased)
     {
-        if (player is { IsDead: false } && FindGreatestMissing(GetHoldings(player), before) is { } won)
+        if (player is not { IsDead: false } || FindGreatestMissing(GetHoldings(player), before) is not { } won)
         {
-            Tell(TriggerEvent.LandInherited, deceased, won, WonRankKey);
+            return false;
         }
+
+        Tell(TriggerEvent.LandInherited, deceased, won, WonRankKey);
+        return true;
     }
 
     /// <summary>Told when the player's realm has become part of another.</summary>

@@ -44,7 +44,7 @@ public partial class VeyrandKingdomEngine
             MoveProvince(province, stronger);
         }
 
-        absorbed.OnKingdomDies(false);
+        absorbed.OnKingdomDies(false, stronger);
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.KingdomsMerged, king, null, text => text
             .ReplaceName("{NEW_KINGDOM}", stronger.Name)
             .ReplaceName("{KINGDOM2}", absorbed.Name)
