@@ -20,7 +20,7 @@ public sealed class HeirsLetterTests : IDisposable
     [InlineData("husband of his daughter", "Your father-in-law, Duke Odo,")]
     [InlineData("brother by his father", "Your brother, Duke Odo,")]
     [InlineData("son of his brother", "Your uncle, Duke Odo,")]
-    [InlineData("king", "Duke Odo has died.")]
+    [InlineData("king", "Duke Odo, who had sworn loyalty to you, has died.")]
     [InlineData("king, who is his father", "Your son, Duke Odo,")]
     public void An_heir_reads_who_the_dead_one_was_to_him(string kinship, string words)
     {
@@ -86,8 +86,7 @@ public sealed class HeirsLetterTests : IDisposable
 
         SmallRealm.Characters.MakeNpcDead(player, 10);
 
-        var letters = VeyrandGameEngine.Instance.ListTriggerEvents.Where(waiting => waiting.Trigger is Trigger.Coronation or Trigger.CoronationPleaseDukes);
-        Assert.Equal([words, words], letters.Select(letter => letter.Case));
+        Assert.Equal(words, VeyrandGameEngine.Instance.ListTriggerEvents.Single(waiting => waiting.Trigger == Trigger.Coronation).Case);
     }
 
     /// <summary>The count to whom a building was promised may have lost his county, and the player may be the heir of the one who promised.</summary>
