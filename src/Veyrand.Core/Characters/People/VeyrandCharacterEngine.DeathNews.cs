@@ -106,38 +106,71 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        if (npc.GetWeddedSpouse() == death.Player)
+        var isTold = npc.GetWeddedSpouse() == death.Player;
+        if (isTold)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DeathPartner, npc, 0);
         }
-        else if (npc.SpouseId == death.Player.Id)
+        else if (death.Heir != death.Player || IsElection(death))
         {
-            ToastService.Instance.Toast(TranslationService.Instance.GetString("match_promised_died", npc.GetDisplayName()));
-        }
-        else if (death.Heir != death.Player)
-        {
-            TellOfLordsDeath(death);
+            isTold = TellOfLordsDeath(death);
         }
 
-        if (npc.IsChildrenOf(death.Player))
+        isTold |= death.Fortune.TellAfterDeath(npc, IsElection(death));
+        if (!isTold && GetLineOfDeath(death, death.Player) is { } line)
         {
-            var key = npc.IsFemale() ? "family_daughter_died" : "family_son_died";
-            ToastService.Instance.Toast(TranslationService.Instance.GetString(key, npc.GetDisplayName()));
+            ToastService.Instance.Toast(line);
         }
-
-        death.Fortune.TellAfterDeath(npc);
     }
 
-    /// <summary>Where the lords elect their king, the election tells of it.</summary>
-    private void TellOfLordsDeath(DeathOfNpc death)
+    /// <summary>What a death takes from the player, in one line; null when it is no business of his.</summary>
+    private string GetLineOfDeath(DeathOfNpc death, VeyrandNpc player)
     {
-        var isElection = death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
-        if (!isElection && death.Subjects.Contains(death.Player) && GetNpcOverlord(death.Player) is { IsDead: false } newLord && newLord != death.Player)
+        var npc = death.Deceased;
+        if (player.GetAdvisorsCouncil()?.GetListAdvisorsId().Contains(npc.Id) == true)
         {
-            TriggerEvent(
-                VeyrandTriggerEvent.TriggerEvent.LordDied,
-                new Dictionary<string, object> { ["{TARGET2}"] = death.Deceased, ["{TARGET}"] = newLord });
+            return TranslationService.Instance.GetString("advisors_died", death.Name);
         }
+
+        if (npc.IsChildrenOf(player))
+        {
+            return TranslationService.Instance.GetString(npc.IsFemale() ? "family_daughter_died" : "family_son_died", death.Name);
+        }
+
+        if (player.IsChildrenOf(npc) || npc.GetWeddedSpouse()?.IsChildrenOf(player) == true)
+        {
+            return npc.DescribeDeathTo(player, death.Name);
+        }
+
+        var key = npc.SpouseId == player.Id ? "match_promised_died"
+            : GetCourtingRelationship(player)?.InvolvesNpc(npc.Id) == true ? "match_courted_died"
+            : VeyrandLoveEngine.Instance.GetLoveData(player)?.LoverNpcId == npc.Id ? "match_lover_died"
+            : VeyrandDiplomazuRevoru.Instance.GetListAlliesIdForNpc(player).Contains(npc.Id) ? "ally_died"
+            : null;
+        return key == null ? null : TranslationService.Instance.GetString(key, death.Name);
+    }
+
+    private static bool IsElection(DeathOfNpc death) =>
+        death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
+
+    /// <summary>Where the lords elect their king, the election tells of it.</summary>
+    /// <returns>False when no letter tells of the death.</returns>
+    private bool TellOfLordsDeath(DeathOfNpc death)
+    {
+        if (IsElection(death))
+        {
+            return death.Kingdom.Id == death.Player.CurrentKingdomId;
+        }
+
+        if (!death.Subjects.Contains(death.Player) || GetNpcOverlord(death.Player) is not { IsDead: false } newLord || newLord == death.Player)
+        {
+            return false;
+        }
+
+        TriggerEvent(
+            VeyrandTriggerEvent.TriggerEvent.LordDied,
+            new Dictionary<string, object> { ["{TARGET2}"] = death.Deceased, ["{TARGET}"] = newLord });
+        return true;
     }
 
     private static void WriteDeathChronicles(DeathOfNpc death)

@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
@@ -15,6 +16,7 @@ public partial class VeyrandPlotEngine
     {
         foreach (var plot in listPlots.ToList())
         {
+            var targetId = plot.TargetNpcId;
             if (currentDay % 2 == 0 && plot.TargetNpcId != null)
             {
                 plot.ComputeProgress(GetSaveSettings());
@@ -23,6 +25,11 @@ public partial class VeyrandPlotEngine
             if (plot.IsReadyToExecute && plot.TargetNpcId != null)
             {
                 Execute(currentDay, plot, world);
+            }
+
+            if (targetId != null && plot is { TargetNpcId: null, State: not VeyrandPlot.PlotState.Executed })
+            {
+                TellOfEnd(plot, GetNpcById(targetId), playerNpc);
             }
         }
 
@@ -88,6 +95,15 @@ public partial class VeyrandPlotEngine
         if (initiator.IsPlayer)
         {
             ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.PLOT_SUCCESS, 1, true, null);
+        }
+    }
+
+    /// <summary>Whoever is in a plot hears that it has come to nothing. Of his own that has stalled a letter tells him.</summary>
+    private static void TellOfEnd(VeyrandPlot plot, VeyrandNpc target, VeyrandNpc player)
+    {
+        if (player != null && target != null && plot.InvolvesNpc(player) && !(plot.InitiatorNpcId == player.Id && plot.HasStalled))
+        {
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("plot_came_to_nothing", target.GetDisplayName()));
         }
     }
 

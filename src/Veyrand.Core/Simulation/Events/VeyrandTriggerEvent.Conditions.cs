@@ -155,7 +155,8 @@ public partial class VeyrandTriggerEvent
             case ConditionType.HasChild:
                 return playerNpc.ChildrenCount > 0;
             case ConditionType.HasYoungChild:
-                return VeyrandCharacterEngine.Instance.GetListNpcChildren(playerNpc).Exists(child => child.Age is >= 3 and <= 10);
+                return VeyrandCharacterEngine.Instance.GetListNpcChildren(playerNpc).Count(child => child.Age is >= 3 and <= 10)
+                    >= Math.Max(1, condition.ConditionValueNumber);
             case ConditionType.HasTournamentKnight:
                 return VeyrandTournamentEngine.Instance.GetPlayerKnight() is { IsTiedToNpc: false };
             case ConditionType.IsTournamentKnightPlayerNpc:

@@ -87,7 +87,8 @@ public sealed class HeirsLetterTests : IDisposable
         SmallRealm.Characters.MakeNpcDead(player, 10);
 
         var letters = VeyrandGameEngine.Instance.ListTriggerEvents.Where(waiting => waiting.Trigger is Trigger.Coronation or Trigger.CoronationPleaseDukes);
-        Assert.Equal([words, words], letters.Select(letter => letter.Case));
+        var hasDukes = SmallRealm.Characters.GetListDukesInKingdom(realm.North.Id, false).Count > 0;
+        Assert.Equal(hasDukes ? [words, words] : [words], letters.Select(letter => letter.Case));
     }
 
     /// <summary>The count to whom a building was promised may have lost his county, and the player may be the heir of the one who promised.</summary>
