@@ -86,7 +86,9 @@ public sealed class HeirsLetterTests : IDisposable
 
         SmallRealm.Characters.MakeNpcDead(player, 10);
 
-        Assert.Equal(words, VeyrandGameEngine.Instance.ListTriggerEvents.Single(waiting => waiting.Trigger == Trigger.Coronation).Case);
+        var letters = VeyrandGameEngine.Instance.ListTriggerEvents.Where(waiting => waiting.Trigger is Trigger.Coronation or Trigger.CoronationPleaseDukes);
+        var hasDukes = SmallRealm.Characters.GetListDukesInKingdom(realm.North.Id, false).Count > 0;
+        Assert.Equal(hasDukes ? [words, words] : [words], letters.Select(letter => letter.Case));
     }
 
     /// <summary>The count to whom a building was promised may have lost his county, and the player may be the heir of the one who promised.</summary>
