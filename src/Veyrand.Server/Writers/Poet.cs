@@ -56,8 +56,10 @@ internal sealed class Poet(PoemBook book)
         return new MpApiResponse { success = true, Points = Math.Min(points, BestGrade), message = string.Join(@"\n", report) };
     }
 
-    private static bool DoRhyme(string one, string other) =>
-        one != other && (GetSound(one) == GetSound(other) || (one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal)));
+    private bool DoRhyme(string one, string other) => one != other
+        && (book.GetRhymes().Contains((one, other))
+            || GetSound(one) == GetSound(other)
+            || (one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal)));
 
     /// <summary>A verse that only hints at its keyword would look as if the poet had forgotten it. Short words count only where there are no others.</summary>
     private static bool DoesName(string verse, string keyword)

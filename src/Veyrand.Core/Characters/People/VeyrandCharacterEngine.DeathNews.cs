@@ -111,12 +111,12 @@ public partial class VeyrandCharacterEngine
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DeathPartner, npc, 0);
         }
-        else if (death.Heir != death.Player)
+        else if (death.Heir != death.Player || IsElection(death))
         {
             isTold = TellOfLordsDeath(death);
         }
 
-        isTold |= death.Fortune.TellAfterDeath(npc);
+        isTold |= death.Fortune.TellAfterDeath(npc, IsElection(death));
         if (!isTold && GetLineOfDeath(death, death.Player) is { } line)
         {
             ToastService.Instance.Toast(line);
@@ -150,11 +150,14 @@ public partial class VeyrandCharacterEngine
         return key == null ? null : TranslationService.Instance.GetString(key, death.Name);
     }
 
+    private static bool IsElection(DeathOfNpc death) =>
+        death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
+
     /// <summary>Where the lords elect their king, the election tells of it.</summary>
     /// <returns>False when no letter tells of the death.</returns>
     private bool TellOfLordsDeath(DeathOfNpc death)
     {
-        if (death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote)
+        if (IsElection(death))
         {
             return death.Kingdom.Id == death.Player.CurrentKingdomId;
         }

@@ -36,22 +36,19 @@ public partial class VeyrandCharacterEngine
     /// </summary>
     public void LeaveFallenRealm(VeyrandNpc player)
     {
-        if (player is null or { IsDead: true })
+        var world = GetWorld();
+        var homeless = world.ListKingdoms.Where(kingdom => kingdom.IsKingdomDead).SelectMany(kingdom => GetNpcsInKingdom(kingdom.Id)).ToList();
+        if (homeless.Count == 0 || player is null or { IsDead: true })
         {
             return;
         }
 
         List<VeyrandNpc> parents = player.IsOfAge ? [] : FindLiving([player.FatherId, player.MotherId]);
-        var refugees = parents.Prepend(player).SelectMany(npc => GetHouse(npc)).Distinct().Where(HasLostRealm).ToList();
-        if (refugees.Count == 0)
-        {
-            return;
-        }
-
-        var host = new[] { player, player.GetWeddedSpouse() }.Concat(parents).FirstOrDefault(npc => npc is { IsDead: false } && !HasLostRealm(npc));
-        var world = GetWorld();
+        var house = parents.Prepend(player).SelectMany(npc => GetHouse(npc)).ToHashSet();
+        var refugees = homeless.FindAll(house.Contains);
+        var host = new[] { player, player.GetWeddedSpouse() }.Concat(parents).FirstOrDefault(npc => npc is { IsDead: false } && !homeless.Contains(npc));
         var home = host == null ? DrawNewHome(player, null, world) : world.GetKingdomById(host.CurrentKingdomId);
-        if (home == null)
+        if (refugees.Count == 0 || home == null)
         {
             return;
         }
