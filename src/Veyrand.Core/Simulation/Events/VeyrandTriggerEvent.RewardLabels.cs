@@ -135,7 +135,8 @@ public partial class VeyrandTriggerEvent
         /// <summary>Nobody learns more than there is to learn.</summary>
         private string GetAttributeLabel(VeyrandNpc npc, IStringProvider stringProvider, int value)
         {
-            var change = npc == null ? value : Math.Clamp(npc.GetAttribute(AttributeType) + value, 0, VeyrandNpc.MAX_ATTRIBUTE) - npc.GetAttribute(AttributeType);
+            var level = npc?.GetAttribute(AttributeType) ?? 0;
+            var change = npc == null ? value : Math.Clamp(level + value, 0, VeyrandNpc.MAX_ATTRIBUTE) - level;
             return change == 0 ? "" : FormatBonusNumber(change) + stringProvider.GetStringArray("npc_attributes").ElementAtOrDefault((int)AttributeType);
         }
 
