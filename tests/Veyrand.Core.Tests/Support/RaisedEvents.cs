@@ -60,7 +60,8 @@ public static class RaisedEvents
         WarPlayerAsksBecomeGeneralSuccess : {TARGET}
         WarPlayerAsksBecomeGeneralFailure : {TARGET} {REASON}
         NewPlayerNpc : target {TARGET2} {DEATH} {RANK}
-        CrownLost CrownWon LandLost LandWon LandInherited LandGiven : target {LAND} {RANK}
+        CrownLost CrownWon LandLost LandWon LandInherited : target {LAND} TKINGDOM {RANK}
+        LandGiven : target {LAND} {RANK}
         RealmJoined : target {LAND} TKINGDOM {RANK}
         LordDied : {TARGET2} {TARGET}
         Coronation CoronationPleaseDukes : target

@@ -38,13 +38,14 @@ public partial class VeyrandCharacterEngine
             .. VeyrandZizedEngine.Instance.ListEnemiesWhomNobodyFightsOn(death.Deceased, heir)
                 .ConvertAll(enemy => TranslationService.Instance.GetString("titles_war_over", enemy.GetDisplayName(true))),
         ];
+        var bond = death.Subjects.Contains(heir) ? "relationship_lord" : heir == death.Overlord ? "relationship_subject" : "relationship_none";
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
             new Dictionary<string, object>
             {
                 ["target"] = heir,
                 ["{TARGET2}"] = death.Deceased,
-                ["{DEATH}"] = death.Deceased.DescribeDeathTo(heir, death.NameWithLink),
+                ["{DEATH}"] = death.Deceased.DescribeDeathTo(heir, death.NameWithLink, bond),
                 ["{RANK}"] = string.Join(" ", news.Where(sentence => sentence != "")),
             },
             0);
@@ -111,12 +112,12 @@ public partial class VeyrandCharacterEngine
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DeathPartner, npc, 0);
         }
-        else if (death.Heir != death.Player)
+        else if (death.Heir != death.Player || IsElection(death))
         {
             isTold = TellOfLordsDeath(death);
         }
 
-        isTold |= death.Fortune.TellAfterDeath(npc);
+        isTold |= death.Fortune.TellAfterDeath(npc, IsElection(death));
         if (!isTold && GetLineOfDeath(death, death.Player) is { } line)
         {
             ToastService.Instance.Toast(line);
@@ -150,11 +151,14 @@ public partial class VeyrandCharacterEngine
         return key == null ? null : TranslationService.Instance.GetString(key, death.Name);
     }
 
+    private static bool IsElection(DeathOfNpc death) =>
+        death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
+
     /// <summary>Where the lords elect their king, the election tells of it.</summary>
     /// <returns>False when no letter tells of the death.</returns>
     private bool TellOfLordsDeath(DeathOfNpc death)
     {
-        if (death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote)
+        if (IsElection(death))
         {
             return death.Kingdom.Id == death.Player.CurrentKingdomId;
         }

@@ -52,7 +52,7 @@ public partial class VeyrandKingdomEngine
             .Replace("{TARGET}", kingName));
         if (isPlayerAbsorbed)
         {
-            TurnOfFortune.TellOfNewRealm(player, king, absorbed, stronger);
+            TurnOfFortune.TellOfMerger(player, absorbed);
         }
 
         Logger.Log("Kingdom " + stronger.Name + " has merged with " + absorbed.Name + "!");

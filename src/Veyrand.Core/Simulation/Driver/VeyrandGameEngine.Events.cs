@@ -124,6 +124,13 @@ public partial class VeyrandGameEngine
         }
     }
 
+    /// <summary>Nobody asks a former king what his lords shall do about a plague, or a king about a province that is another's.</summary>
+    private void EndBusinessOfLostRealm()
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        listTriggerEvents.RemoveAll(pending => pending.IsOfLostRealm(player));
+    }
+
     internal void OnNpcImprisoned(VeyrandNpc npc) => listTriggerEvents.RemoveAll(pending => pending.IsPlanOf(npc));
 
     /// <summary>From now on a save no longer asks this again, though its outcome may still be on show.</summary>

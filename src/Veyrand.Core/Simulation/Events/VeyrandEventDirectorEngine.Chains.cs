@@ -145,6 +145,10 @@ public partial class VeyrandEventDirectorEngine
         Budget budget,
         Goal goal)
     {
+        private readonly VeyrandKingdom realm = activity.IsOnlyForKings && playerNpc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King
+            ? world.GetKingdomById(playerNpc.CurrentKingdomId)
+            : null;
+
         private int delay = activity.DelayBeforeStart;
 
         public void RaiseStart()
@@ -236,6 +240,15 @@ public partial class VeyrandEventDirectorEngine
         private void Raise(EventType type, VeyrandNpc eventTarget, Dictionary<string, object> eventParameters) =>
             TriggerActivityEvent(playerNpc, activity, type, delay, eventTarget, eventParameters);
 
-        private Dictionary<string, object> CopyParameters() => new(parameters ?? []);
+        private Dictionary<string, object> CopyParameters()
+        {
+            var copy = new Dictionary<string, object>(parameters ?? []);
+            if (realm != null)
+            {
+                copy[VeyrandTriggerEvent.CONST_KEY_REALM] = realm;
+            }
+
+            return copy;
+        }
     }
 }

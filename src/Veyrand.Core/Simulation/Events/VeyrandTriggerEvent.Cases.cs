@@ -35,6 +35,18 @@ public partial class VeyrandTriggerEvent
 
         /// <summary>It was another's war, and the player has brought nobody but himself.</summary>
         HelpedInWarAlone,
+
+        /// <summary>The realm was born by this very war.</summary>
+        NewRealm,
+
+        /// <summary>The realm is no more.</summary>
+        RealmFallen,
+
+        /// <summary>The land is ruled by one of the player's lords, and not by himself.</summary>
+        WonByVassal,
+
+        /// <summary>The player was taken along, or has followed a husband or wife.</summary>
+        Moved,
     }
 
     /// <summary>The one case that the record tells of.</summary>

@@ -139,7 +139,7 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_GOLD when value is int gold:
                 // The texts say whether it is won or lost.
                 return text.Replace("GOLD", Math.Abs(gold).ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
-            case CONST_KEY_PLOT or CONST_KEY_WAR:
+            case CONST_KEY_PLOT or CONST_KEY_WAR or CONST_KEY_REALM:
                 return text;
             case CONST_KEY_RELIGION:
                 return ReplaceReligion(text, value);

@@ -63,7 +63,7 @@ public partial class VeyrandZizedEngine
             TellPlayerOfWarEnd(war, player, roleOfPlayer, attacker, defender, hasOffenseWon, reparations);
         }
 
-        fortune.TellAfterWar(player != null && war.IsNpcOnOffense(player) ? defender : attacker);
+        fortune.TellAfterWar(war);
 
         war.HasEnded = true;
         Logger.Log($"War between {attacker.GetCompleteName()} and {defender.GetCompleteName()} has ended");
