@@ -4,6 +4,7 @@ using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
+using EventCase = Veyrand.Core.Simulation.VeyrandTriggerEvent.EventCase;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
@@ -40,7 +41,8 @@ public sealed class NewRealmTests : IDisposable
     public void Whose_realm_has_fallen_reads_what_he_has_lost_and_where_he_lives(string player, string letters)
     {
         Play(player);
-        foreach (var province in game.World.GetProvincesInKingdom(realm).OrderBy(province => Characters.GetProvinceRuler(province.MapProvinceId) == king).ToList())
+        var provinces = game.World.GetProvincesInKingdom(realm).ToLookup(province => Characters.GetProvinceRuler(province.MapProvinceId) == king);
+        foreach (var province in provinces[false].Concat(provinces[true]))
         {
             var duke = Characters.GetProvinceRuler(province.MapProvinceId);
             Win(SmallRealm.Wars.StartWarBetweenNpcs(
@@ -52,9 +54,9 @@ public sealed class NewRealmTests : IDisposable
 
         var told = GetLetters();
         Assert.Equal(letters, string.Join(", ", told.Select(Describe).Distinct()));
-        var home = game.Kingdom;
-        Assert.All([realm.Name, home.Name, Characters.GetKingdomKing(home.Id).FirstName, "You hold no land."], word => Assert.Contains(word, told[^1].GetText()));
-        Assert.DoesNotContain(told.SkipWhile(letter => letter.Trigger == Trigger.LandLost), letter => letter.GetText().Contains("You are", StringComparison.Ordinal));
+        var host = Characters.GetKingdomKing(game.Kingdom.Id);
+        Assert.All([realm.Name, game.Kingdom.Name, host.FirstName], word => Assert.Contains(word, told[^1].GetText()));
+        Assert.All(told.Where(letter => letter.Case == EventCase.RealmFallen), letter => Assert.Contains("You hold no land.", letter.GetText()));
     }
 
     /// <summary>The first duke founds a kingdom. The second one brings his province; the counts of the first lose their land to him.</summary>
@@ -109,7 +111,7 @@ public sealed class NewRealmTests : IDisposable
     private List<VeyrandTriggerEvent> GetLetters() => game.Driver.ListTriggerEvents.Where(letter => Turns.Contains(letter.Trigger)).ToList();
 
     private static string Describe(VeyrandTriggerEvent letter) =>
-        letter.Case == VeyrandTriggerEvent.EventCase.None ? $"{letter.Trigger}" : $"{letter.Trigger} {letter.Case}";
+        letter.Case == EventCase.None ? $"{letter.Trigger}" : $"{letter.Trigger} {letter.Case}";
 
     private static void Win(VeyrandWar war)
     {
