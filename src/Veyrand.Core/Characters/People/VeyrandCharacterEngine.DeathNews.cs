@@ -38,13 +38,14 @@ public partial class VeyrandCharacterEngine
             .. VeyrandZizedEngine.Instance.ListEnemiesWhomNobodyFightsOn(death.Deceased, heir)
                 .ConvertAll(enemy => TranslationService.Instance.GetString("titles_war_over", enemy.GetDisplayName(true))),
         ];
+        var bond = death.Subjects.Contains(heir) ? "relationship_lord" : heir == death.Overlord ? "relationship_subject" : "relationship_none";
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
             new Dictionary<string, object>
             {
                 ["target"] = heir,
                 ["{TARGET2}"] = death.Deceased,
-                ["{DEATH}"] = death.Deceased.DescribeDeathTo(heir, death.NameWithLink),
+                ["{DEATH}"] = death.Deceased.DescribeDeathTo(heir, death.NameWithLink, bond),
                 ["{RANK}"] = string.Join(" ", news.Where(sentence => sentence != "")),
             },
             0);

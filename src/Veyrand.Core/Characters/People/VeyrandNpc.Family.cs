@@ -147,9 +147,10 @@ public partial class VeyrandNpc
         return stringProvider.GetStringArray("advisor_types").ElementAtOrDefault((int)council.GetNpcAdvisorType(this));
     }
 
-    /// <summary>The sentence by which somebody hears that this character has died: what the two were to each other comes before the name.</summary>
-    public string DescribeDeathTo(VeyrandNpc listener, string name) =>
-        TranslationService.Instance.GetString((GetKinshipKeyOfDead(listener) ?? "relationship_none") + "_died", name);
+    /// <summary>The sentence by which somebody hears that this character has died: who it was to him, and the name.</summary>
+    /// <param name="bond">What the two were to each other if they weren't kin.</param>
+    public string DescribeDeathTo(VeyrandNpc listener, string name, string bond = "relationship_none") =>
+        TranslationService.Instance.GetString((GetKinshipKeyOfDead(listener) ?? bond) + "_died", name);
 
     public bool IsKinOf(VeyrandNpc other) => GetKinshipKeyOfDead(other) != null;
 

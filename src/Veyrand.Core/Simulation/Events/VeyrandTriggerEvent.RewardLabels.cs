@@ -47,8 +47,10 @@ public partial class VeyrandTriggerEvent
                 RewardType.GIVE_ARTEFACT_FRAGMENT => stringProvider.GetString("events_artefact_fragments", value),
                 RewardType.INCREASE_HEALTH_PLAYER => stringProvider.GetString("events_health_increase"),
                 RewardType.SACRED_POINTS => stringProvider.GetString("events_sacred_points", FormatBonusNumber(value)),
-                RewardType.CHANGE_ATTRIBUTE or RewardType.CHANGE_ATTRIBUTE_TARGET =>
-                    FormatBonusNumber(value) + stringProvider.GetStringArray("npc_attributes").ElementAtOrDefault((int)AttributeType),
+                RewardType.CHANGE_ATTRIBUTE => GetAttributeLabel(playerNpc, stringProvider, value),
+                RewardType.CHANGE_ATTRIBUTE_TARGET when GetAttributeLabel(target, stringProvider, value) is { Length: > 0 } learned =>
+                    target == null ? learned : stringProvider.GetString("news_about", target.FirstName, learned),
+                RewardType.CHANGE_ATTRIBUTE_TARGET => "",
                 RewardType.EXECUTE_PLAYER => stringProvider.GetString("events_execution_player"),
                 RewardType.KNIGHT_XP when VeyrandTournamentEngine.Instance.GetPlayerKnight() is { IsTiedToNpc: true } =>
                     stringProvider.GetString("events_knight_xp_own", value),
@@ -128,6 +130,14 @@ public partial class VeyrandTriggerEvent
             var change = newLevel - level;
             return change == 0 ? ""
                 : stringProvider.GetString(change > 0 ? "events_rel_improved" : "events_rel_worsened", Colored(change), newLevel, npc.FirstName);
+        }
+
+        /// <summary>Nobody learns more than there is to learn.</summary>
+        private string GetAttributeLabel(VeyrandNpc npc, IStringProvider stringProvider, int value)
+        {
+            var level = npc?.GetAttribute(AttributeType) ?? 0;
+            var change = npc == null ? value : Math.Clamp(level + value, 0, VeyrandNpc.MAX_ATTRIBUTE) - level;
+            return change == 0 ? "" : FormatBonusNumber(change) + stringProvider.GetStringArray("npc_attributes").ElementAtOrDefault((int)AttributeType);
         }
 
         /// <summary>Nobody loses a fame that he doesn't have.</summary>

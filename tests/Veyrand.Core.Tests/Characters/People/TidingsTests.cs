@@ -57,7 +57,6 @@ public sealed class TidingsTests : IDisposable
         AssertToasts(line, npc);
     }
 
-    /// <summary>His lord's death is told in a letter, and so is his wife's.</summary>
     [Fact]
     public void What_a_letter_tells_is_told_by_no_line()
     {
@@ -70,6 +69,19 @@ public sealed class TidingsTests : IDisposable
 
         Assert.Contains(Trigger.LordDied, realm.Raised);
         Assert.Empty(realm.Toasts);
+    }
+
+    [Fact]
+    public void The_seat_of_a_dead_kings_advisor_is_gone_and_he_is_told()
+    {
+        var duke = realm.DukeOf(realm.North);
+        (king.IsPlayer, duke.IsPlayer) = (false, true);
+        realm.AddSon(king).Age = 20;
+        VeyrandCareerEngine.Instance.BecomesAdvisorToKing(duke, king, VeyrandAdvisorsCouncil.AdvisorType.Economy);
+
+        SmallRealm.Characters.MakeNpcDead(king, 10);
+
+        AssertToasts("advisors_own_seat_lost", king);
     }
 
     [Theory]

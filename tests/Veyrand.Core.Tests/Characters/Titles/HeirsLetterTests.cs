@@ -20,7 +20,7 @@ public sealed class HeirsLetterTests : IDisposable
     [InlineData("husband of his daughter", "Your father-in-law, Duke Odo,")]
     [InlineData("brother by his father", "Your brother, Duke Odo,")]
     [InlineData("son of his brother", "Your uncle, Duke Odo,")]
-    [InlineData("king", "Duke Odo has died.")]
+    [InlineData("king", "Duke Odo, who had sworn loyalty to you, has died.")]
     [InlineData("king, who is his father", "Your son, Duke Odo,")]
     public void An_heir_reads_who_the_dead_one_was_to_him(string kinship, string words)
     {

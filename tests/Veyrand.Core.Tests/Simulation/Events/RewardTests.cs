@@ -150,13 +150,15 @@ public sealed class RewardTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "")]
-    [InlineData(3, "Legacy -3")]
-    [InlineData(9, "Legacy -4")]
-    public void Nobody_is_told_that_he_loses_a_fame_that_he_does_not_have(int legacy, string label)
+    [InlineData(RewardType.LEGACY_SCORE, -4, 0, "")]
+    [InlineData(RewardType.LEGACY_SCORE, -4, 3, "Legacy -3")]
+    [InlineData(RewardType.LEGACY_SCORE, -4, 9, "Legacy -4")]
+    [InlineData(RewardType.CHANGE_ATTRIBUTE, 2, 10, "")]
+    [InlineData(RewardType.CHANGE_ATTRIBUTE, 2, 9, "+1 economy")]
+    public void A_label_promises_and_threatens_nothing_that_cannot_happen(RewardType type, int change, int level, string label)
     {
-        game.Player.LegacyScore = legacy;
-        var reward = new VeyrandTriggerEvent.ChoiceReward { Type = RewardType.LEGACY_SCORE, RewardNumberValue = -4 };
+        (game.Player.LegacyScore, game.Player.AttributeEconomy) = (level, level);
+        var reward = new VeyrandTriggerEvent.ChoiceReward { Type = type, RewardNumberValue = change };
 
         Assert.Equal(label, reward.GetRewardLabel(game.Player, triggerEvent, TranslationService.Instance));
     }
