@@ -19,7 +19,7 @@ public sealed partial class LetterTests
         {
             var (king, rebel) = (realm.PlayKing(), AngerOneDukeOfFour(realm));
             VeyrandDiplomazuRevoru.Instance.OrganizeDukeAnnualGathering(realm.World, realm.North, king);
-            return new(rebel);
+            return new(rebel) { Words = "A duchy has risen" };
         }),
         new("a rising over taxes too", Trigger.DukesGatheringWarTaxes, realm =>
         {

@@ -204,22 +204,28 @@ public sealed class PendingEventTests
         Assert.Equal(isTold ? [heir, friend] : [friend], told);
     }
 
+    /// <summary>A grown heir sees the guests of the house off; whom his father went to see he has never met.</summary>
     [Theory]
-    [InlineData(5, false)]
-    [InlineData(30, true)]
-    public void A_child_who_inherits_does_not_end_the_banquet_of_his_father(int age, bool isTold)
+    [InlineData(EventType.BanquetEnd, 5, false)]
+    [InlineData(EventType.BanquetEnd, 30, true)]
+    [InlineData(EventType.FriendsVisit, 30, false)]
+    [InlineData(EventType.LordsTableEnd, 30, false)]
+    [InlineData(EventType.NeighboursJoustEnd, 30, false)]
+    [InlineData(EventType.OrdersSacredText, 30, false)]
+    public void An_heir_goes_on_with_his_fathers_feast_but_not_with_his_visits(EventType trigger, int age, bool isTold)
     {
         using var game = TestGame.Start();
         var father = game.Player;
         VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_MALE)
             .SetParent(father, VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE));
         VeyrandCharacterEngine.Instance.GetExpectedHeir(father).Age = age;
-        game.Driver.TriggerEvent(EventType.BanquetEnd, [], 2);
+        game.Driver.TriggerEvent(trigger, [], 2);
+        Assert.Single(game.Driver.ListTriggerEvents, waiting => waiting.Trigger == trigger);
         father.IsDying = true;
 
         game.RunDays(5);
 
-        Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == EventType.BanquetEnd));
+        Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == trigger));
     }
 
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>

@@ -30,6 +30,8 @@ public sealed class SequelTests : IDisposable
     [InlineData(EventType.CoughCured, "king", "wife", "is imprisoned", false)]
     [InlineData(EventType.FoundlingsFather, "duke", "newcomer", "", true)]
     [InlineData(EventType.FoundlingsFather, "duke", "newcomer", "marries a count", false)]
+    [InlineData(EventType.FisherComesBack, "duke", "newcomer", "", true)]
+    [InlineData(EventType.FisherComesBack, "duke", "newcomer", "becomes king", false)]
     [InlineData(EventType.ThinPenniesComeBack, "king", null, "", true)]
     [InlineData(EventType.ThinPenniesComeBack, "king", null, "player loses all", false)]
     [InlineData(EventType.QuarryReopens, "duke", null, "", true)]
