@@ -175,7 +175,10 @@ internal sealed class ProdigyLife : Life
             return;
         }
 
-        var trade = Data.GetTradeHistory().FindLast(entry => entry.ListCoachTeamGivenPlayerIds.Concat(entry.ListSecondTeamGivenPlayerIds).Contains(PlayerId));
+        // The coach's log has his signings too, and older trades.
+        var trade = Data.GetTradeHistory().FindLast(entry => entry.Type == TransactionHistory.TransactionType.Trade
+            && new[] { entry.FirstTeamId, entry.SecondTeamId }.Order().SequenceEqual(new[] { club.id, formerId }.Order())
+            && entry.ListCoachTeamGivenPlayerIds.Concat(entry.ListSecondTeamGivenPlayerIds).Contains(PlayerId));
         if (trade == null)
         {
             var wage = club.getBasketballPlayerById(PlayerId).currentContract.money;

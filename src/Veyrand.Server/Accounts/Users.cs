@@ -20,28 +20,38 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         return Admit(id, null);
     });
 
-    public SignIn SignUp(string name, string password, Action admitNewcomer)
+    /// <summary>Makes an account. Where the device is known, the account takes its place and is no newcomer.</summary>
+    public SignIn SignUp(string name, string password, string? deviceTicket, Action admitAccount, Action admitNewcomer)
     {
         Refusal.Unless(Names.Account.IsMatch(name), nameof(SignInError.BadName));
         Refusal.Unless(password.Length is >= 8 and <= 200, nameof(SignInError.WeakPassword));
         var (id, hash) = (Database.NewId(), Secrets.HashPassword(password));
-        return database.Write(() =>
+        return files.DeleteWithOwners(() =>
         {
             var isNew = database.Run($"""
                 INSERT OR IGNORE INTO users (id, account, password_hash, name, joined) VALUES ({id}, {name}, {hash}, {name}, {database.NowMs})
                 """) == 1;
             Refusal.Unless(isNew, nameof(SignInError.NameTaken), StatusCodes.Status409Conflict);
-            admitNewcomer();
+            admitAccount();
+            if (!Adopt(id, deviceTicket))
+            {
+                admitNewcomer();
+            }
+
             return Admit(id, tickets.Issue(TicketKind.Remembered, id));
         });
     }
 
-    public SignIn SignInAccount(string name, string password)
+    public SignIn SignInAccount(string name, string password, string? deviceTicket)
     {
         var (id, hash) = database.List($"SELECT id, password_hash FROM users WHERE account = {name}", row => (row.GetString(0), row.GetString(1)))
             .FirstOrDefault();
         Refusal.Unless(Secrets.IsPassword(password, hash), nameof(SignInError.WrongPassword), StatusCodes.Status403Forbidden);
-        return Admit(id, tickets.Issue(TicketKind.Remembered, id));
+        return files.DeleteWithOwners(() =>
+        {
+            Adopt(id, deviceTicket);
+            return Admit(id, tickets.Issue(TicketKind.Remembered, id));
+        });
     }
 
     public SignIn Resume(string? token) => Admit(
@@ -67,23 +77,30 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         tickets.Revoke(token);
     }
 
-    /// <summary>Hands an account what the device was and had while nobody was signed in there.</summary>
-    public void Adopt(string account, string? deviceTicket)
+    /// <summary>
+    /// Deletes the user and the players of his devices, with all that is theirs. A player of another account goes back to that,
+    /// but for the one of the computer where this is asked for: the game there forgets him.
+    /// </summary>
+    public void Delete(string id, string playerTicket) => files.DeleteWithOwners(() =>
+    {
+        database.Run($"DELETE FROM players WHERE id = {tickets.GetOwner(TicketKind.Player, playerTicket)} AND user_id = {id}");
+        return database.Run($"DELETE FROM users WHERE id = {id}");
+    });
+
+    /// <summary>Hands an account what the device was and had while nobody was signed in there; false when no such device shows its ticket.</summary>
+    private bool Adopt(string account, string? deviceTicket)
     {
         var owner = tickets.GetOwner(TicketKind.User, deviceTicket);
-        files.DeleteWithOwners(() =>
+        if (database.GetText($"SELECT id FROM users WHERE id = {owner} AND device_hash IS NOT NULL") is not { } device)
         {
-            foreach (var device in database.List($"SELECT id FROM users WHERE id = {owner} AND device_hash IS NOT NULL", row => row.GetString(0)))
-            {
-                database.Run($"UPDATE OR REPLACE files SET owner = {account} WHERE owner = {device}");
-                database.Run($"UPDATE players SET user_id = {account}, owner = ifnull(owner, {account}) WHERE user_id = {device}");
-                database.Run($"DELETE FROM users WHERE id = {device}");
-            }
-        });
-    }
+            return false;
+        }
 
-    /// <summary>Deletes the user and the players of his devices, with all that is theirs. A player of another account goes back to that.</summary>
-    public void Delete(string id) => files.DeleteWithOwners(() => database.Run($"DELETE FROM users WHERE id = {id}"));
+        database.Run($"UPDATE OR REPLACE files SET owner = {account} WHERE owner = {device}");
+        database.Run($"UPDATE players SET user_id = {account}, owner = ifnull(owner, {account}) WHERE user_id = {device}");
+        database.Run($"DELETE FROM users WHERE id = {device}");
+        return true;
+    }
 
     private SignIn Admit(string id, string? token) =>
         new(tickets.Issue(TicketKind.User, id), id, database.GetText($"SELECT name FROM users WHERE id = {id}"), token);

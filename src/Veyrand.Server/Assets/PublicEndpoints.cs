@@ -24,7 +24,7 @@ internal sealed class PublicEndpoints(ServerContent content, CdnFolder cdn, Matc
         open.Get("/config/app", _ => content.Settings.AppConfiguration);
         open.Accept<List<TelemetryEvent?>>("/telemetry/{run}", (call, events) => diagnostics.AddEvents(call["run"], events));
 
-        var reports = open.Below("/api/userreporting/projects/{project}") with { MostBytes = 8 << 20 };
+        var reports = open.Below("/api/userreporting/projects/{project}") with { MostBytes = 3 << 20 };
         reports.Post("/ping", _ => new { success = true });
         (reports with { Turns = reportTurns }).Accept<UserReport>("/reports", (_, report) => diagnostics.AddReport(report));
     }

@@ -86,6 +86,7 @@ internal sealed class Players(Database database, Inventory inventory, Claims cla
 
     public void SetData(string player, Dictionary<string, string?> data) => database.Write(() =>
     {
+        Refusal.Unless(data.Count <= MostDataKeys, "no_room", StatusCodes.Status413PayloadTooLarge);
         foreach (var (key, value) in data)
         {
             database.Run($"INSERT OR REPLACE INTO player_data VALUES ({player}, {Refusal.UnlessText(key, 64)}, {value ?? ""})");

@@ -105,9 +105,9 @@ public sealed class GameServer : IAsyncDisposable
 
         var routes = new Routes(app, tickets, options.PublicAddress, options.Time);
         var web = routes.Below("/api") with { Explain = (call, reason) => content.GetTexts(players.GetLanguage(call.Caller)).Refusals[reason] };
-        var (newPlayers, newUsers) = (new Newcomers(database, options, app.Logger), new Newcomers(database, options, app.Logger));
-        new BackendEndpoints(players, newPlayers, tickets, inventory, rankings, files, diagnostics, content).Map(routes.Below("/backend"));
-        new AccountEndpoints(new Users(database, tickets, files), files, content, newUsers, options.Time, app.Logger).Map(routes);
+        Newcomers Count() => new(database, options, app.Logger);
+        new BackendEndpoints(players, Count(), tickets, inventory, rankings, files, diagnostics, content).Map(routes.Below("/backend"));
+        new AccountEndpoints(new Users(database, tickets, files), files, content, Count(), Count(), options.Time, app.Logger).Map(routes);
         new LiveOpsEndpoints(players, contests, weeklyEvents, rankings, inbox).Map(web);
         new WriterEndpoints(content, pictures).Map(web);
         new PublicEndpoints(content, cdn, pictures, diagnostics).Map(routes);

@@ -12,6 +12,7 @@ namespace Veyrand.Server.Hosting;
 internal sealed record Routes(IEndpointRouteBuilder App, Tickets Tickets, string? PublicAddress, TimeProvider Time)
 {
     private static readonly object Ok = new { success = true };
+    private static readonly JsonSerializerOptions BodyOptions = new(ServerJson.Options) { Converters = { new ShortDictionaryConverter() } };
     private static readonly TimeSpan LongestTurn = TimeSpan.FromSeconds(10);
 
     public string Prefix { get; private init; } = "";
@@ -34,7 +35,12 @@ internal sealed record Routes(IEndpointRouteBuilder App, Tickets Tickets, string
     public void Post(string path, Func<Call, object> answer) => Map("POST", path, call => Task.FromResult(answer(call)));
 
     public void Post<T>(string path, Func<Call, T, object> answer) => Map("POST", path, async call =>
-        answer(call, await JsonSerializer.DeserializeAsync<T>(call.Http.Request.Body, ServerJson.Options) ?? throw new Refusal("bad_request")));
+    {
+        // Read as it comes, a long text would be gone through from its beginning again and again.
+        using var body = new MemoryStream();
+        await call.Http.Request.Body.CopyToAsync(body);
+        return answer(call, JsonSerializer.Deserialize<T>(body.GetBuffer().AsSpan(0, (int)body.Length), BodyOptions) ?? throw new Refusal("bad_request"));
+    });
 
     /// <summary>A call whose answer is only that it was done.</summary>
     public void Accept(string path, Action<Call> work) => Post(path, call =>

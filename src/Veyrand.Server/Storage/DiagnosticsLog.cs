@@ -7,13 +7,16 @@ namespace Veyrand.Server.Storage;
 internal sealed class DiagnosticsLog(Database database)
 {
     private const int MostEvents = 100_000;
+
+    /// <summary>The most that a game sends at once.</summary>
+    private const int MostEventsOfACall = 200;
     private const int MostReports = 100;
     private const int MostLetters = 1000;
 
     public void AddEvents(string? sender, IEnumerable<TelemetryEvent?> events) => database.Write(() =>
     {
         database.RequireRoom();
-        foreach (var entry in events.OfType<TelemetryEvent>())
+        foreach (var entry in events.OfType<TelemetryEvent>().Take(MostEventsOfACall))
         {
             var parameters = entry.Parameters == null ? null : JsonSerializer.Serialize(entry.Parameters);
             database.Run($"""

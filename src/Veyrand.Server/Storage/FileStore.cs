@@ -14,6 +14,9 @@ internal sealed partial class FileStore
     private const int MostReportsOfAPlayer = 5;
     private const string NoRoom = "no_room";
 
+    /// <summary>The room of all players goes on by this part of its size for those who were there a day ago.</summary>
+    private const int PartInReserve = 8;
+
     private readonly Database database;
     private readonly ServerOptions options;
     private readonly string folder;
@@ -47,20 +50,20 @@ internal sealed partial class FileStore
         Refusal.Unless(size <= options.MostFileBytes, NoRoom, StatusCodes.Status413PayloadTooLarge);
         var blob = Database.NewId();
         List<string> unused = [blob];
-        var arrival = arriving[blob] = new Arrival(owner, shelf == Shelf.Reports, size);
+        var arrival = arriving[blob] = new Arrival(owner, shelf, CheckKey(key), size, GetMostBytes(owner));
         try
         {
-            if (FindBlob(owner, shelf, CheckKey(key)) == null)
+            if (FindBlob(owner, shelf, key) == null)
             {
                 database.RequireRoom();
             }
 
-            CheckRoom(FindOthers(owner, shelf, key), arrival);
+            CheckRoom(arrival);
             await Receive(request.Body, blob, arrival);
             unused = database.WriteToDisk(() =>
             {
                 Refusal.Unless(IsKnown(owner), "unknown_owner", StatusCodes.Status401Unauthorized);
-                var gone = CheckRoom(FindOthers(owner, shelf, key), arrival);
+                var gone = CheckRoom(arrival);
                 gone.ForEach(old => database.Run($"DELETE FROM files WHERE blob = {old}"));
                 gone.AddRange(FindBlob(owner, shelf, key) is { } replaced ? [replaced] : []);
                 database.Run($"INSERT OR REPLACE INTO files VALUES ({owner}, {shelf}, {key}, {blob}, {size})");
@@ -89,12 +92,17 @@ internal sealed partial class FileStore
     }));
 
     /// <summary>Deletes the files whose rows go with their owners.</summary>
-    public void DeleteWithOwners(Action deleteOwners) => database.WriteToDisk(() =>
+    public T DeleteWithOwners<T>(Func<T> deleteOwners)
     {
-        var before = ListBlobs();
-        deleteOwners();
-        return before.Except(ListBlobs()).ToList();
-    }).ForEach(DeleteBlob);
+        var (result, unused) = database.WriteToDisk(() =>
+        {
+            var before = ListBlobs();
+            var result = deleteOwners();
+            return (result, before.Except(ListBlobs()).ToList());
+        });
+        unused.ForEach(DeleteBlob);
+        return result;
+    }
 
     [GeneratedRegex(@"\A[A-Za-z0-9_][A-Za-z0-9._-]{0,199}\z")]
     private static partial Regex KeyForm();
@@ -106,7 +114,7 @@ internal sealed partial class FileStore
             var buffer = new byte[80_000];
             for (int read; (read = await body.ReadAsync(buffer)) > 0;)
             {
-                CheckDisk(read);
+                CheckDisk(arrival, read);
                 arrival.Received += read;
                 await file.WriteAsync(buffer.AsMemory(0, read));
             }
@@ -126,17 +134,17 @@ internal sealed partial class FileStore
         FindBlob(owner, shelf, key) ?? throw Unknown();
 
     /// <summary>The files that share their room with this one, the oldest first.</summary>
-    private List<(string Blob, long Size)> FindOthers(string owner, Shelf shelf, string key) => database.List(
+    private List<(string Blob, long Size)> FindOthers(Arrival arrival) => database.List(
         $"""
-        SELECT blob, size FROM files
-        WHERE owner = {owner} AND (shelf = {Shelf.Reports}) = {shelf == Shelf.Reports} AND NOT (shelf = {shelf} AND key = {key}) ORDER BY rowid
+        SELECT blob, size FROM files WHERE owner = {arrival.Owner} AND (shelf = {Shelf.Reports}) = {arrival.IsReport}
+            AND NOT (shelf = {arrival.Shelf} AND key = {arrival.Key}) ORDER BY rowid
         """,
         row => (row.GetString(0), row.GetInt64(1)));
 
     /// <summary>Refuses a file for which there is no room, and answers the old reports that have to go for a new one.</summary>
-    private List<string> CheckRoom(List<(string Blob, long Size)> others, Arrival arrival)
+    private List<string> CheckRoom(Arrival arrival)
     {
-        var isReport = arrival.IsReport;
+        var (isReport, others) = (arrival.IsReport, FindOthers(arrival));
         var mostFiles = isReport ? MostReportsOfAPlayer : MostFilesOfAPlayer;
         var own = arriving.Values.Where(file => file.Owner == arrival.Owner && file.IsReport == isReport).ToList();
         var kept = others.Count;
@@ -146,20 +154,38 @@ internal sealed partial class FileStore
         }
 
         Refusal.Unless(Fits(), NoRoom, StatusCodes.Status413PayloadTooLarge);
+        var gone = others.SkipLast(kept).ToList();
         storedBytes = database.GetNumber($"SELECT SUM(size) FROM files");
-        CheckDisk(arrival.Size - arrival.Received);
-        return [.. others.SkipLast(kept).Select(file => file.Blob)];
+        arrival.Replaced = gone.Sum(file => file.Size)
+            + database.GetNumber($"SELECT size FROM files WHERE owner = {arrival.Owner} AND shelf = {arrival.Shelf} AND key = {arrival.Key}");
+        CheckDisk(arrival, arrival.Size - arrival.Received);
+        return gone.ConvertAll(file => file.Blob);
 
         bool Fits() => kept + own.Count <= mostFiles
             && others.TakeLast(kept).Sum(file => file.Size) + own.Sum(file => file.Size) <= options.MostBytesOfAPlayer;
     }
 
-    /// <summary>Of the files on their way only what is here counts, or a few could hold all the room by announcing much and sending nothing.</summary>
-    private void CheckDisk(long coming)
+    /// <summary>
+    /// Of the files on their way only what is here counts, or a few could hold all the room by announcing much and sending nothing.
+    /// What takes the place of as much or more is let in whatever the others hold.
+    /// </summary>
+    private void CheckDisk(Arrival arrival, long coming)
     {
-        var hasRoom = storedBytes + arriving.Values.Sum(file => file.Received) + coming <= options.MostBytesOfAllPlayers
+        var hasRoom = (arrival.Size <= arrival.Replaced
+                || storedBytes - arrival.Replaced + arriving.Values.Sum(file => file.Received) + coming <= arrival.MostBytesOfAll)
             && new DriveInfo(folder).AvailableFreeSpace - coming >= options.LeastFreeBytes;
         Refusal.Unless(hasRoom, NoRoom, StatusCodes.Status413PayloadTooLarge);
+    }
+
+    /// <summary>A crowd that comes today can't take the last room from those who were there before. An account is as old as its oldest player.</summary>
+    private long GetMostBytes(string owner)
+    {
+        var joined = database.GetNumber($"""
+            SELECT MIN(joined) FROM (SELECT joined FROM users WHERE id = {owner}
+                UNION ALL SELECT joined FROM players WHERE id = {owner} OR user_id = {owner} OR owner = {owner})
+            """);
+        var isKnown = joined <= database.Now.AddDays(-1).ToUnixTimeMilliseconds();
+        return options.MostBytesOfAllPlayers + (isKnown ? options.MostBytesOfAllPlayers / PartInReserve : 0);
     }
 
     // He may have deleted himself, or signed in to an account, while the file was on its way.
@@ -190,8 +216,13 @@ internal sealed partial class FileStore
     }
 
     /// <summary>A file on its way here, and how many of its bytes have come.</summary>
-    private sealed record Arrival(string Owner, bool IsReport, long Size)
+    private sealed record Arrival(string Owner, Shelf Shelf, string Key, long Size, long MostBytesOfAll)
     {
+        public bool IsReport => Shelf == Shelf.Reports;
+
         public long Received { get; set; }
+
+        /// <summary>The size of what goes when it has come.</summary>
+        public long Replaced { get; set; }
     }
 }

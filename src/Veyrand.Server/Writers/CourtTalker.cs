@@ -12,6 +12,9 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
     private const int ColdLevel = -10;
     private const int LevelsOfOneKindWord = 25;
     private const int LongestQuotation = 130;
+
+    /// <summary>How far the end of the first sentence is looked for. The search takes the square of that.</summary>
+    private const int LongestSentence = 1000;
     private const int FewestWordsToRecall = 3;
     private const int YearsOfAGeneration = 20;
     private const int YearsBetweenPeers = 4;
@@ -23,6 +26,9 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
     private static long uses;
 
     private readonly Phrases phrases = new(book.FillWords);
+    private readonly WordList kindWords = new(book.KindWords);
+    private readonly WordList kindDenials = new(book.KindDenials);
+    private readonly WordList closeDenials = new(book.CloseDenials);
 
     /// <summary>Words such as "you", which say nothing about what is talked of.</summary>
     private readonly HashSet<string> commonStems =
@@ -43,8 +49,14 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
         var subject = topic?.Subject ?? words.Classify(book.SubjectWords);
         var tone = GetTone(talk.Message);
         var earlierTone = talk.EarlierMessages.Sum(GetTone);
-        var isPleased = tone + earlierTone + GetFondness(talk, subject) + (talk.Level / (double)LevelsOfOneKindWord) >= 0;
-        var proposal = topic == null && IsProposal(talk.Message) ? words.Classify(book.ProposalWords) ?? "other" : null;
+        var isPleased = tone >= 0 && tone + earlierTone + GetFondness(talk, subject) + (talk.Level / (double)LevelsOfOneKindWord) >= 0;
+        if (Split(ClauseEnd(), talk.Message).Any(clause => FindBeforeQuestion(book.DeathPhrases, clause))
+            && Say(talk, book.ToDeath.Get(isPleased)) is { } condolence)
+        {
+            return new MpNpcConversationResponse { success = true, IsReactionPositive = isPleased, Response = condolence };
+        }
+
+        var proposal = topic == null && Split(ClauseEnd(), talk.Message).Any(IsProposal) ? words.Classify(book.ProposalWords) ?? "other" : null;
         var greeting = book.Greetings.GetValueOrDefault(talk.Level <= ColdLevel ? "cold" : talk.Relationship) ?? book.Greetings["friend"];
         string?[] sentences =
         [
@@ -144,7 +156,7 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
     /// <summary>The first sentence, without markup and full stop, cut between two words when it is long.</summary>
     private static string Quote(string text)
     {
-        var sentence = FirstSentence().Match(Plain(text)).Value.Trim().TrimEnd('.');
+        var sentence = FirstSentence().Match(Plain(text.CutTo(LongestSentence))).Value.Trim().TrimEnd('.');
         if (sentence.Length <= LongestQuotation)
         {
             return sentence;
@@ -157,17 +169,33 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
     [GeneratedRegex(@"<[^<>]*>|[<>{}\[\]|]")]
     private static partial Regex Markup();
 
-    [GeneratedRegex(@"[.!?…\n]+")]
-    private static partial Regex SentenceEnd();
+    [GeneratedRegex(@"[.!?…\n,;:]+")]
+    private static partial Regex ClauseEnd();
 
     [GeneratedRegex(@"\A.*?(?:[.!?…]+(?=\s|\z)|\z)", RegexOptions.Singleline)]
     private static partial Regex FirstSentence();
 
-    private int GetTone(string message) => Math.Min(2, new Words(message).Count(book.KindWords));
+    private static IEnumerable<List<string>> Split(Regex end, string text) => end.Split(text).Select(part => new Words(part).All);
 
-    private bool IsProposal(string message) =>
-        SentenceEnd().Split(message).Select(sentence => new Words(sentence).All)
-            .Any(words => book.ProposalPhrases.Exists(phrase => phrases.Find(phrase, words) != null));
+    /// <summary>How many kind words there are, at most two. One that is denied counts against the speaker.</summary>
+    private int GetTone(string message) => Math.Min(2, Split(ClauseEnd(), message).Sum(clause =>
+    {
+        var places = Enumerable.Range(0, clause.Count).Where(place => kindWords.Has(clause[place])).ToList();
+        var denied = places.Count(place => clause.Take(place).Any(kindDenials.Has) || clause.Skip(place).Take(2).Any(closeDenials.Has));
+        return denied == 0 || Has(book.KindInSpite, clause) ? places.Count : places.Count - (2 * denied);
+    }));
+
+    private bool IsProposal(List<string> clause) => FindBeforeQuestion(book.ProposalPhrases, clause)
+        || (FindBeforeQuestion(book.HalfProposals, clause) && new Words(string.Join(' ', clause)).Classify(book.ProposalWords) != null);
+
+    private bool Has(List<string> wanted, List<string> clause) => wanted.Exists(phrase => phrases.Find(phrase, clause) != null);
+
+    /// <summary>Whether the clause has one of the phrases, and asks for no "how", "what" or "when" before it.</summary>
+    private bool FindBeforeQuestion(List<string> wanted, List<string> clause)
+    {
+        var question = book.Questions.Min(phrase => phrases.Find(phrase, clause)?.Start) ?? clause.Count;
+        return wanted.Exists(phrase => phrases.Find(phrase, clause) is { } place && place.Start <= question);
+    }
 
     /// <summary>Nobody likes to hear his own words again and again: they come back once, towards the end, and a mere greeting doesn't.</summary>
     private string? RecallEarlierLine(TalkRequest talk)

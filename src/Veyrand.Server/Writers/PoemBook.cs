@@ -10,6 +10,18 @@ internal sealed record PoemBook(
     PoemBook.Findings Judgement,
     List<PoemBook.Topic> Topics)
 {
+    private HashSet<(string, string)>? rhymes;
+
+    /// <summary>The last words of the lines that it pairs: spelling doesn't tell that "rose" and "clothes" rhyme.</summary>
+    public HashSet<(string, string)> GetRhymes() => rhymes ??=
+    [
+        .. new[] { Opening, Ending }.Concat(FineFrames).Concat(LameFrames)
+            .Concat(Topics.SelectMany(topic => topic.Verses.SelectMany(verse => new[] { verse.Fine, verse.Lame }).Append(topic.Opening).Append(topic.Ending)))
+            .Select(couplet => (couplet ?? "").Split('\n'))
+            .Where(lines => lines.Length == 2)
+            .Select(lines => (new Words(lines[0]).All[^1], new Words(lines[1]).All[^1])),
+    ];
+
     public sealed record Topic(string Name, string Opening, string Ending, List<Verse> Verses);
 
     public sealed record Verse(string Keyword, string Fine, string? Lame = null);

@@ -56,8 +56,10 @@ internal sealed class Poet(PoemBook book)
         return new MpApiResponse { success = true, Points = Math.Min(points, BestGrade), message = string.Join(@"\n", report) };
     }
 
-    private static bool DoRhyme(string one, string other) =>
-        one != other && (GetSound(one) == GetSound(other) || (one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal)));
+    private bool DoRhyme(string one, string other) => one != other
+        && (book.GetRhymes().Contains((one, other))
+            || GetSound(one) == GetSound(other)
+            || (one.Length > 1 && other.EndsWith(one[^2..], StringComparison.Ordinal)));
 
     /// <summary>A verse that only hints at its keyword would look as if the poet had forgotten it. Short words count only where there are no others.</summary>
     private static bool DoesName(string verse, string keyword)
@@ -78,7 +80,11 @@ internal sealed class Poet(PoemBook book)
 
     private static string Capitalise(string couplet) => char.ToUpperInvariant(couplet[0]) + couplet[1..];
 
-    private PoemBook.Topic? FindTopic(string name) => book.Topics.Find(topic => Words.Fold(topic.Name) == Words.Fold(name));
+    private PoemBook.Topic? FindTopic(string name)
+    {
+        var folded = Words.Fold(name);
+        return book.Topics.Find(topic => Words.Fold(topic.Name) == folded);
+    }
 
     private string WriteCouplet(PoemBook.Topic? topic, string keyword, int rating, int turn)
     {

@@ -2,13 +2,23 @@ namespace Veyrand.Server.Writers;
 
 /// <summary>
 /// The words that a character knows and the sentences that he answers with, in one language. Subjects and attributes share their names. Where
-/// several texts say the same, one of them is enough.
+/// several texts say the same, one of them is enough. Phrases are such as <see cref="Writers.Phrases"/> reads.
 /// </summary>
+/// <param name="KindDenials">Words that turn a kind word behind them into its opposite.</param>
+/// <param name="CloseDenials">The same of the word behind the kind one, or of the kind word itself.</param>
+/// <param name="KindInSpite">Phrases such as "could not love you more", in which a denial is none.</param>
+/// <param name="HalfProposals">Phrases such as "will you", which propose something only beside a word of "ProposalWords".</param>
+/// <param name="Questions">Phrases such as "how", behind which nothing is proposed.</param>
 internal sealed record TalkBook(
     Dictionary<string, string> SubjectWords,
     string KindWords,
+    string KindDenials,
+    string CloseDenials,
+    List<string> KindInSpite,
     string FillWords,
     List<string> ProposalPhrases,
+    List<string> HalfProposals,
+    List<string> Questions,
     Dictionary<string, string> ProposalWords,
     Dictionary<string, TalkBook.Replies> Proposals,
     Dictionary<string, List<string>> Openings,
@@ -18,6 +28,8 @@ internal sealed record TalkBook(
     List<TalkBook.Replies> Otherwise,
     List<string> ToKindness,
     List<string> ToRudeness,
+    List<string> DeathPhrases,
+    TalkBook.Replies ToDeath,
     List<string> OfChronicle,
     List<string> OfEarlierLine,
     Dictionary<string, List<string>> ByAttribute,

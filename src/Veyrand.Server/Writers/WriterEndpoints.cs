@@ -14,6 +14,9 @@ namespace Veyrand.Server.Writers;
 internal sealed partial class WriterEndpoints(ServerContent content, MatchmakingPictures pictures)
 {
     private const int LongestText = 4000;
+
+    /// <summary>Each clause of it is held against all that is an insult. The game lets nobody write more than 160 letters.</summary>
+    private const int LongestMessage = 500;
     private const int MostKeywords = 24;
 
     public void Map(Routes open)
@@ -70,7 +73,7 @@ internal sealed partial class WriterEndpoints(ServerContent content, Matchmaking
     {
         var attributes = Attribute().Matches(call["otherNpcAttributes"]).DistinctBy(match => match.Groups[1].Value)
             .ToDictionary(match => match.Groups[1].Value, match => int.Parse(match.Groups[2].Value, CultureInfo.InvariantCulture));
-        message = Refusal.UnlessText(message, LongestText, "empty_text");
+        message = Refusal.UnlessText(message, LongestMessage, "empty_text");
         return GetTalker(call).Reply(
             new TalkRequest(call["playerNpcName"], message, call["otherNpcRelationship"], call.GetNumber("otherNpcRelationLevel", 0), attributes)
             {

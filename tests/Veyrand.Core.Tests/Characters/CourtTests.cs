@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Xunit;
 
@@ -179,8 +180,10 @@ public sealed class CourtTests
         Assert.Equal(Enumerable.Range(1, order.RankXps.Length - 1).Concat([order.RankXps.Length - 1, order.RankXps.Length - 1]), ranks);
     }
 
-    [Fact]
-    public void Prisoners_forgive_a_short_stay_but_not_a_year()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Prisoners_forgive_a_short_stay_but_not_a_year_also_when_a_letter_frees_them(bool isByLetter)
     {
         using var game = TestGame.Start();
         var prison = VeyrandPrisonEngine.Instance;
@@ -189,13 +192,26 @@ public sealed class CourtTests
         Assert.All(prisoners, npc => Assert.True(prison.IsNpcImprisoned(npc, true)));
 
         game.World.CurrenDayIndex += 364;
-        prison.ReleaseNpcFromPrison(game.Player, prisoners[0]);
+        Free(prisoners[0]);
         game.World.CurrenDayIndex += 1;
-        prison.ReleaseNpcFromPrison(game.Player, prisoners[1]);
+        Free(prisoners[1]);
 
         Assert.Equal(
             [true, false], prisoners.Select(npc => Characters.GetRelationshipBetweenNpcs(npc, game.Player, false).AreTagsAllowingImproveRelationship()));
         Assert.DoesNotContain(prisoners, npc => prison.IsNpcImprisoned(npc, true) || prison.IsNpcImprisoned(npc.Id, false));
+
+        void Free(VeyrandNpc npc)
+        {
+            if (isByLetter)
+            {
+                var freedom = new VeyrandTriggerEvent.ChoiceReward { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.FREE_TARGET_PRISON };
+                VeyrandEventDirectorEngine.Instance.ApplyEventReward(null, null, freedom, game.Player, npc, null);
+            }
+            else
+            {
+                prison.ReleaseNpcFromPrison(game.Player, npc);
+            }
+        }
     }
 
     private static VeyrandNpcRelationship Court(VeyrandNpc player, VeyrandNpc beloved, int level)

@@ -18,6 +18,7 @@ internal static partial class LastingThings
         CasusBelli.NpcTargetId                               stays   stays     stays   stays
         Challenge.PledgeTargetId                             stays   stays     stays   stays
         Challenge.PledgeSecondTargetId                       stays   stays     stays   stays
+        Challenge.PledgeMakerNpcId                           stays   ends      stays   stays
         NpcInventory.NpcId                                   passes  passes    stays   stays
         SaveSettings.listFavoriteNpcs                        stays   stays     stays   stays
         VeydadaRiriance.FirstNpcId                           ends    stays     stays   stays
@@ -44,6 +45,7 @@ internal static partial class LastingThings
         VeyrandLoveData.PlayerNpcId                          ends    ends      stays   stays
         VeyrandLoveData.LoverNpcId                           stays   stays     stays   stays
         VeyrandMonumentCountyData.InitialBuilderNpcId        stays   passes    stays   stays
+        VeyrandMonumentCountyData.OwnerNpcId                 passes  passes    stays   stays
         VeyrandMythosSavedData.NpcTargetId                   stays   stays     stays   stays
         VeyrandNpc.RulerId                                   passes  passes    stays   stays
         VeyrandNpc.SpouseId                                  ends    stays     stays   stays

@@ -22,7 +22,7 @@ public static class RaisedEvents
         TradeExportResult WayTooManyTitles : gold
         PalaceBuildingCompleted : {PALACE} {BUILDING}
         PalaceEndOfYearReport : {PALACE} {PINCOME} {GOLD}
-        MonumentStepFinished MonumentFinished : {MONUMENT} county TKINGDOM
+        MonumentStepFinished MonumentFinished : {MONUMENT} county TKINGDOM {TARGET}
         AdvisorNamedWithDifferentReligion AdvisorReplacedAndNotHappy AdvisorCandidateWantsToBeAdvisor : {TARGET2} {TARGET}
         DukeSpreadingOtherReligion ReligiousAdvisorBecomesReligiousLeader : {TARGET} {RELIGION}
         PledgeFailed PledgeSuccess : {TARGET} {PROMISE} {REWARD}
@@ -48,17 +48,20 @@ public static class RaisedEvents
         WarPlayerAttacked : target province war
         WarSubjectCallForHelp : target attacker war
         WarDraggedByAllies : target war
-        LordContestingPlayerOnBattlefield LordContestingPlayerMissingFromBattlefield : target
+        LordContestingPlayerOnBattlefield LordContestingPlayerMissingFromBattlefield : target war
         DuelWon DuelLost : target {OUTCOME}
-        WarEndVictory WarEndDefeat WarBattleDuelWithPlayerV2 : target war
+        WarEndVictory WarEndDefeat : target {TARGET2} war
+        WarBattleDuelWithPlayerV2 : target war
         WarReward : target gold
         WarEndUndecided : target {REASON}
         WarPrisonerMade WarPlayerMadePrisoner : target TKINGDOM gold
         RoyalCaptainWarDuelWin RoyalCaptainWarDuelLoss : target2 target
         WarBattleTacticalEvent : war
-        WarPlayerAsksBecomeGeneralSuccess WarPlayerAsksBecomeGeneralFailure : {TARGET}
-        NewPlayerNpc : target {TARGET2} {RANK}
-        CrownLost CrownWon LandLost LandWon LandInherited LandGiven : target {LAND} {RANK}
+        WarPlayerAsksBecomeGeneralSuccess : {TARGET}
+        WarPlayerAsksBecomeGeneralFailure : {TARGET} {REASON}
+        NewPlayerNpc : target {TARGET2} {DEATH} {RANK}
+        CrownLost CrownWon LandLost LandWon LandInherited : target {LAND} TKINGDOM {RANK}
+        LandGiven : target {LAND} {RANK}
         RealmJoined : target {LAND} TKINGDOM {RANK}
         LordDied : {TARGET2} {TARGET}
         Coronation CoronationPleaseDukes : target

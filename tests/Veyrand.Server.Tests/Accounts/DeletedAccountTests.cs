@@ -87,6 +87,29 @@ public sealed class DeletedAccountTests : IDisposable
         Assert.DoesNotContain(travel.Tag, server.Query("SELECT tag FROM players"));
     }
 
+    /// <summary>Anne once signed in on a computer. Bert, who plays there now, makes an account and deletes it, there or at his own computer.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_deletes_his_account_takes_the_player_of_this_computer_along_and_no_friends(bool isDeletedThere)
+    {
+        travel.Start(server);
+        Wait(User.SignInWithAccount("anne", Password, isNewAccount: true));
+        Wait(LiveOpsManager.Instance.GetUserProfileOrLogin());
+        Wait(User.SignOut());
+        travel.Start(server);
+        Wait(User.SignInWithAccount("bert", Password, isNewAccount: true));
+        LeaveTraces("Bert the Bold");
+        if (!isDeletedThere)
+        {
+            desk.Start(server);
+            Wait(User.SignInWithAccount("bert", Password, isNewAccount: false));
+        }
+
+        Wait(BackendService.Instance.DeleteAccount());
+        Assert.Equal(!isDeletedThere, server.Query("SELECT tag FROM players").Contains(travel.Tag));
+    }
+
     public void Dispose() => server.Dispose();
 
     private static void LeaveTraces(string name)

@@ -99,6 +99,35 @@ public sealed class LostAndFullTests : IDisposable
     }
 
     [Fact]
+    public async Task A_crowd_that_fills_the_room_of_all_keeps_nobody_from_replacing_his_game_and_those_before_it_have_some_left()
+    {
+        using var small = new TestServer(options => options with { MostBytesOfAllPlayers = 80_000 });
+        var anne = await new Stranger(small.Address).SignIn();
+        Task<HttpStatusCode> Save(Stranger player, string key, int size) => player.Status("PUT", "/cloud/file?key=" + key, new byte[size]);
+        Assert.Equal(HttpStatusCode.OK, await Save(anne, "game", 20_000));
+        small.Clock.Advance(TimeSpan.FromDays(1));
+        await anne.SignIn();
+        var mallory = await new Stranger(small.Address).SignIn();
+
+        foreach (var (player, key, size, fits) in new[]
+        {
+            (mallory, "a", 60_000, true), (mallory, "b", 1, false), (anne, "game", 20_000, true), (mallory, "a", 60_000, true), (mallory, "a", 60_001, false),
+            (anne, "game", 30_000, true), (anne, "game", 30_001, false), (anne, "game", 30_000, true), (mallory, "a", 60_000, true), (mallory, "b", 1, false),
+        })
+        {
+            Assert.Equal((key, size, fits ? HttpStatusCode.OK : HttpStatusCode.RequestEntityTooLarge), (key, size, await Save(player, key, size)));
+        }
+    }
+
+    [Fact]
+    public async Task Of_a_flood_of_events_only_as_many_are_kept_as_a_game_sends()
+    {
+        var sender = new Stranger(server.Address);
+        Assert.Equal(HttpStatusCode.OK, await sender.Status("POST", "/telemetry/flood", Enumerable.Repeat(new { Name = "a" }, 20_000)));
+        Assert.Equal("200", server.Query("SELECT COUNT(*) FROM telemetry WHERE sender = 'flood'").Single());
+    }
+
+    [Fact]
     public async Task A_file_that_arrives_after_its_owner_has_deleted_himself_is_not_kept()
     {
         using var plain = new TestServer();

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Net;
 using System.Text;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Microsoft.Extensions.Logging;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
@@ -290,9 +291,14 @@ public sealed class TrespassTests : IDisposable
         using var small = new TestServer(options => options with { MostDatabaseBytes = 1 << 20, MostNewcomers = 1000 });
         using var full = new TestServer(options => options with { LeastFreeBytes = long.MaxValue / 2 });
         var anne = await new Stranger(small.Address).LogIn();
-        var user = await new Stranger(small.Address).SignIn();
+        var (user, guest) = (await new Stranger(small.Address).SignIn(), await new Stranger(small.Address).SignIn());
         small.Clock.Advance(TimeSpan.FromMinutes(1));
-        var attack = small.Clock.GetUtcNow().ToUnixTimeMilliseconds();
+        var attack = small.Clock.GetUtcNow();
+        small.Clock.Advance(TimeSpan.FromSeconds(1));
+
+        // A guest makes himself an account meanwhile.
+        Assert.True(IsOk(await anne.Web("user/updateUpid", "unityPlayerId=" + guest.Id)));
+        await guest.Json("/auth/sign-up", new Credentials("correct horse", "anne"));
         var (status, crowd) = (HttpStatusCode.OK, new List<Stranger>());
         for (var i = 0; i < 1000 && status == HttpStatusCode.OK; i++)
         {
@@ -323,10 +329,42 @@ public sealed class TrespassTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, await (await user.SignIn()).Status("GET", "/cloud/keys"));
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await (await new Stranger(full.Address).SignIn()).Status("PUT", "/cloud/file?key=a", new byte[1]));
 
-        // The way that is told to whoever runs a server, while it runs.
-        small.Query($"DELETE FROM players WHERE joined >= {attack}; DELETE FROM users WHERE joined >= {attack}");
+        // The way that the README tells to whoever runs a server, while it runs.
+        var readme = await File.ReadAllTextAsync(Path.Combine(small.Options.ContentPath, "..", "README.md"), TestContext.Current.CancellationToken);
+        var statement = Regex.Match(readme, "server.db \"(DELETE FROM \\$who[^\"]*)\"").Groups[1].Value;
+        Assert.Contains("2026-05-30 18:00", statement);
+        foreach (var who in new[] { "players", "users" })
+        {
+            while (small.Query(statement.Replace("$who", who).Replace("2026-05-30 18:00", $"{attack:u}".TrimEnd('Z'))).Single() != "0")
+            {
+            }
+        }
+
         await new Stranger(small.Address).LogIn();
         Assert.Equal("7", small.Query("SELECT value FROM statistics").Single());
+        Assert.Equal(["anne"], small.Query("SELECT account FROM users WHERE account IS NOT NULL"));
+    }
+
+    [Fact]
+    public async Task A_device_takes_one_place_among_the_newcomers_however_it_signs_in_and_no_more_accounts_come_of_it()
+    {
+        using var strict = new TestServer(options => options with { MostNewcomers = 6 });
+        for (var friend = 0; friend < 3; friend++)
+        {
+            var device = await new Stranger(strict.Address).SignIn();
+            var account = await device.Json("/auth/sign-up", new Credentials("correct horse", $"friend{friend}"));
+            device.Ticket = (string)account["Ticket"];
+            Assert.Equal(HttpStatusCode.OK, await device.Status("POST", "/auth/sign-out", new Credentials((string)account["SessionToken"])));
+            await device.SignIn();
+        }
+
+        // Each sign-up would take the place of the same device.
+        strict.Clock.Advance(TimeSpan.FromDays(1) - TimeSpan.FromMinutes(1));
+        var known = await new Stranger(strict.Address).SignIn();
+        strict.Clock.Advance(TimeSpan.FromHours(1));
+        var signUps = await Task.WhenAll(Enumerable.Range(0, 10).Select(
+            i => known.Status("POST", "/auth/sign-up", new Credentials("correct horse", $"crowd{i}"))));
+        Assert.Equal(6, signUps.Count(status => status == HttpStatusCode.OK));
     }
 
     [Fact]

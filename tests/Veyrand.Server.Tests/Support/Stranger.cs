@@ -16,6 +16,9 @@ public sealed class Stranger(string address)
 
     public string Ticket { get; set; }
 
+    /// <summary>Of the user who was last signed in.</summary>
+    public string Id { get; private set; }
+
     /// <summary>Gets a ticket for the back end and the web service.</summary>
     public async Task<Stranger> LogIn()
     {
@@ -27,7 +30,8 @@ public sealed class Stranger(string address)
     /// <summary>Gets a ticket for the cloud files.</summary>
     public async Task<Stranger> SignIn()
     {
-        Ticket = (string)(await Json("/auth/device", new Credentials(DeviceId)))["Ticket"];
+        var signIn = await Json("/auth/device", new Credentials(DeviceId));
+        (Ticket, Id) = ((string)signIn["Ticket"], (string)signIn["PlayerId"]);
         return this;
     }
 

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
@@ -38,6 +39,18 @@ public sealed class WriterTests
         }
 
         Assert.InRange(poet.Evaluate("Wine", "la la\nla la\nla la\nla la").Points, 0, 2);
+    }
+
+    /// <summary>"Rose" and "clothes" end in other letters, and rhyme.</summary>
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void A_poets_best_poems_get_the_best_grade_in_every_language(string language)
+    {
+        var book = Content.Read<PoemBook>("poems", language);
+        var poet = new Poet(book);
+        var grades = book.Topics.SelectMany(topic => topic.Verses.Chunk(6).Where(verses => verses.Length == 6).Select(verses =>
+            poet.Evaluate(topic.Name, poet.Compose(topic.Name, [.. verses.Select(verse => verse.Keyword)], 10)).Points)).ToList();
+        Assert.True(grades.Count(grade => grade == 10) * 2 > grades.Count, string.Join(' ', grades));
     }
 
     [Theory]
@@ -148,13 +161,13 @@ public sealed class WriterTests
     }
 
     [Theory]
-    [InlineData("en", "Shall we hunt tomorrow?", "horses saddled", "Let us sing.", "Name the hour")]
+    [InlineData("en", "Shall we hunt tomorrow?", "horses saddled", "Let us sing.", "ask me twice")]
     [InlineData("en", "Do you want to come hunting with me on Friday?", "horses saddled", "Come and eat with me tonight.", "a place at that table")]
-    [InlineData("fr", "Si nous allions à la chasse ?", "seller les chevaux", "Chantons, voulez-vous ?", "Dites-moi l'heure")]
-    [InlineData("es", "¿Vamos a cazar mañana?", "ensillen los caballos", "¿Y si cantamos?", "Dime la hora")]
-    [InlineData("pt", "Vamos caçar amanhã?", "selar os cavalos", "Que tal cantar?", "Diga a hora")]
-    [InlineData("id", "Mari berburu besok.", "pasang pelana", "Ayo menyanyi.", "Sebutkan waktunya")]
-    [InlineData("tr", "Yarın ava gidelim mi?", "eyerlet", "Haydi şarkı söyleyelim.", "Saatini söyle")]
+    [InlineData("fr", "Si nous allions à la chasse ?", "seller les chevaux", "Chantons, voulez-vous ?", "demander deux fois")]
+    [InlineData("es", "¿Vamos a cazar mañana?", "ensillen los caballos", "¿Y si cantamos?", "pedirlo dos veces")]
+    [InlineData("pt", "Vamos caçar amanhã?", "selar os cavalos", "Que tal cantar?", "pedir duas vezes")]
+    [InlineData("id", "Mari berburu besok.", "pasang pelana", "Ayo menyanyi.", "bertanya dua kali")]
+    [InlineData("tr", "Yarın ava gidelim mi?", "eyerlet", "Haydi şarkı söyleyelim.", "iki kez sorman")]
     public void A_proposal_is_taken_up_and_the_players_words_come_back_once_with_their_mark(
         string language, string first, string firstPart, string second, string secondPart)
     {
@@ -173,6 +186,72 @@ public sealed class WriterTests
         }
 
         Assert.Single(talk.EarlierReplies, reply => reply.Contains(first.TrimEnd('.')));
+    }
+
+    /// <summary>What is denied earns nothing, and a denial that makes it stronger is none.</summary>
+    [Theory]
+    [InlineData("en", "I never loved you.", "You are no friend of mine", "I could not love you more.", "Never doubt that I love you")]
+    [InlineData("fr", "Je ne vous ai jamais aimé.", "Je t'aime pas", "Je ne pourrais pas vous aimer davantage.", "Non, je vous aime.")]
+    [InlineData("es", "Nunca te he querido.", "No te quiero", "No podría quererte más.", "No, te quiero.")]
+    [InlineData("pt", "Nunca senti amor por você.", "Não te amo", "Não poderia te amar mais.", "Não, eu te amo.")]
+    [InlineData("id", "Aku tak pernah mencintaimu.", "Kau bukan sahabatku", "Aku tak bisa lebih mencintaimu.", "Tidak, aku mencintaimu.")]
+    [InlineData("tr", "Seni hiç sevmedim.", "Sana güvenmiyorum", "Seni daha çok sevemezdim.", "Hayır, seni seviyorum.")]
+    public void Whoever_denies_his_love_is_not_thanked_for_it(string language, string denial, string another, string kind, string kindToo)
+    {
+        var book = Content.Read<TalkBook>("talk", language);
+        foreach (var (message, isKind) in new[] { (denial, false), (another, false), (kind, true), (kindToo, true) })
+        {
+            var reply = GetTalker(language).Reply(Say(message) with { Level = 60 });
+            Assert.Equal((message, isKind, isKind), (message, reply.IsReactionPositive, book.ToKindness.Exists(reply.Response.Contains)));
+        }
+    }
+
+    [Theory]
+    [InlineData("en", "Will you betray me?", "How can we win this war?", "Tomorrow we could hunt", "Can we go hunting?")]
+    [InlineData("fr", "Voulez-vous me trahir ?", "Comment pouvons-nous gagner ?", "Demain nous pourrions chasser", "Pouvons-nous aller à la chasse ?")]
+    [InlineData("es", "¿Quieres traicionarme?", "¿Cómo podemos ganar esta guerra?", "Mañana podríamos cazar", "¿Podemos ir a cazar?")]
+    [InlineData("pt", "Você quer me trair?", "Como podemos vencer esta guerra?", "Amanhã poderíamos caçar", "Podemos ir caçar?")]
+    [InlineData("id", "Maukah kau mengkhianatiku?", "Bagaimana kita bisa memenangkan perang ini?", "Besok sebaiknya kita berburu", "Bisakah kita berburu?")]
+    [InlineData("tr", "Bana ihanet eder misin?", "Bu savaşı nasıl kazanalım, ne yapalım?", "Yarın avlanalım", "Ava gelir misin?")]
+    public void A_question_is_no_invitation(string language, string question, string another, string invitation, string anotherInvitation)
+    {
+        var proposals = Content.Read<TalkBook>("talk", language).Proposals;
+        foreach (var (message, isInvitation) in new[] { (question, false), (another, false), (invitation, true), (anotherInvitation, true) })
+        {
+            var reply = GetTalker(language).Reply(Say(message)).Response;
+            Assert.Equal((message, isInvitation), (message, proposals.Values.SelectMany(replies => replies.Pleased.Concat(replies.Cold)).Any(reply.Contains)));
+        }
+    }
+
+    [Theory]
+    [InlineData("en", "Our son is dead.", "Who is dead?")]
+    [InlineData("fr", "Notre fils est mort.", "Qui est mort ?")]
+    [InlineData("es", "Nuestro hijo ha muerto.", "¿Quién ha muerto?")]
+    [InlineData("pt", "Nosso filho morreu.", "Quem morreu?")]
+    [InlineData("id", "Putra kita sudah meninggal.", "Siapa yang sudah meninggal?")]
+    [InlineData("tr", "Oğlumuz öldü.", "Kim öldü?")]
+    public void News_of_a_death_gets_no_small_talk(string language, string news, string question)
+    {
+        var replies = Content.Read<TalkBook>("talk", language).ToDeath;
+        Assert.Contains(GetTalker(language).Reply(Say(news)).Response, replies.Pleased);
+        Assert.Contains(GetTalker(language).Reply(Say(news) with { Level = -50 }).Response, replies.Cold);
+        Assert.DoesNotContain(GetTalker(language).Reply(Say(question)).Response, replies.Pleased);
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_birth_in_the_chronicles_is_known_as_one(string language)
+    {
+        var (book, talker) = (Content.Read<TalkBook>("talk", language), GetTalker(language));
+        var folder = new AssetStore().ContentPath;
+        var samples = JsonNode.Parse(File.ReadAllText(language == "en"
+            ? Path.Combine(folder, "catalogues", "chronicles.json")
+            : Path.Combine(folder, "texts", language, "catalogues", "chronicles.json")))["ListChronicleSamples"];
+        var births = language == "en" ? samples.AsArray().Single(sample => (string)sample["Type"] == "ChildBorn") : samples["ChildBorn"];
+        foreach (var text in births["ListPossibleTexts"].AsArray().Select(text => (string)text))
+        {
+            Assert.Contains(book.News["birth"].Pleased[0], talker.React(new ApiNpc { Name = "Anne" }, new ApiNpc(), isKin: true, text).Response);
+        }
     }
 
     [Theory]

@@ -30,6 +30,7 @@ public class LeagueKindTests
     {
         using var league = PlayIntoSecondYear(new SeasonConfig { SpecialSelectedGameMode = SpecialGameMode.College, IsUsingRandomRosters = true });
         var season = league.Basketball;
+        Assert.Distinct(season.ListTeams.Select(team => team.name));
         Assert.All(season.GetAllListPlayers(), player => Assert.InRange(player.age, 18, 21));
         league.PlaySeason();
         Assert.Equal(32 + 4, season.listGamedaysIds.Count);

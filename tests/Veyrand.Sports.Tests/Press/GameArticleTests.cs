@@ -1,5 +1,6 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Sports.Baseball;
+using Veyrand.Sports.Basketball;
 using Veyrand.Sports.Common;
 using Veyrand.Sports.Press;
 using Veyrand.Sports.Tests.Support;
@@ -134,16 +135,34 @@ public class GameArticleTests
                 Assert.Contains($"{record.wins}-{record.loses}", paragraphs[4]);
                 told++;
 
-                // A player who was traded that evening is no longer his old club's to be named.
+                // Also when he was traded that evening.
                 void CheckScorer(string paragraph, string teamId)
                 {
-                    var lines = score.GetTeamStats(teamId).Where(line => season.getTeamById(teamId).getPlayerById(line.Key) != null).ToList();
+                    var lines = score.GetTeamStats(teamId);
                     var most = lines.Max(line => line.Value.PointsMade);
                     Assert.Contains($" {most} points", paragraph);
                     Assert.Contains(lines, line => line.Value.PointsMade == most && paragraph.Contains(line.Key));
                 }
             }
         }
+    }
+
+    [Fact]
+    public void AGameWhoseBestScorerWasTradedTheSameDayHasItsArticle()
+    {
+        using var league = TestLeague.Start(DataContainer.GameType.Basketball);
+        var season = league.Basketball;
+        var day = season.GetCurrentGameDay();
+        league.Step();
+        var score = day.GetListGameScores()[0];
+        var club = (BasketballTeam)season.getTeamById(score.getWinnerTeamId());
+        var scorer = score.GetBestScorerInTeam(club, club.id == score.homeTeamId).Item1;
+        club.SetListPlayers([.. club.ListPlayers.Where(player => player != scorer)]);
+        season.ListTeams.Find(team => team.id != club.id && team.id != score.getLoserTeamId()).ListPlayers.Add(scorer);
+
+        var article = ((BasketballArticleEngine)Data.GetArticleEngine()).CreateArticleFromGameScore(season, score);
+
+        Assert.Contains(scorer.id, article.Content);
     }
 
     /// <summary>What nobody would say of a game that ended like that.</summary>

@@ -1,4 +1,5 @@
 using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
@@ -69,6 +70,10 @@ public partial class VeyrandCareerEngine
         if (IsRulingKing(playerNpc) || king is not { IsDead: false } || king.CurrentKingdomId != playerNpc.CurrentKingdomId || !IsRulingKing(king))
         {
             career.StopsBeingAdvisorToKing();
+            if (king != null && !IsRulingKing(playerNpc))
+            {
+                ToastService.Instance.Toast(TranslationService.Instance.GetString("advisors_own_seat_lost", king.GetDisplayName()));
+            }
         }
         else if (VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(playerNpc, king, true).RelationshipLevel <= -10)
         {

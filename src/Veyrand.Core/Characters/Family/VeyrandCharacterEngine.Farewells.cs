@@ -51,7 +51,8 @@ public partial class VeyrandCharacterEngine
         // Without land only a child can follow him, and only one who lives where he does.
         var heirs = GetListNpcChildren(player)
             .FindAll(child => (companions.Contains(child) || child.CurrentKingdomId == newHome.Id) && child.CheckForCompleteCanRule());
-        return [.. sentences, .. DescribeHeir(GetEldest(heirs))];
+        var hasNothingToLose = heirs.Count == 0 && !player.IsRuling() && GetExpectedHeir(player) == null;
+        return hasNothingToLose ? sentences : [.. sentences, .. DescribeHeir(GetEldest(heirs))];
     }
 
     /// <summary>Where only one ruler is allowed, nobody inherits anyway.</summary>

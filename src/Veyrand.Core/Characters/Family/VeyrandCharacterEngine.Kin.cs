@@ -55,7 +55,7 @@ public partial class VeyrandCharacterEngine
         return dependants;
     }
 
-    /// <summary>The head with spouse and children, and every child with a house of its own.</summary>
+    /// <summary>The head with spouse and children, and every child with a house of its own; of a dead child the widow and the orphans.</summary>
     /// <param name="hasOwnHome">Which children are left out, with all who live with them.</param>
     public List<VeyrandNpc> GetHouse(VeyrandNpc head, Predicate<VeyrandNpc> hasOwnHome = null)
     {
@@ -71,21 +71,27 @@ public partial class VeyrandCharacterEngine
             }
 
             house.Add(npc);
-            var children = GetListNpcChildren(npc);
+            var children = GetListNpcChildren(npc).Concat(GetBereaved(npc));
             if (npc.GetWeddedSpouse() is { IsDead: false } spouse && !house.Contains(spouse))
             {
                 house.Add(spouse);
-                children.AddRange(GetListNpcChildren(spouse));
+                children = children.Concat(GetListNpcChildren(spouse)).Concat(GetBereaved(spouse));
             }
 
-            foreach (var child in children)
+            foreach (var child in children.Where(child => hasOwnHome?.Invoke(child) != true).ToList())
             {
-                if (hasOwnHome?.Invoke(child) != true)
-                {
-                    Add(child);
-                }
+                Add(child);
             }
         }
+    }
+
+    /// <summary>Whom the dead children of this character have left: the other parent of their children, or the orphans themselves.</summary>
+    private IEnumerable<VeyrandNpc> GetBereaved(VeyrandNpc npc)
+    {
+        var deadIds = (npc.ListChildrenIds ?? []).FindAll(id => GetNpcById(id) is not { IsDead: false });
+        return deadIds.Count == 0 ? [] : listNpcs
+            .Where(other => !other.IsDead && (deadIds.Contains(other.FatherId) || deadIds.Contains(other.MotherId)))
+            .Select(orphan => FindLiving([orphan.FatherId, orphan.MotherId]).FirstOrDefault() ?? orphan);
     }
 
     public List<VeyrandNpc> GetListNpcChildren(VeyrandNpc npc) => FindLiving(npc.ListChildrenIds);

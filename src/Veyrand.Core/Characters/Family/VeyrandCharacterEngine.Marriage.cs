@@ -20,11 +20,13 @@ public partial class VeyrandCharacterEngine
         var player = GetPlayerNpc(true);
         var isPlayerMarrying = player != null && (npc == player || secondNpc == player);
         var areOfAge = npc.IsGrownUp && secondNpc.IsGrownUp;
+        var isPlayersDoing = isPlayerMarrying || (player != null && (organizerNpc1 == player || organizerNpc2 == player));
+        var news = areOfAge && !isPlayersDoing && player is { IsDead: false } ? new WeddingNews(player, npc, secondNpc) : null;
         npc.BecomeSpouse(secondNpc);
         var reason = areOfAge ? VeyrandNpcRelationship.RelationshipChangeReason.Marriage : VeyrandNpcRelationship.RelationshipChangeReason.None;
         ChangeRelationshipBetweenNpcs(npc, secondNpc, true, MARRIAGE_RELATIONSHIP_BONUS, true, "generic", reason);
         Chronicle chronicle = null;
-        if (isPlayerMarrying || player != null && (organizerNpc1 == player || organizerNpc2 == player))
+        if (isPlayersDoing)
         {
             chronicle = WriteMarriageChronicle(npc, secondNpc, areOfAge);
         }
@@ -53,7 +55,11 @@ public partial class VeyrandCharacterEngine
         }
 
         AllyFamilies(npc, secondNpc, organizerNpc1, organizerNpc2);
-        ReactToMarriageOfPlayersChild(npc, secondNpc, organizerNpc1, organizerNpc2, areOfAge);
+        if (!ReactToMarriageOfPlayersChild(npc, secondNpc, organizerNpc1, organizerNpc2, areOfAge))
+        {
+            news?.Tell();
+        }
+
         if (npc.IsPlayer && secondNpc.IsHeroNpc)
         {
             UnlockAchievement("AF548EF");
@@ -279,22 +285,25 @@ public partial class VeyrandCharacterEngine
         }
     }
 
-    private void ReactToMarriageOfPlayersChild(
+    /// <returns>True when a letter tells the player of the wedding.</returns>
+    private bool ReactToMarriageOfPlayersChild(
         VeyrandNpc npc, VeyrandNpc secondNpc, VeyrandNpc organizerNpc1, VeyrandNpc organizerNpc2, bool areOfAge)
     {
         var roll = RandomExtension.RollD100();
         var player = GetPlayerNpc(true);
         if (player == null || !areOfAge)
         {
-            return;
+            return false;
         }
 
         if (organizerNpc1 == null && organizerNpc2 == null && roll < 21 && (npc.IsChildrenOf(player) || secondNpc.IsChildrenOf(player)))
         {
             var child = npc.IsChildrenOf(player) ? npc : secondNpc;
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ChildWithSecretMariage, CoupleParameters(child, child == npc ? secondNpc : npc), 0);
+            return true;
         }
-        else if (organizerNpc1 == player && npc != player && npc.IsChildrenOf(player) && RandomExtension.RollD100() <= 9)
+
+        if (organizerNpc1 == player && npc != player && npc.IsChildrenOf(player) && RandomExtension.RollD100() <= 9)
         {
             var isUnhappy = GetRelationshipBetweenNpcs(npc, secondNpc, false) is { RelationshipLevel: < 1 };
             TriggerEvent(
@@ -302,6 +311,8 @@ public partial class VeyrandCharacterEngine
                 CoupleParameters(npc, secondNpc),
                 RandomExtension.RollD100());
         }
+
+        return false;
     }
 
     private static Dictionary<string, object> CoupleParameters(VeyrandNpc npc, VeyrandNpc secondNpc) =>

@@ -15,6 +15,7 @@ internal sealed class DeathOfNpc
     /// <summary>What the player ruled when the death began.</summary>
     public TurnOfFortune Fortune;
     public string NameWithLink;
+    public string Name;
     public bool WasPlayer;
     public bool WasRulingKing;
     public bool IsWorthChronicle;

@@ -21,6 +21,7 @@ internal static partial class TurnsOfLife
         npc.ClearJobs(false);
         VeyrandCharacterEngine.Instance.CleanNpcRelationships(npc);
         death.Spouse?.ClearMarriage();
+        VeyrandCharacterEngine.Instance.GetPlayerNpc(false)?.GetAdvisorsCouncil()?.RemoveAdvisorWithId(npc.Id);
         VeyrandDiplomazuRevoru.Instance.ClearAlliancesForDeadNpc(npc);
         VeyrandHeroEngine.Instance.OnNpcDied(npc, death.Heir);
         VeyrandDynastyEngine.Instance.OnNpcDied(npc, death.Heir, death.WasPlayer);

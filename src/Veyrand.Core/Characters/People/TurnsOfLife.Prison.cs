@@ -14,7 +14,8 @@ internal static partial class TurnsOfLife
     /// </summary>
     public static void OnImprisoned(VeyrandNpc npc)
     {
-        VeyrandCharacterEngine.Instance.GetPlayerNpc(false)?.GetAdvisorsCouncil()?.RemoveAdvisorWithId(npc.Id);
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        player?.GetAdvisorsCouncil()?.OnNpcImprisoned(npc, isKnown: VeyrandPrisonEngine.Instance.GetNpcJailor(npc) == player);
         VeyrandPlotEngine.Instance.OnNpcImprisoned(npc);
         VeyrandZizedEngine.Instance.OnNpcImprisoned(npc);
         VeyrandHuntEngine.Instance.OnNpcImprisoned(npc);

@@ -28,6 +28,7 @@ internal static partial class TurnsOfLife
         VeyrandTournamentEngine.Instance.OnPlayerChanged();
         VeyrandGiftEngine.Instance.OnPlayerDied();
         VeyrandLoveEngine.Instance.ClearLoveData();
+        VeyrandCharacterEngine.Instance.ResetCourtingRelationships(successor);
         VeyrandCareerEngine.Instance.OnPlayerChanged();
         VeyrandRivalryEngine.Instance.OnPlayerChanged();
         VeyrandOrdersEngine.Instance.OnPlayerChanged(successor);

@@ -1,6 +1,5 @@
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
-using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 
@@ -111,21 +110,12 @@ public partial class VeyrandCharacterEngine
             Player = GetPlayerNpc(false),
             Kingdom = GetWorld().GetKingdomById(npc.CurrentKingdomId),
             NameWithLink = npc.GetDisplayName(true),
+            Name = npc.GetDisplayName(),
             WasPlayer = npc.IsPlayer,
             WasRulingKing = npc.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King },
         };
         death.Fortune = new TurnOfFortune(death.Player);
         death.IsWorthChronicle = IsDeathWorthChronicle(npc, death.Player);
-        if (death.Player?.GetAdvisorsCouncil()?.GetListAdvisorsId().Contains(npc.Id) == true)
-        {
-            ToastService.Instance.Toast(TranslationService.Instance.GetString("advisors_died", npc.GetDisplayName()));
-        }
-
-        if (death.Player != null && GetCourtingRelationship(death.Player)?.GetOtherNpcId(death.Player) == npc.Id)
-        {
-            ToastService.Instance.Toast(TranslationService.Instance.GetString("match_courted_died", npc.GetDisplayName()));
-        }
-
         npc.DieForReal(currentDay);
         if (death.WasRulingKing)
         {

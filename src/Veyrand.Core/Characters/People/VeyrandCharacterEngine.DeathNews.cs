@@ -3,6 +3,7 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Characters;
 
@@ -31,16 +32,20 @@ public partial class VeyrandCharacterEngine
         [
             DescribeCauseOfDeath(death.Deceased),
             TurnOfFortune.DescribeRank(heir, rankKey),
-            death.IsHeirStranger ? TranslationService.Instance.GetString("titles_no_kin") : "",
+            death.IsHeirStranger && !death.Deceased.IsKinOf(heir) ? TranslationService.Instance.GetString("titles_no_kin") : "",
             death.HasHeirReachedGoals ? TranslationService.Instance.GetString("titles_no_victory") : "",
             TurnOfFortune.DescribeLandOfOthers(heir, death.InheritedJobs),
+            .. VeyrandZizedEngine.Instance.ListEnemiesWhomNobodyFightsOn(death.Deceased, heir)
+                .ConvertAll(enemy => TranslationService.Instance.GetString("titles_war_over", enemy.GetDisplayName(true))),
         ];
+        var bond = death.Subjects.Contains(heir) ? "relationship_lord" : heir == death.Overlord ? "relationship_subject" : "relationship_none";
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
             new Dictionary<string, object>
             {
                 ["target"] = heir,
                 ["{TARGET2}"] = death.Deceased,
+                ["{DEATH}"] = death.Deceased.DescribeDeathTo(heir, death.NameWithLink, bond),
                 ["{RANK}"] = string.Join(" ", news.Where(sentence => sentence != "")),
             },
             0);
@@ -49,8 +54,16 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Coronation, TargetParameter(heir), 15);
-        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, TargetParameter(heir), 7);
+        // The lord of a line that has ended may have been king for years.
+        var crowning = rankKey == "titles_still" && title.Type == VeyrandNpcJob.JobType.King
+            ? VeyrandTriggerEvent.EventCase.CrownedBefore
+            : VeyrandTriggerEvent.EventCase.None;
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.Coronation, CrowningParameters(heir, crowning), 15);
+        if (GetListDukesInKingdom(heir.CurrentKingdomId, false).Count > 0)
+        {
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.CoronationPleaseDukes, CrowningParameters(heir, crowning), 7);
+        }
+
         if (!heir.HasReligion || death.Kingdom == null || !death.Kingdom.HasReligion() || death.Kingdom.MainReligionId != heir.CurrentReligionId)
         {
             return;
@@ -64,12 +77,15 @@ public partial class VeyrandCharacterEngine
         {
             TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.CoronationByReligiousLeader,
-                new Dictionary<string, object> { ["target"] = leader, ["{RELIGION}"] = religion },
+                new Dictionary<string, object>(CrowningParameters(leader, crowning)) { ["{RELIGION}"] = religion },
                 25);
         }
     }
 
     private static Dictionary<string, object> TargetParameter(VeyrandNpc npc) => new() { ["target"] = npc };
+
+    private static Dictionary<string, object> CrowningParameters(VeyrandNpc target, VeyrandTriggerEvent.EventCase crowning) =>
+        new() { ["target"] = target, [VeyrandTriggerEvent.CONST_KEY_CASE] = crowning };
 
     private void TellOfDeath(DeathOfNpc death)
     {
@@ -91,38 +107,71 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        if (npc.GetWeddedSpouse() == death.Player)
+        var isTold = npc.GetWeddedSpouse() == death.Player;
+        if (isTold)
         {
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.DeathPartner, npc, 0);
         }
-        else if (npc.SpouseId == death.Player.Id)
+        else if (death.Heir != death.Player || IsElection(death))
         {
-            ToastService.Instance.Toast(TranslationService.Instance.GetString("match_promised_died", npc.GetDisplayName()));
-        }
-        else if (death.Heir != death.Player)
-        {
-            TellOfLordsDeath(death);
+            isTold = TellOfLordsDeath(death);
         }
 
-        if (npc.IsChildrenOf(death.Player))
+        isTold |= death.Fortune.TellAfterDeath(npc, IsElection(death));
+        if (!isTold && GetLineOfDeath(death, death.Player) is { } line)
         {
-            var key = npc.IsFemale() ? "family_daughter_died" : "family_son_died";
-            ToastService.Instance.Toast(TranslationService.Instance.GetString(key, npc.GetDisplayName()));
+            ToastService.Instance.Toast(line);
         }
-
-        death.Fortune.TellAfterDeath(npc);
     }
 
-    /// <summary>Where the lords elect their king, the election tells of it.</summary>
-    private void TellOfLordsDeath(DeathOfNpc death)
+    /// <summary>What a death takes from the player, in one line; null when it is no business of his.</summary>
+    private string GetLineOfDeath(DeathOfNpc death, VeyrandNpc player)
     {
-        var isElection = death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
-        if (!isElection && death.Subjects.Contains(death.Player) && GetNpcOverlord(death.Player) is { IsDead: false } newLord && newLord != death.Player)
+        var npc = death.Deceased;
+        if (player.GetAdvisorsCouncil()?.GetListAdvisorsId().Contains(npc.Id) == true)
         {
-            TriggerEvent(
-                VeyrandTriggerEvent.TriggerEvent.LordDied,
-                new Dictionary<string, object> { ["{TARGET2}"] = death.Deceased, ["{TARGET}"] = newLord });
+            return TranslationService.Instance.GetString("advisors_died", death.Name);
         }
+
+        if (npc.IsChildrenOf(player))
+        {
+            return TranslationService.Instance.GetString(npc.IsFemale() ? "family_daughter_died" : "family_son_died", death.Name);
+        }
+
+        if (player.IsChildrenOf(npc) || npc.GetWeddedSpouse()?.IsChildrenOf(player) == true)
+        {
+            return npc.DescribeDeathTo(player, death.Name);
+        }
+
+        var key = npc.SpouseId == player.Id ? "match_promised_died"
+            : GetCourtingRelationship(player)?.InvolvesNpc(npc.Id) == true ? "match_courted_died"
+            : VeyrandLoveEngine.Instance.GetLoveData(player)?.LoverNpcId == npc.Id ? "match_lover_died"
+            : VeyrandDiplomazuRevoru.Instance.GetListAlliesIdForNpc(player).Contains(npc.Id) ? "ally_died"
+            : null;
+        return key == null ? null : TranslationService.Instance.GetString(key, death.Name);
+    }
+
+    private static bool IsElection(DeathOfNpc death) =>
+        death.WasRulingKing && death.Kingdom?.KingdomInheritanceRule == VeyrandKingdom.InheritanceRule.Vote;
+
+    /// <summary>Where the lords elect their king, the election tells of it.</summary>
+    /// <returns>False when no letter tells of the death.</returns>
+    private bool TellOfLordsDeath(DeathOfNpc death)
+    {
+        if (IsElection(death))
+        {
+            return death.Kingdom.Id == death.Player.CurrentKingdomId;
+        }
+
+        if (!death.Subjects.Contains(death.Player) || GetNpcOverlord(death.Player) is not { IsDead: false } newLord || newLord == death.Player)
+        {
+            return false;
+        }
+
+        TriggerEvent(
+            VeyrandTriggerEvent.TriggerEvent.LordDied,
+            new Dictionary<string, object> { ["{TARGET2}"] = death.Deceased, ["{TARGET}"] = newLord });
+        return true;
     }
 
     private static void WriteDeathChronicles(DeathOfNpc death)

@@ -51,6 +51,16 @@ public partial class VeyrandNpc
         GreedynessFactor = Inherit(GreedynessFactor, mother.GreedynessFactor, father.GreedynessFactor, 50, 99);
     }
 
+    /// <summary>What he can do himself, without what he wears.</summary>
+    public int GetAttribute(AttributeType attributeType) => attributeType switch
+    {
+        AttributeType.Economy => AttributeEconomy,
+        AttributeType.Diplomacy => AttributeDiplomacy,
+        AttributeType.Intrigue => AttributeIntrigue,
+        AttributeType.War => AttributeWar,
+        _ => AttributeLearning,
+    };
+
     public void ChangeAttribute(AttributeType attributeType, int bonus)
     {
         switch (attributeType)

@@ -147,6 +147,13 @@ public partial class VeyrandNpc
         return stringProvider.GetStringArray("advisor_types").ElementAtOrDefault((int)council.GetNpcAdvisorType(this));
     }
 
+    /// <summary>The sentence by which somebody hears that this character has died: who it was to him, and the name.</summary>
+    /// <param name="bond">What the two were to each other if they weren't kin.</param>
+    public string DescribeDeathTo(VeyrandNpc listener, string name, string bond = "relationship_none") =>
+        TranslationService.Instance.GetString((GetKinshipKeyOfDead(listener) ?? bond) + "_died", name);
+
+    public bool IsKinOf(VeyrandNpc other) => GetKinshipKeyOfDead(other) != null;
+
     private static void ChangeLegacyThroughEngine(VeyrandNpc npc, int bonus, string source) =>
         VeyrandCharacterEngine.Instance.ChangeLegacyScore(npc, bonus, source);
 
@@ -160,7 +167,22 @@ public partial class VeyrandNpc
         }
     }
 
-    private string GetKinshipKey(VeyrandNpc playerNpc)
+    /// <summary>Land passes between sons of one father, and to the husband of a daughter: an heir must hear of both.</summary>
+    private string GetKinshipKeyOfDead(VeyrandNpc heir)
+    {
+        var gender = IsFemale() ? "female" : "male";
+        return GetKinshipKey(heir, canBeRival: false) switch
+        {
+            "npc_spouse_betrothed" => "match_promised",
+            null or "relationship_relative" when IsSameParent(FatherId, heir.FatherId) => "relationship_sibling_" + gender,
+            null or "relationship_relative" when heir.GetWeddedSpouse()?.IsChildrenOf(this) == true => "relationship_parent_in_law_" + gender,
+            null or "relationship_relative" when FindParent(heir.FatherId) is { } father && IsSameParent(FatherId, father.FatherId) =>
+                IsFemale() ? "relationship_aunt" : "relationship_uncle",
+            var key => key,
+        };
+    }
+
+    private string GetKinshipKey(VeyrandNpc playerNpc, bool canBeRival = true)
     {
         var engine = VeyrandCharacterEngine.Instance;
         var gender = IsFemale() ? "female" : "male";
@@ -184,7 +206,7 @@ public partial class VeyrandNpc
             return "relationship_sibling_" + gender;
         }
 
-        if (VeyrandRivalryEngine.Instance.IsRivalryRevealed() && VeyrandRivalryEngine.Instance.GetRivalId(playerNpc) == Id)
+        if (canBeRival && VeyrandRivalryEngine.Instance.IsRivalryRevealed() && VeyrandRivalryEngine.Instance.GetRivalId(playerNpc) == Id)
         {
             return "relationship_rival";
         }
@@ -214,9 +236,12 @@ public partial class VeyrandNpc
 
     private bool IsSiblingOfParent(string parentId)
     {
-        var parent = string.IsNullOrEmpty(parentId) ? null : VeyrandHistoryEngine.Instance.GetFamilyNpcFromId(parentId);
+        var parent = FindParent(parentId);
         return parent != null && !string.IsNullOrEmpty(MotherId) && MotherId == parent.MotherId;
     }
+
+    private static FamilyNpc FindParent(string parentId) =>
+        string.IsNullOrEmpty(parentId) ? null : VeyrandHistoryEngine.Instance.GetFamilyNpcFromId(parentId);
 
     private int GetTitleRank() => (int)(GetHighestJob()?.Type ?? VeyrandNpcJob.JobType.None);
 }

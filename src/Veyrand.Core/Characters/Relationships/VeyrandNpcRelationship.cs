@@ -10,7 +10,7 @@ public class VeyrandNpcRelationship
     /// <summary>Days before the player may improve the same relationship again.</summary>
     public const int COOLDOWN_FOR_IMPROVEMENT = 45;
 
-    private const int MaxLevel = 100;
+    internal const int MaxLevel = 100;
     private const int MaxLogs = 4;
 
     public enum RelationshipType

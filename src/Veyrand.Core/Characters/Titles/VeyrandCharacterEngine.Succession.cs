@@ -87,6 +87,8 @@ public partial class VeyrandCharacterEngine
             {
                 newRuler.SetNewRuler(electedKing.Id);
             }
+
+            VeyrandDiplomazuRevoru.Instance.FixKingdomHierarchy(GetWorld(), kingdom);
         }
         else
         {

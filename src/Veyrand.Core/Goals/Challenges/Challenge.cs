@@ -36,6 +36,9 @@ public class Challenge
 
     public string PledgeSecondTargetId { get; set; }
 
+    /// <summary>Who gave his word; null for promises of older games.</summary>
+    public string PledgeMakerNpcId { get; set; }
+
     public int PledgeStartWorldDay { get; set; }
 
     public int PledgeExpirationWorldDay { get; set; }
@@ -76,16 +79,24 @@ public class Challenge
         PledgeExpirationWorldDay = PledgeStartWorldDay + duration;
     }
 
+    /// <summary>Whether the player owes what a former character of his has promised.</summary>
+    public bool IsInheritedPledge() => !string.IsNullOrEmpty(PledgeMakerNpcId) && VeyrandCharacterEngine.Instance.GetPlayerNpc(true)?.Id != PledgeMakerNpcId;
+
     /// <summary>The promise in words, with the names of those it concerns.</summary>
     public string GetPledgeLabel()
     {
+        if (IsInheritedPledge() && VeyrandHistoryEngine.Instance.GetFamilyNpcFromId(PledgeMakerNpcId) is { } maker)
+        {
+            return TranslationService.Instance.GetStringArray("challenges_promises_of_the_dead")[(int)PledgeSubtype]
+                .Format(maker.FirstName, GetName(PledgeTargetId), GetName(PledgeSecondTargetId));
+        }
+
         var label = ChallengesEngine.GetInstance().PledgeChallengeModels?.GetTemplateModelByPledgeSubtype(PledgeSubtype)?.GetDescription() ?? "";
         return ReplaceName(ReplaceName(label, "{TARGET2}", PledgeSecondTargetId), "{TARGET}", PledgeTargetId);
     }
 
-    private static string ReplaceName(string label, string token, string npcId)
-    {
-        var npc = string.IsNullOrEmpty(npcId) ? null : VeyrandCharacterEngine.Instance.GetNpcById(npcId);
-        return npc == null ? label : label.ReplaceName(token, npc.GetDisplayName(false, false, false));
-    }
+    private static string ReplaceName(string label, string token, string npcId) => GetName(npcId) is { } name ? label.ReplaceName(token, name) : label;
+
+    private static string GetName(string npcId) =>
+        string.IsNullOrEmpty(npcId) ? null : VeyrandCharacterEngine.Instance.GetNpcById(npcId)?.GetDisplayName(false, false, false);
 }

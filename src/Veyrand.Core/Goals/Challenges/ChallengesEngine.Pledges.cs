@@ -23,6 +23,7 @@ public partial class ChallengesEngine
 
         var pledge = GenerateChallengeFromModel(model, false, 0);
         pledge.SetPledgeTarget(world, targetNpc, pledgeDuration);
+        pledge.PledgeMakerNpcId = GetPlayerNpc()?.Id;
         if (pledgeType == ChallengeModel.PledgeSubType.CharacterDies)
         {
             pledge.PledgeSecondTargetId = secondTarget?.Id;
@@ -75,7 +76,17 @@ public partial class ChallengesEngine
         }
 
         parameters["{PROMISE}"] = pledge.GetPledgeLabel();
+        parameters[VeyrandTriggerEvent.CONST_KEY_CASE] = GetCase(pledge, target, isSuccess);
         TriggerEvent(isSuccess ? VeyrandTriggerEvent.TriggerEvent.PledgeSuccess : VeyrandTriggerEvent.TriggerEvent.PledgeFailed, parameters);
+    }
+
+    private static VeyrandTriggerEvent.EventCase GetCase(Challenge pledge, VeyrandNpc target, bool isSuccess)
+    {
+        var hasLostLand = pledge.PledgeSubtype == ChallengeModel.PledgeSubType.CountyBuild
+            && target?.GetListRulingJobs().Exists(title => title.Type == VeyrandNpcJob.JobType.Count) == false;
+        return hasLostLand && !isSuccess ? VeyrandTriggerEvent.EventCase.NowhereToBuild
+            : pledge.IsInheritedPledge() ? VeyrandTriggerEvent.EventCase.InheritedPromise
+            : VeyrandTriggerEvent.EventCase.None;
     }
 
     /// <summary>Nobody keeps what a stranger has promised.</summary>

@@ -46,7 +46,7 @@ public partial class VeyrandPlot
             AdvanceState(initiator, target);
         }
 
-        if (TargetNpcId != null && loopsWithoutProgress > DAYS_BEFORE_STALLED_STOPPED)
+        if (TargetNpcId != null && HasStalled)
         {
             GiveUp(initiator);
         }

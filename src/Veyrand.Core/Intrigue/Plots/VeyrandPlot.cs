@@ -119,6 +119,8 @@ public partial class VeyrandPlot
         NumberOfConspiratorsRevealed = Math.Max(1, finalIntrigueRating);
     }
 
+    public bool HasStalled => loopsWithoutProgress > DAYS_BEFORE_STALLED_STOPPED;
+
     public void CancelPlot()
     {
         TargetNpcId = null;

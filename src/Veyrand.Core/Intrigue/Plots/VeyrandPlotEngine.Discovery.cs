@@ -67,7 +67,13 @@ public partial class VeyrandPlotEngine
         {
             if (initiator.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Count || plot.PowerLevel > 40)
             {
-                TriggerEvent(VeyrandTriggerEvent.TriggerEvent.PlotAgainstPlayerDiscovered, new Dictionary<string, object> { ["attacker"] = initiator });
+                var parameters = new Dictionary<string, object> { ["attacker"] = initiator };
+                if (plot.Type == VeyrandPlot.PlotType.ClaimTitle)
+                {
+                    parameters[VeyrandTriggerEvent.CONST_KEY_CASE] = VeyrandTriggerEvent.EventCase.PlotForLand;
+                }
+
+                TriggerEvent(VeyrandTriggerEvent.TriggerEvent.PlotAgainstPlayerDiscovered, parameters);
             }
         }
         else if (IsPlayerWatchingOverKing(playerNpc, target) && RandomExtension.RollD100() <= target.AttributeIntrigue + 1)

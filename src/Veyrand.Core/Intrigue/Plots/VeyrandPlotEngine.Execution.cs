@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
@@ -15,6 +16,7 @@ public partial class VeyrandPlotEngine
     {
         foreach (var plot in listPlots.ToList())
         {
+            var targetId = plot.TargetNpcId;
             if (currentDay % 2 == 0 && plot.TargetNpcId != null)
             {
                 plot.ComputeProgress(GetSaveSettings());
@@ -23,6 +25,11 @@ public partial class VeyrandPlotEngine
             if (plot.IsReadyToExecute && plot.TargetNpcId != null)
             {
                 Execute(currentDay, plot, world);
+            }
+
+            if (targetId != null && plot is { TargetNpcId: null, State: not VeyrandPlot.PlotState.Executed })
+            {
+                TellOfEnd(plot, GetNpcById(targetId), playerNpc);
             }
         }
 
@@ -47,9 +54,9 @@ public partial class VeyrandPlotEngine
     public void ExecuteClaimPlot(VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc target, bool isForced)
     {
         var title = target.GetHighestJob();
-        if (title is not { IsRuling: true })
+        if (title is not { IsRuling: true } || initiator.CurrentKingdomId != target.CurrentKingdomId)
         {
-            Logger.Log("Target of plot is not a ruler, plot is cancelled");
+            Logger.Log("Target of plot is not a ruler or lives abroad, plot is cancelled");
             plot.CancelPlot();
             return;
         }
@@ -88,6 +95,15 @@ public partial class VeyrandPlotEngine
         if (initiator.IsPlayer)
         {
             ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.PLOT_SUCCESS, 1, true, null);
+        }
+    }
+
+    /// <summary>Whoever is in a plot hears that it has come to nothing. Of his own that has stalled a letter tells him.</summary>
+    private static void TellOfEnd(VeyrandPlot plot, VeyrandNpc target, VeyrandNpc player)
+    {
+        if (player != null && target != null && plot.InvolvesNpc(player) && !(plot.InitiatorNpcId == player.Id && plot.HasStalled))
+        {
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("plot_came_to_nothing", target.GetDisplayName()));
         }
     }
 

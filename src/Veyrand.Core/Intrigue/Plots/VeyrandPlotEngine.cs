@@ -61,7 +61,20 @@ public partial class VeyrandPlotEngine : VeyrandBaseEngine, IVeyrandEngine
 
     public List<VeyrandPlot> GetListAllPlots() => listPlots;
 
-    public void OnNpcImprisoned(VeyrandNpc npc) => listPlots.ForEach(plot => plot.OnNpcImprisoned(npc));
+    public void OnNpcImprisoned(VeyrandNpc npc)
+    {
+        var player = GetPlayerNpc();
+        var isKnown = npc == player || VeyrandPrisonEngine.Instance.GetNpcJailor(npc) == player;
+        foreach (var plot in listPlots)
+        {
+            var targetId = plot.TargetNpcId;
+            plot.OnNpcImprisoned(npc);
+            if (targetId != null && plot.TargetNpcId == null && !isKnown)
+            {
+                TellOfEnd(plot, GetNpcById(targetId), player);
+            }
+        }
+    }
 
     /// <summary>Plots between two characters end when they go to war; the player's own plots go on.</summary>
     public void RemovePlotInvolvingNpcs(VeyrandNpc originAttackerNpc, VeyrandNpc targetNpc)

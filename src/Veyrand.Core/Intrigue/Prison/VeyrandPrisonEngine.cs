@@ -219,7 +219,15 @@ public class VeyrandPrisonEngine : VeyrandBaseEngine, IVeyrandEngine
         {
             if (!wasNpcPlayer && GetNpcById(record.JailorNpcId)?.IsPlayer == true)
             {
-                TriggerEvent(VeyrandTriggerEvent.TriggerEvent.PrisonPrisonerDied, npc, 0);
+                var isExecuted = npc.LastHealthDecreaseCause == VeyrandNpc.HealthDecreaseCause.Execution;
+                TriggerEvent(
+                    VeyrandTriggerEvent.TriggerEvent.PrisonPrisonerDied,
+                    new Dictionary<string, object>
+                    {
+                        ["{TARGET}"] = npc,
+                        [VeyrandTriggerEvent.CONST_KEY_CASE] = isExecuted ? VeyrandTriggerEvent.EventCase.Executed : VeyrandTriggerEvent.EventCase.None,
+                    },
+                    0);
             }
 
             ReleaseNpcFromPrison(npc.Id);

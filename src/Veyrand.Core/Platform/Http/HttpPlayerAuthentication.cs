@@ -67,7 +67,7 @@ public sealed class HttpPlayerAuthentication : IPlayerAuthentication
 
     public async Task DeleteAccount()
     {
-        await server.Post("/auth/delete", "", Ticket);
+        await server.Post("/auth/delete", GamePlatform.Backend.SessionTicket ?? "", Ticket);
         await SignOut();
     }
 

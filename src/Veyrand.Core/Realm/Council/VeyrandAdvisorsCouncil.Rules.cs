@@ -1,6 +1,7 @@
 using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 
 namespace Veyrand.Core.Realm;
@@ -43,14 +44,50 @@ public partial class VeyrandAdvisorsCouncil
     }
 
     /// <summary>Empties the seats of advisors who died, left the kingdom, sit in a cell or, as royal captain, rose too high.</summary>
-    public void CheckIntegrity(VeyrandNpc king)
+    public void CheckIntegrity(VeyrandNpc king) => TellOfLost([.. VacateLostSeats(king)]);
+
+    /// <summary>A wedding may make a lord of the captain, or take a councillor abroad. True when a seat is empty now.</summary>
+    public bool VacateAfterWedding(VeyrandNpc npc, VeyrandNpc king)
+    {
+        var seat = GetListAdvisorsId().IndexOf(npc.Id);
+        if (seat < 0 || CheckAdvisorIntegrity(npc.Id, king, seat == (int)AdvisorType.RoyalCaptain))
+        {
+            return false;
+        }
+
+        RemoveAdvisorWithId(npc.Id);
+        return true;
+    }
+
+    /// <summary>The king knows whom he has locked up himself.</summary>
+    public void OnNpcImprisoned(VeyrandNpc npc, bool isKnown)
+    {
+        if (GetListAdvisorsId().Contains(npc.Id))
+        {
+            RemoveAdvisorWithId(npc.Id);
+            TellOfLost(isKnown ? [] : [npc]);
+        }
+    }
+
+    /// <summary>Whoever has died was told of on that day.</summary>
+    private static void TellOfLost(List<VeyrandNpc> advisors)
+    {
+        var names = advisors.Where(advisor => advisor is { IsDead: false }).Select(advisor => advisor.GetDisplayName()).ToList();
+        if (names.Count > 0)
+        {
+            ToastService.Instance.Toast(TranslationService.Instance.GetString("advisors_left", string.Join(", ", names)));
+        }
+    }
+
+    private IEnumerable<VeyrandNpc> VacateLostSeats(VeyrandNpc king)
     {
         var ids = GetListAdvisorsId();
         for (var seat = 0; seat < ids.Count; seat++)
         {
-            if (!CheckAdvisorIntegrity(ids[seat], king, seat == (int)AdvisorType.RoyalCaptain))
+            if (!string.IsNullOrEmpty(ids[seat]) && !CheckAdvisorIntegrity(ids[seat], king, seat == (int)AdvisorType.RoyalCaptain))
             {
                 RemoveAdvisor((AdvisorType)seat);
+                yield return Characters.GetNpcById(ids[seat]);
             }
         }
     }

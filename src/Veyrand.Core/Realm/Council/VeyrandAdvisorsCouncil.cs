@@ -118,10 +118,9 @@ public partial class VeyrandAdvisorsCouncil
     /// <summary>Whoever is now an enemy leaves the council.</summary>
     public void CheckAdvisorsAreNotInWar(List<VeyrandNpc> listOpponents)
     {
-        foreach (var opponent in listOpponents)
-        {
-            RemoveAdvisorWithId(opponent?.Id);
-        }
+        var enemies = listOpponents.FindAll(opponent => GetListAdvisorsId().Contains(opponent?.Id ?? ""));
+        enemies.ForEach(enemy => RemoveAdvisorWithId(enemy.Id));
+        TellOfLost(enemies);
     }
 
     private string GetAdvisorId(AdvisorType type) => GetListAdvisorsId()[(int)type];

@@ -176,7 +176,8 @@ public partial class VeyrandKingdom
         DayBeforeNextCivilWarIsAllowed = cooldown;
     }
 
-    public void OnKingdomDies(bool canAddChronicle)
+    /// <param name="successor">The kingdom that takes over the whole realm, if there is one.</param>
+    public void OnKingdomDies(bool canAddChronicle, VeyrandKingdom successor = null)
     {
         if (IsKingdomDead)
         {
@@ -184,7 +185,7 @@ public partial class VeyrandKingdom
         }
 
         IsKingdomDead = true;
-        VeyrandDiplomazuRevoru.Instance.OnKingdomDies(this);
+        VeyrandDiplomazuRevoru.Instance.OnKingdomDies(this, successor);
         if (canAddChronicle)
         {
             ChroniclerEngine.GetInstance().AddChronicle(

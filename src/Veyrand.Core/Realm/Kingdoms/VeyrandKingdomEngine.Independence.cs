@@ -72,26 +72,32 @@ public partial class VeyrandKingdomEngine
 
     private static List<VeyrandNpc> GetHousehold(VeyrandNpc founder, VeyrandProvince province)
     {
-        var family = IsOfPlayersHouse(founder)
-            ? GetThoseWhoFollow(founder, [province.MapProvinceId])
-            : Characters.GetAliveListDependants(founder, true).Where(npc => !npc.HasAnyRulingTitle());
+        var family = GetPlayersHouse(founder, [province.MapProvinceId])
+            ?? Characters.GetAliveListDependants(founder, true).FindAll(npc => !npc.HasAnyRulingTitle());
         return [founder, .. family.Where(npc => npc != founder && npc.CurrentKingdomId == founder.CurrentKingdomId)];
     }
 
-    private static bool IsOfPlayersHouse(VeyrandNpc head) => Characters.GetHouse(head).Exists(npc => npc.IsPlayer);
-
     /// <summary>
-    /// Nobody inherits from abroad, so in the player's house the grown children come along too, each with a household.
-    /// Whoever has land that stays in the old realm stays there, and a daughter where her husband's house has land.
+    /// Who goes with a lord of the player's house; null for every other lord. Nobody inherits from abroad, so the grown children come along too,
+    /// each with a household, and a landless parent who is the player. Whoever has land that stays in the old realm stays there,
+    /// and a daughter where her husband's house has land.
     /// </summary>
-    private static IEnumerable<VeyrandNpc> GetThoseWhoFollow(VeyrandNpc head, List<int> provinceIds)
+    private static List<VeyrandNpc> GetPlayersHouse(VeyrandNpc lord, List<int> provinceIds)
     {
-        var playerAtHome = head.GetWeddedSpouse() is { IsPlayer: true } spouse && HasLandThatStays(spouse) ? spouse : null;
-        return Characters.GetHouse(head, HasOwnHome).Where(npc => !HasLandThatStays(npc));
+        var player = Characters.GetPlayerNpc(false);
+        var isWithParent = player != null && lord.IsChildrenOf(player) && player.CurrentKingdomId == lord.CurrentKingdomId && !HasOwnHome(player);
+        var head = isWithParent ? player : lord;
+        if (!Characters.GetHouse(head).Contains(player))
+        {
+            return null;
+        }
 
-        bool HasOwnHome(VeyrandNpc child) => HasLandThatStays(child)
-            || (playerAtHome != null && child.IsChildrenOf(playerAtHome))
-            || (child.GetWeddedSpouse() is { } spouse && (HasLandThatStays(spouse) || (child.IsFemale() && IsLandlessChildOfLord(spouse))));
+        var isPlayerLeft = head.GetWeddedSpouse() == player && HasLandThatStays(player);
+        return Characters.GetHouse(head, child => child != lord && (HasOwnHome(child) || (isPlayerLeft && child.IsChildrenOf(player))))
+            .FindAll(npc => !HasLandThatStays(npc));
+
+        bool HasOwnHome(VeyrandNpc npc) => HasLandThatStays(npc)
+            || (npc.GetWeddedSpouse() is { } spouse && (HasLandThatStays(spouse) || (npc.IsFemale() && IsLandlessChildOfLord(spouse))));
 
         bool HasLandThatStays(VeyrandNpc npc) =>
             npc.GetListRulingJobs().Exists(job => job.Type != VeyrandNpcJob.JobType.Courtisan && !provinceIds.Contains(job.ProvinceId));
@@ -208,7 +214,7 @@ public partial class VeyrandKingdomEngine
             .ToList();
         var leaders = dukes.Concat(followers).Distinct().ToList();
         // A child on the old throne, or a spouse in a third kingdom, stays where his or her own lands are.
-        var families = leaders.SelectMany(npc => IsOfPlayersHouse(npc) ? GetThoseWhoFollow(npc, provinceIds) : Characters.GetAliveListDependants(npc, true))
+        var families = leaders.SelectMany(npc => GetPlayersHouse(npc, provinceIds) ?? Characters.GetAliveListDependants(npc, true))
             .Where(npc => npc != oldKing && npc.CurrentKingdomId == oldKingdom.Id);
         var movers = leaders.Concat(families).Distinct().ToList();
         foreach (var mover in movers)

@@ -44,7 +44,7 @@ public partial class VeyrandKingdomEngine
             MoveProvince(province, stronger);
         }
 
-        absorbed.OnKingdomDies(false);
+        absorbed.OnKingdomDies(false, stronger);
         ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.KingdomsMerged, king, null, text => text
             .ReplaceName("{NEW_KINGDOM}", stronger.Name)
             .ReplaceName("{KINGDOM2}", absorbed.Name)
@@ -52,7 +52,7 @@ public partial class VeyrandKingdomEngine
             .Replace("{TARGET}", kingName));
         if (isPlayerAbsorbed)
         {
-            TurnOfFortune.TellOfNewRealm(player, king, absorbed, stronger);
+            TurnOfFortune.TellOfMerger(player, absorbed);
         }
 
         Logger.Log("Kingdom " + stronger.Name + " has merged with " + absorbed.Name + "!");

@@ -105,7 +105,7 @@ public partial class VeyrandKingdom
         LastLawTotalVotesInFavor = votesInFavor;
         if (votesInFavor >= LastLawTotalVotes / 2 || forceEnaction)
         {
-            OnLawPassed(king, listRulingNpcs, world.CurrenDayIndex);
+            OnLawPassed(king, listRulingNpcs, world.CurrenDayIndex, isSigned: forceEnaction);
             return;
         }
 
@@ -138,11 +138,13 @@ public partial class VeyrandKingdom
     }
 
     /// <summary>The proposed law becomes the law of the land. Lords who lose by it resent their king.</summary>
-    public void OnLawPassed(VeyrandNpc king, List<VeyrandNpc> listRulingNpcs, int currentDay)
+    public void OnLawPassed(VeyrandNpc king, List<VeyrandNpc> listRulingNpcs, int currentDay, bool isSigned = false)
     {
         if (king is { IsPlayer: true })
         {
-            ReportOnProposedLaw(VeyrandTriggerEvent.TriggerEvent.LawPassed);
+            ReportOnProposedLaw(
+                VeyrandTriggerEvent.TriggerEvent.LawPassed,
+                isSigned ? VeyrandTriggerEvent.EventCase.SignedWithoutVote : VeyrandTriggerEvent.EventCase.None);
         }
 
         if (GetPendingLaw()?.Enact(this) == true && king != null)
@@ -255,9 +257,13 @@ public partial class VeyrandKingdom
         return votes;
     }
 
-    private void ReportOnProposedLaw(VeyrandTriggerEvent.TriggerEvent trigger)
+    private void ReportOnProposedLaw(VeyrandTriggerEvent.TriggerEvent trigger, VeyrandTriggerEvent.EventCase eventCase = default)
     {
-        var parameters = new Dictionary<string, object> { ["{{LAW}}"] = DescribeProposedLaw(TranslationService.Instance) };
+        var parameters = new Dictionary<string, object>
+        {
+            ["{{LAW}}"] = DescribeProposedLaw(TranslationService.Instance),
+            [VeyrandTriggerEvent.CONST_KEY_CASE] = eventCase,
+        };
         VeyrandGameEngine.Instance.TriggerEvent(trigger, parameters, 0, 0);
     }
 

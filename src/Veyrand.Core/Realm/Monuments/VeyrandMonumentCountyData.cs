@@ -24,6 +24,9 @@ public class VeyrandMonumentCountyData
 
     public string InitialBuilderNpcId { get; set; }
 
+    /// <summary>The builder, or who goes on as the player after him. Older games name the builder only.</summary>
+    public string OwnerNpcId { get; set; }
+
     public string TargetNpcId { get; set; }
 
     public string TargetNpcTitle { get; set; }
@@ -39,7 +42,7 @@ public class VeyrandMonumentCountyData
         : this()
     {
         MetadataId = metadata.Id;
-        InitialBuilderNpcId = builderNpc.Id;
+        InitialBuilderNpcId = OwnerNpcId = builderNpc.Id;
         StartBuildingStep(metadata.TimesPerStep[0]);
         if (dedicatedNpc != null)
         {

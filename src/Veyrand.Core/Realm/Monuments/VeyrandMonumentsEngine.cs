@@ -153,6 +153,21 @@ public class VeyrandMonumentsEngine : VeyrandBaseEngine, IVeyrandEngine
         }
 
         var type = monument.IsFinished ? VeyrandTriggerEvent.TriggerEvent.MonumentFinished : VeyrandTriggerEvent.TriggerEvent.MonumentStepFinished;
-        TriggerEvent(type, new Dictionary<string, object> { ["{MONUMENT}"] = name, ["county"] = county, ["TKINGDOM"] = kingdom }, 0);
+        var parameters = new Dictionary<string, object> { ["{MONUMENT}"] = name, ["county"] = county, ["TKINGDOM"] = kingdom };
+        if (FindOtherOwner(county, monument, kingdom, king) is { } owner)
+        {
+            parameters[VeyrandTriggerEvent.CONST_KEY_CASE] = VeyrandTriggerEvent.EventCase.OfAnotherLord;
+            parameters["{TARGET}"] = owner;
+        }
+
+        TriggerEvent(type, parameters, 0);
+    }
+
+    /// <summary>Whose the monument is; null when it is the player's own, or stands on his land.</summary>
+    private VeyrandNpc FindOtherOwner(VeyrandCounty county, VeyrandMonumentCountyData monument, VeyrandKingdom kingdom, VeyrandNpc king)
+    {
+        var count = VeyrandCharacterEngine.Instance.GetCountyRuler(kingdom.Id, county, true, true);
+        var owner = GetNpcById(monument.OwnerNpcId ?? monument.InitialBuilderNpcId) is { IsDead: false } living ? living : count ?? king;
+        return count is { IsPlayer: true } || owner is { IsPlayer: true } ? null : owner;
     }
 }

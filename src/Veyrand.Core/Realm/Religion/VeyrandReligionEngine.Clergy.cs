@@ -40,14 +40,14 @@ public partial class VeyrandReligionEngine
         return leader;
     }
 
-    /// <summary>The church may hear of a plot against the player's religious advisor.</summary>
+    /// <summary>The head of the faith, where it has one, may hear of a plot against the player's religious advisor.</summary>
     public void OnPlotAgainstPriest(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandNpc target)
     {
         var advisorId = playerNpc.GetAdvisorsCouncil()?.ReligiousAdvisorId;
         var religion = ReligionMetadatas.GetReligionById(world.GetKingdomById(playerNpc.CurrentKingdomId)?.MainReligionId);
         if (string.IsNullOrEmpty(advisorId)
             || target.Id != advisorId
-            || religion == null
+            || religion is not { HasGreatLeader: true }
             || RandomExtension.RollD100() >= ReligionMetadatas.ProbabilityToDetectPlots)
         {
             return;

@@ -38,8 +38,9 @@ public partial class VeyrandReligionEngine
         }
     }
 
-    /// <summary>The player's answer to the yearly question where the priests should go.</summary>
-    public void OnReligionDecisionTaken(VeyrandNpc playerNpc, ReligionDecisionType religionDecision, VeyrandKingdom foreignKingdom)
+    /// <summary>The player's answer to the yearly question where the priests should go. At home they go to the province that was named, if to few.</summary>
+    public void OnReligionDecisionTaken(
+        VeyrandNpc playerNpc, ReligionDecisionType religionDecision, VeyrandKingdom foreignKingdom, VeyrandProvince homeProvince = null)
     {
         var world = GetWorld();
         var kingdom = world.GetKingdomById(playerNpc?.CurrentKingdomId);
@@ -51,7 +52,7 @@ public partial class VeyrandReligionEngine
         var isFocused = religionDecision is ReligionDecisionType.SPREAD_FOCUS or ReligionDecisionType.FOREIGN_FOCUS;
         if (religionDecision is ReligionDecisionType.SPREAD or ReligionDecisionType.SPREAD_FOCUS)
         {
-            KingdomSpreadsMainReligion(world, kingdom, isFocused, true);
+            KingdomSpreadsMainReligion(world, kingdom, isFocused, true, homeProvince);
         }
         else
         {
@@ -97,9 +98,10 @@ public partial class VeyrandReligionEngine
             && playerNpc?.CurrentKingdomId == kingdom.Id
             && playerNpc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
         {
+            // The letter speaks for the king's priests, not for the duke's.
             TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.DukeSpreadingOtherReligion,
-                new Dictionary<string, object> { ["{TARGET}"] = npc, ["{RELIGION}"] = religion },
+                new Dictionary<string, object> { ["{TARGET}"] = npc, ["{RELIGION}"] = ReligionMetadatas.GetReligionById(kingdom.MainReligionId) },
                 0);
         }
 
@@ -107,13 +109,19 @@ public partial class VeyrandReligionEngine
     }
 
     private void SpreadReligionInKingdom(
-        VeyrandWorld world, VeyrandKingdom kingdom, VeyrandReligionMetadata religion, bool isFocused, int provincesFocusCount, int points)
+        VeyrandWorld world,
+        VeyrandKingdom kingdom,
+        VeyrandReligionMetadata religion,
+        bool isFocused,
+        int provincesFocusCount,
+        int points,
+        VeyrandProvince firstProvince = null)
     {
         var provinces = world.GetProvincesInKingdom(kingdom);
         if (isFocused)
         {
             provinces.Shuffle();
-            provinces = [.. provinces.Take(provincesFocusCount)];
+            provinces = [.. provinces.OrderBy(province => province == firstProvince ? 0 : 1).Take(provincesFocusCount)];
         }
 
         foreach (var province in provinces)
@@ -122,7 +130,8 @@ public partial class VeyrandReligionEngine
         }
     }
 
-    private void KingdomSpreadsMainReligion(VeyrandWorld world, VeyrandKingdom kingdom, bool isFocused, bool shouldAddChronicle)
+    private void KingdomSpreadsMainReligion(
+        VeyrandWorld world, VeyrandKingdom kingdom, bool isFocused, bool shouldAddChronicle, VeyrandProvince firstProvince = null)
     {
         var religion = ReligionMetadatas.GetReligionById(kingdom.MainReligionId);
         if (religion == null)
@@ -130,7 +139,8 @@ public partial class VeyrandReligionEngine
             return;
         }
 
-        SpreadReligionInKingdom(world, kingdom, religion, isFocused, religion.SpreadFocusProvincesCount, GetSpreadPoints(religion, isFocused));
+        SpreadReligionInKingdom(
+            world, kingdom, religion, isFocused, religion.SpreadFocusProvincesCount, GetSpreadPoints(religion, isFocused), firstProvince);
         if (shouldAddChronicle)
         {
             ChroniclerEngine.GetInstance().AddChronicle(Chronicle.ChronicleType.ReligionSpread, null, kingdom.Id, text => religion.FillInto(text)

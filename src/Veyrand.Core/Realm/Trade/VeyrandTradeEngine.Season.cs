@@ -32,9 +32,14 @@ public partial class VeyrandTradeEngine
             mapProvinceIdAndIo ??= ComputeProvincesInputOutput(world);
             ProcessTradeBetweenProvinces(world);
             mapProvinceIdAndIo = null;
+            var wasOnTheRoad = GetTradeCaravanData().HasCaravanInProgress;
             if (GetTradeCaravanData().OnYearPassed())
             {
-                TriggerEvent(VeyrandTriggerEvent.TriggerEvent.TradeCaravanMasterDied, new Dictionary<string, object>(), 0);
+                var loss = wasOnTheRoad ? VeyrandTriggerEvent.EventCase.CaravanOnTheRoad : VeyrandTriggerEvent.EventCase.None;
+                TriggerEvent(
+                    VeyrandTriggerEvent.TriggerEvent.TradeCaravanMasterDied,
+                    new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_CASE] = loss },
+                    0);
             }
         }
 

@@ -46,16 +46,24 @@ public partial class VeyrandWorld
 
     public List<VeyrandProvince> GetAllProvinces() => [.. GetIndex().Provinces];
 
-    /// <summary>The buildings that one character has begun are another's from now on.</summary>
+    /// <summary>What one character has begun to build is another's from now on. The fame of a monument stays with its builder.</summary>
     internal void PassWorks(VeyrandNpc former, VeyrandNpc successor)
     {
-        foreach (var county in GetAllProvinces().SelectMany(province => province.ListCounties).Where(county => county.BuildingStarterNpcId == former.Id))
+        foreach (var county in GetAllProvinces().SelectMany(province => province.ListCounties))
         {
-            county.BuildingStarterNpcId = successor.Id;
+            if (county.BuildingStarterNpcId == former.Id)
+            {
+                county.BuildingStarterNpcId = successor.Id;
+            }
+
+            foreach (var monument in county.GetListMonuments().Where(monument => (monument.OwnerNpcId ?? monument.InitialBuilderNpcId) == former.Id))
+            {
+                monument.OwnerNpcId = successor.Id;
+            }
         }
     }
 
-    /// <summary>The monuments that are still being built are another's from now on.</summary>
+    /// <summary>Another is the builder of the unfinished monuments from now on.</summary>
     internal void PassMonuments(VeyrandNpc former, VeyrandNpc successor)
     {
         foreach (var monument in GetAllProvinces()

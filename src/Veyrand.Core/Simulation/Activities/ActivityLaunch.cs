@@ -36,6 +36,9 @@ public sealed record ActivityLaunch(VeyrandNpc Player, VeyrandActivityMetadata A
         && Parameters?.ContainsKey("{TARGET}") != true
         && VeyrandEventDirectorEngine.ListActivityTargets(Player, Activity).Count == 0;
 
+    private bool LacksDukes => Activity.Gains is [ActivityGain.OpinionOfDukes]
+        && VeyrandCharacterEngine.Instance.GetListDukesInKingdom(Player.CurrentKingdomId, false).Count == 0;
+
     /// <summary>Whoever gives a feast at home while he is on a journey turns back for it.</summary>
     public bool InterruptsJourney => Activity.Type == VeyrandActivityMetadata.ActivityType.ChainOfEvents
         && Activity.CorrespondingUi == VeyrandActivityMetadata.ActivityUiScreen.Activities
@@ -46,7 +49,7 @@ public sealed record ActivityLaunch(VeyrandNpc Player, VeyrandActivityMetadata A
         Player.IsDead || Target is { IsDead: true } ? ActivityRefusal.SomebodyDied
         : Activity.IsLockedByTechnology && !VeyrandTechEngine.Instance.HasUnlockedTechnologyWithSubtype(Player, Activity.LockTechnologySubtype)
             ? ActivityRefusal.Technology
-        : LacksTarget ? ActivityRefusal.NobodyToMeet
+        : LacksTarget || LacksDukes ? ActivityRefusal.NobodyToMeet
         : World.CurrenDayIndex < CooldownEndDay ? ActivityRefusal.Cooldown
         : Math.Max(0, Player.Gold) < GoldCost ? ActivityRefusal.Gold
         : Math.Max(0, Player.SacredPoints) < SacredPointsCost ? ActivityRefusal.SacredPoints

@@ -64,6 +64,7 @@ public class Chronicle
         DiplomaticTreatyCreated = 52,
         TournamentKnightDeathInContest = 53,
         NewEra = 54,
+        BattleWonByTheFallen = 60,
     }
 
     public ChronicleType Type;

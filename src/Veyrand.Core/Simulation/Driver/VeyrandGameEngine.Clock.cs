@@ -145,6 +145,7 @@ public partial class VeyrandGameEngine
 
     private void ShowEventOfTheDay()
     {
+        EndBusinessOfLostRealm();
         if (listTriggerEvents.Find(pending => pending.CanBeTriggered(CurrentDayIndex)) is { } dueEvent)
         {
             DisplayTriggerEvent(dueEvent, false);

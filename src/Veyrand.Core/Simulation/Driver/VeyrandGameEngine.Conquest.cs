@@ -47,7 +47,8 @@ public partial class VeyrandGameEngine
         }
 
         var isSmallLord = !(npc.GetHighestJob()?.Type > VeyrandNpcJob.JobType.Count);
-        if (npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count && target.CurrentKingdomId != npc.CurrentKingdomId)
+        var isOutOfReach = npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count && target.CurrentKingdomId != npc.CurrentKingdomId;
+        if (isOutOfReach || !VeyrandZizedEngine.Instance.CanPressClaim(npc, target, title))
         {
             npc.RemoveClaim(claim.KingdomId, claim.ProvinceId, claim.CountyId);
         }

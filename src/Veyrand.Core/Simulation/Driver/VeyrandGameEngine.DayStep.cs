@@ -61,8 +61,10 @@ public partial class VeyrandGameEngine
         var dayOfYear = World.GetDayOfYear(day);
         var playerNpc = characters.GetPlayerNpc(false);
         RunEngineHooks(day, dayOfYear, playerNpc);
+        var formerHomeId = playerNpc?.CurrentKingdomId;
         Run(() => characters.LeaveFallenRealm(playerNpc));
         Run(() => RunCharacters(day, dayOfYear, playerNpc));
+        Run(() => TurnOfFortune.TellOfMove(playerNpc, formerHomeId));
         Run(() => VeyrandPlotEngine.Instance.OnDayPassed(day, World, playerNpc));
         Run(() => VeyrandAssassinEngine.Instance.OnDayPassed(day, dayOfYear));
         if (day % 2 == 0)

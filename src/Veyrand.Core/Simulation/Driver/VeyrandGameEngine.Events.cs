@@ -98,14 +98,9 @@ public partial class VeyrandGameEngine
                     or VeyrandTriggerEvent.TriggerEvent.HuntEvent
                     or VeyrandTriggerEvent.TriggerEvent.HuntEnd
                     or VeyrandTriggerEvent.TriggerEvent.HuntAvailableAgain
-                && pending.GetSecondTargetNpc(null) == formerMaster
-                && EventMetadatas.GetEventById(pending.Id) is { } record)
+                && pending.GetSecondTargetNpc(null) == formerMaster)
             {
-                var story = EventMetadatas.CopyOf(record);
-                var parameters = new Dictionary<string, object>(pending.GetParameters()) { [VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = master };
-                story.SetParameters(parameters, VeyrandCharacterEngine.Instance.GetPlayerNpc(false));
-                story.MinimumDayForEvent = pending.MinimumDayForEvent;
-                listTriggerEvents[i] = story;
+                listTriggerEvents[i] = VeyrandEventDirectorEngine.Instance.Recast(pending, VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD, master);
                 isRecast = true;
             }
         }
@@ -127,6 +122,13 @@ public partial class VeyrandGameEngine
                 eventsToShow.Enqueue(waiting);
             }
         }
+    }
+
+    /// <summary>Nobody asks a former king what his lords shall do about a plague, or a king about a province that is another's.</summary>
+    private void EndBusinessOfLostRealm()
+    {
+        var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+        listTriggerEvents.RemoveAll(pending => pending.IsOfLostRealm(player));
     }
 
     internal void OnNpcImprisoned(VeyrandNpc npc) => listTriggerEvents.RemoveAll(pending => pending.IsPlanOf(npc));
@@ -167,17 +169,18 @@ public partial class VeyrandGameEngine
     private async Task ShowOneAfterAnother()
     {
         using var hold = HoldPause();
+        var director = VeyrandEventDirectorEngine.Instance;
         while (eventsToShow.TryDequeue(out var triggerEvent))
         {
             try
             {
                 if (triggerEvent.IsQueuable)
                 {
-                    VeyrandEventDirectorEngine.Instance.OnEventTriggered(triggerEvent);
+                    director.OnEventTriggered(triggerEvent);
                 }
 
                 if (triggerEvent.IsStillValid()
-                    && (triggerEvent.IsSequel ? VeyrandEventDirectorEngine.Instance.Retell(triggerEvent) : triggerEvent) is { } story)
+                    && (triggerEvent.IsSequel ? director.Retell(triggerEvent) : director.RecastGuest(triggerEvent)) is { } story)
                 {
                     await ShowEvent(story);
                 }

@@ -64,6 +64,15 @@ public partial class VeyrandEventDirectorEngine
             }
 
             parameters[VeyrandTriggerEvent.CONST_KEY_TARGET] = target;
+            if (activityMetadata.RequiresTargetToBeSubject && optionalTarget == null)
+            {
+                parameters[VeyrandTriggerEvent.CONST_KEY_GUEST_OF] = activityMetadata.Id;
+            }
+
+            if (activityMetadata.RequiresTargetToBeOverlord && target.Age < YOUNG_CHILD_AGE)
+            {
+                parameters[VeyrandTriggerEvent.CONST_KEY_CASE] = VeyrandTriggerEvent.EventCase.LordIsChild;
+            }
         }
 
         VeyrandGameEngine.Instance.TriggerEvent(triggerType, parameters, delay);
@@ -81,23 +90,41 @@ public partial class VeyrandEventDirectorEngine
             return activityMetadata.RequiresTargetToBeOverlord && FindLord(npc) is { } overlord ? [overlord] : [];
         }
 
-        // A spouse is at home here, and nobody's guest.
+        // A spouse is at home here, and nobody's guest. Whoever marches against his host comes only if there is nobody else.
         var spouse = npc.GetWeddedSpouse();
         var subjects = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(npc).FindAll(subject =>
             subject != spouse
             && (!activityMetadata.DoTargetNpcMustBeMale || subject.IsMale())
             && (!activityMetadata.ShouldFilterOutPrisoners || !VeyrandPrisonEngine.Instance.IsNpcImprisoned(subject, true)));
+        var friends = subjects.FindAll(subject => !IsEnemy(npc, subject));
+        subjects = friends.Count > 0 ? friends : subjects;
         var nobles = activityMetadata.RequiresTargetToBeNoble ? subjects.FindAll(subject => subject.HasAnyRulingTitle()) : [];
         return nobles.Count > 0 ? nobles : subjects;
     }
 
-    /// <summary>Whoever has married a courtier serves him by the letter; the lord whom both serve is the next one up.</summary>
-    private static VeyrandNpc FindLord(VeyrandNpc npc)
+    /// <summary>What was to be told of a guest who has gone to war against the player in the meantime is told of another.</summary>
+    internal VeyrandTriggerEvent RecastGuest(VeyrandTriggerEvent letter)
     {
-        var overlord = VeyrandCharacterEngine.Instance.GetNpcOverlord(npc);
-        return overlord != null && overlord == npc.GetWeddedSpouse() && !overlord.HasAnyRulingTitle()
-            ? VeyrandCharacterEngine.Instance.GetNpcOverlord(overlord)
-            : overlord;
+        var player = Characters.GetPlayerNpc(false);
+        return IsEnemy(player, letter.GetTargetNpc())
+            && letter.GetParameters().GetValueOrDefault(VeyrandTriggerEvent.CONST_KEY_GUEST_OF) is string activityId
+            && GetActivityMetadataById(activityId, false) is { } activity
+                ? Recast(letter, VeyrandTriggerEvent.CONST_KEY_TARGET, FindActivityTarget(player, activity) ?? letter.GetTargetNpc())
+                : letter;
+    }
+
+    /// <summary>The same letter, told of somebody else.</summary>
+    internal VeyrandTriggerEvent Recast(VeyrandTriggerEvent letter, string role, VeyrandNpc npc)
+    {
+        if (VeyrandEventMetadatas.GetEventById(letter.Id) is not { } record)
+        {
+            return letter;
+        }
+
+        var recast = VeyrandEventMetadatas.CopyOf(record);
+        recast.SetParameters(new Dictionary<string, object>(letter.GetParameters()) { [role] = npc }, Characters.GetPlayerNpc(false));
+        recast.MinimumDayForEvent = letter.MinimumDayForEvent;
+        return recast;
     }
 
     private sealed class EventsChain(
@@ -109,6 +136,10 @@ public partial class VeyrandEventDirectorEngine
         Budget budget,
         Goal goal)
     {
+        private readonly VeyrandKingdom realm = activity.IsOnlyForKings && playerNpc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King
+            ? world.GetKingdomById(playerNpc.CurrentKingdomId)
+            : null;
+
         private int delay = activity.DelayBeforeStart;
 
         public void RaiseStart()
@@ -176,7 +207,9 @@ public partial class VeyrandEventDirectorEngine
             var eventTarget = goal == null || goal.ListTriggerEvents.Contains(type) ? target : null;
             if (goal is { HasSecondTargetNpc: true, SecondTargetNpcQuerier: not null })
             {
-                var second = Instance.GetTargetFromQuerier(goal.SecondTargetNpcQuerier, null, world, playerNpc, eventParameters, eventTarget, true);
+                var second = goal.RequiresActivePlot
+                    ? FindVictimAmongGuests(eventTarget)
+                    : Instance.GetTargetFromQuerier(goal.SecondTargetNpcQuerier, null, world, playerNpc, eventParameters, eventTarget, true);
                 if (second != null)
                 {
                     eventParameters[VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = second;
@@ -186,9 +219,27 @@ public partial class VeyrandEventDirectorEngine
             Raise(type, eventTarget, eventParameters);
         }
 
+        /// <summary>Whoever looks for friends for a plot has to hide it from its victim, if he has come.</summary>
+        private VeyrandNpc FindVictimAmongGuests(VeyrandNpc friend) =>
+            VeyrandCharacterEngine.Instance.GetNpcById(VeyrandPlotEngine.Instance.GetPlotStartedByNpc(playerNpc)?.TargetNpcId)
+                is { IsFree: true, IsOfAge: true } victim
+            && victim != friend
+            && victim.CurrentKingdomId == playerNpc.CurrentKingdomId
+                ? victim
+                : null;
+
         private void Raise(EventType type, VeyrandNpc eventTarget, Dictionary<string, object> eventParameters) =>
             TriggerActivityEvent(playerNpc, activity, type, delay, eventTarget, eventParameters);
 
-        private Dictionary<string, object> CopyParameters() => new(parameters ?? []);
+        private Dictionary<string, object> CopyParameters()
+        {
+            var copy = new Dictionary<string, object>(parameters ?? []);
+            if (realm != null)
+            {
+                copy[VeyrandTriggerEvent.CONST_KEY_REALM] = realm;
+            }
+
+            return copy;
+        }
     }
 }

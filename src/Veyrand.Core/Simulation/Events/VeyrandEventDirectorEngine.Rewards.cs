@@ -27,7 +27,7 @@ public partial class VeyrandEventDirectorEngine
         var amount = (int)reward.RewardNumberValue;
         _ = ApplyToPlayer(triggerEvent, reward, playerNpc, targetNpc, kingdom, amount)
             || ApplyToTargets(triggerEvent, reward, playerNpc, targetNpc, secondTargetNpc, amount)
-            || ApplyToOpinions(reward, playerNpc, targetNpc, secondTargetNpc, kingdom, amount)
+            || ApplyToOpinions(reward, playerNpc, targetNpc, secondTargetNpc, amount)
             || ApplyToRealm(triggerEvent, reward, playerNpc, targetNpc, secondTargetNpc, kingdom, amount)
             || ApplyToPastimes(triggerEvent, reward, playerNpc, targetNpc, secondTargetNpc, amount);
     }
@@ -189,7 +189,7 @@ public partial class VeyrandEventDirectorEngine
                 VeyrandLoveEngine.Instance.OnNpcBecomesPlayerMistress(playerNpc, targetNpc);
                 return true;
             case RewardType.FREE_TARGET_PRISON:
-                VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(targetNpc.Id);
+                VeyrandPrisonEngine.Instance.ReleaseNpcFromPrison(playerNpc, targetNpc);
                 return true;
             default:
                 return false;
@@ -221,7 +221,8 @@ public partial class VeyrandEventDirectorEngine
                 province?.ListCounties.Sample()?.IncreasePopulation(amount);
                 return true;
             case RewardType.RELIGION_DECISION:
-                VeyrandReligionEngine.Instance.OnReligionDecisionTaken(playerNpc, reward.ReligionDecision, triggerEvent?.GetSecondKingdomFromParameters());
+                VeyrandReligionEngine.Instance.OnReligionDecisionTaken(
+                    playerNpc, reward.ReligionDecision, triggerEvent?.GetSecondKingdomFromParameters(), province);
                 return true;
             case RewardType.RELIGION_PROVINCE_CONVERT:
                 if (province != null && VeyrandReligionEngine.Instance.ReligionMetadatas.GetReligionById(kingdom?.MainReligionId) is { } religion)

@@ -31,6 +31,14 @@ public partial class VeyrandEventDirectorEngine
             return false;
         }
 
+        // A crown that he has won back needs no war.
+        if (sequel.Trigger == VeyrandTriggerEvent.TriggerEvent.FaithfulReturn
+            && sequel.GetKingdomFromParameters() is { } realm
+            && Characters.GetKingdomKing(realm.Id) == player)
+        {
+            return false;
+        }
+
         var beginning = VeyrandEventMetadatas.GetBeginningOf(sequel.Trigger);
         if (beginning == null)
         {

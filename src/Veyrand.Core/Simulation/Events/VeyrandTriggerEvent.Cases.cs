@@ -10,7 +10,44 @@ public partial class VeyrandTriggerEvent
     {
         None,
         Executed,
+        TooManyTitles,
+        NoIncome,
+        PlotForLand,
+        LoneRebel,
+        CrownedBefore,
+        InheritedPromise,
+        NowhereToBuild,
+
+        /// <summary>What has been built is somebody else's.</summary>
+        OfAnotherLord,
+
+        /// <summary>The player has signed a law, and nobody voted.</summary>
+        SignedWithoutVote,
+
+        /// <summary>With somebody his caravan is lost.</summary>
+        CaravanOnTheRoad,
         ServesAnother,
+
+        /// <summary>The lord at whose court it happens is a small child.</summary>
+        LordIsChild,
+
+        /// <summary>It was another's war, and the player fought in it with men of his own.</summary>
+        HelpedInWar,
+
+        /// <summary>It was another's war, and the player has brought nobody but himself.</summary>
+        HelpedInWarAlone,
+
+        /// <summary>The realm was born by this very war.</summary>
+        NewRealm,
+
+        /// <summary>The realm is no more.</summary>
+        RealmFallen,
+
+        /// <summary>The land is ruled by one of the player's lords, and not by himself.</summary>
+        WonByVassal,
+
+        /// <summary>The player was taken along, or has followed a husband or wife.</summary>
+        Moved,
     }
 
     /// <summary>The one case that the record tells of.</summary>

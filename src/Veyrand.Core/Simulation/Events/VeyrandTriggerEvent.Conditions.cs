@@ -4,6 +4,7 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Pastimes;
 using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
+using Veyrand.Core.War;
 
 namespace Veyrand.Core.Simulation;
 
@@ -61,6 +62,13 @@ public partial class VeyrandTriggerEvent
         IsPlotOfOthers = 52,
         HasLord = 53,
         MinDukes = 54,
+        HasHouse = 55,
+        IsAttackerInWar = 60,
+        IsDefenderInWar = 61,
+        IsGeneralInWar = 62,
+        HasWonLastBattle = 63,
+        HasEnemyArrived = 64,
+        IsOnCampaign = 65,
     }
 
     public class VeyrandRandomEventCondition
@@ -99,7 +107,7 @@ public partial class VeyrandTriggerEvent
     /// <summary>Whether the player is still the king, the lord or the landless one whom the event needs, however long ago it was.</summary>
     public bool StillFitsRankOf(VeyrandNpc playerNpc, VeyrandWorld world, SaveSettings saveSettings) => ListConditions.TrueForAll(condition =>
         condition.Type is not (ConditionType.IsKing or ConditionType.IsNotKing
-            or ConditionType.HasLand or ConditionType.IsLandless or ConditionType.HasLostLand or ConditionType.HasLord)
+            or ConditionType.HasLand or ConditionType.HasHouse or ConditionType.IsLandless or ConditionType.HasLostLand or ConditionType.HasLord)
         || Holds(condition, playerNpc, world, saveSettings, null));
 
     /// <summary>Whether only children are told this: they do it themselves, and need no guardian for it.</summary>
@@ -141,6 +149,9 @@ public partial class VeyrandTriggerEvent
                 return HasAdvisor(playerNpc, condition.RequiredAdvisorType);
             case ConditionType.IsAtWar:
                 return playerNpc.IsInWar;
+            case ConditionType.IsOnCampaign:
+                return VeyrandZizedEngine.Instance.GetNpcWars(playerNpc)
+                    .Exists(war => war is { HasEnded: false, IsPlayerParticipatingInWar: true, ListBattleHistory.Count: > 0 });
             case ConditionType.IsNotAtWar:
                 return !playerNpc.IsInWar;
             case ConditionType.IsOldAge:
@@ -148,7 +159,8 @@ public partial class VeyrandTriggerEvent
             case ConditionType.HasChild:
                 return playerNpc.ChildrenCount > 0;
             case ConditionType.HasYoungChild:
-                return VeyrandCharacterEngine.Instance.GetListNpcChildren(playerNpc).Exists(child => child.Age is >= 3 and <= 10);
+                return VeyrandCharacterEngine.Instance.GetListNpcChildren(playerNpc).Count(child => child.Age is >= 3 and <= 10)
+                    >= Math.Max(1, condition.ConditionValueNumber);
             case ConditionType.HasTournamentKnight:
                 return VeyrandTournamentEngine.Instance.GetPlayerKnight() is { IsTiedToNpc: false };
             case ConditionType.IsTournamentKnightPlayerNpc:
@@ -204,6 +216,8 @@ public partial class VeyrandTriggerEvent
                 return playerNpc.HasAnyRulingTitle();
             case ConditionType.IsLandless:
                 return playerNpc.IsLandless();
+            case ConditionType.HasHouse:
+                return !playerNpc.IsLandless();
             case ConditionType.HasLord:
                 return VeyrandEventDirectorEngine.FindLiege(playerNpc) is { IsOfAge: true };
             case ConditionType.MinDukes:
@@ -221,9 +235,19 @@ public partial class VeyrandTriggerEvent
             case ConditionType.IsNotExpecting:
                 return !playerNpc.IsExpectingChild && playerNpc.GetWeddedSpouse() is not { IsExpectingChild: true };
             default:
-                return true;
+                return HoldsInWar(condition.Type, playerNpc, Get<VeyrandWar>(optionalParameters ?? parameters, CONST_KEY_WAR));
         }
     }
+
+    private static bool HoldsInWar(ConditionType type, VeyrandNpc playerNpc, VeyrandWar war) => type switch
+    {
+        ConditionType.IsAttackerInWar => war != null && war.IsNpcOnOffense(playerNpc),
+        ConditionType.IsDefenderInWar => war != null && !war.IsNpcOnOffense(playerNpc),
+        ConditionType.IsGeneralInWar => war != null && war.GetGeneralNpcWithGivenNpc(playerNpc) == playerNpc,
+        ConditionType.HasWonLastBattle => war?.ListBattleHistory?.LastOrDefault() is { } battle && battle.HasOffenseWon == war.IsNpcOnOffense(playerNpc),
+        ConditionType.HasEnemyArrived => war is { IsTravelling: false },
+        _ => true,
+    };
 
     /// <summary>Whoever began a plot is the second of whom its events tell.</summary>
     private static bool IsBehindIt(VeyrandNpc npc, Dictionary<string, object> parameters) =>

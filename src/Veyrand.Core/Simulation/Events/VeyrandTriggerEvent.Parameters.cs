@@ -10,6 +10,9 @@ public partial class VeyrandTriggerEvent
     public const string CONST_KEY_TARGET = "target";
     public const string CONST_KEY_TARGET_KEYWORD = "{TARGET}";
     public const string CONST_KEY_TARGET2 = "target2";
+
+    /// <summary>The activity for which the target was drawn from among the player's subjects.</summary>
+    public const string CONST_KEY_GUEST_OF = "{GUEST_OF}";
     public const string CONST_KEY_TARGET2_KEYWORD = "{TARGET2}";
     public const string CONST_KEY_TARGET_KINGDOM = "TKINGDOM";
     public const string CONST_KEY_TARGET_KINGDOM_KEYWORD = "{TKINGDOM}";
@@ -35,6 +38,9 @@ public partial class VeyrandTriggerEvent
     /// <summary>How a matter has ended that was settled before the story is told.</summary>
     public const string CONST_KEY_OUTCOME = "{OUTCOME}";
     public const string CONST_KEY_DISCOVERY = "TECH";
+
+    /// <summary>The realm whose king alone could begin this.</summary>
+    public const string CONST_KEY_REALM = "{REALM}";
     public const string CONST_SOUVENIR_KEYWORD = "{{SOUVENIR}}";
     public const string CONST_PALACE_NAME_KEYWORD = "{{PALACE_NAME}}";
     public const string CONST_PET_NAME_KEYWORD = "{{PET_NAME}}";
@@ -71,6 +77,11 @@ public partial class VeyrandTriggerEvent
     public VeyrandKingdom GetKingdomFromParameters() => GetParameter<VeyrandKingdom>(CONST_KEY_TARGET_KINGDOM);
 
     public VeyrandKingdom GetSecondKingdomFromParameters() => GetParameter<VeyrandKingdom>(CONST_KEY_TARGET_KINGDOM2);
+
+    /// <summary>Whether it began as a king's business, and the player no longer rules what it is about.</summary>
+    public bool IsOfLostRealm(VeyrandNpc player) => GetParameter<VeyrandKingdom>(CONST_KEY_REALM) is { } realm
+        && (VeyrandCharacterEngine.Instance.GetKingdomKing(realm.Id) != player
+            || (GetProvinceFromParameters() is { } province && province.AttachedKingdomId != realm.Id));
 
     public VeyrandNpc GetChildFromParameters() => GetParameter<VeyrandNpc>(CONST_KEY_CHILD);
 

@@ -137,8 +137,9 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_COUNTY when value is VeyrandCounty county:
                 return Fill(text, "COUNTY", county.GetName(true).Bold());
             case CONST_KEY_GOLD when value is int gold:
-                return text.Replace("GOLD", gold.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
-            case CONST_KEY_PLOT or CONST_KEY_WAR:
+                // The texts say whether it is won or lost.
+                return text.Replace("GOLD", Math.Abs(gold).ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+            case CONST_KEY_PLOT or CONST_KEY_WAR or CONST_KEY_REALM:
                 return text;
             case CONST_KEY_RELIGION:
                 return ReplaceReligion(text, value);
@@ -156,7 +157,7 @@ public partial class VeyrandTriggerEvent
         }
     }
 
-    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{PROMISE\} ")]
+    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{(PROMISE|DEATH)\} ")]
     private static partial Regex WordsOfLaterGames();
 
     private static string ReplaceTarget(string text, VeyrandNpc target)

@@ -117,8 +117,25 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.ActivityDiplomaticVisit
         or TriggerEvent.ActivityDiplomaticVisitEnd;
 
+    /// <summary>What the player's character does in somebody's company. A feast in his own hall is held by his heir.</summary>
+    public bool IsOfCompany => Trigger is TriggerEvent.JoustTogether
+        or TriggerEvent.PilgrimageTogether
+        or TriggerEvent.PrayTogether
+        or TriggerEvent.ReligiousConvertNpc
+        or TriggerEvent.ReligiousLeaderImproveOpinion
+        or TriggerEvent.ReligiousLeaderGiveGold
+        or TriggerEvent.ReligiousLeaderImproveHealth
+        or TriggerEvent.ReligiousLeaderPlot
+        or TriggerEvent.ReligiousLeaderTechResearch
+        or TriggerEvent.NonKingRequestsGold
+        or TriggerEvent.FriendsVisit
+        or TriggerEvent.FamilySupper
+        or (>= TriggerEvent.SupperStart and <= TriggerEvent.LordsTableEnd)
+        or (>= TriggerEvent.NeighboursJoustStart and <= TriggerEvent.NeighboursJoustEnd);
+
     /// <summary>True for what ends with the player's character. His magic, his orders and his post at court were his own.</summary>
-    public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsSequel || Trigger is TriggerEvent.DeathPartner
+    public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsOfCompany || IsSequel
+        || Trigger is TriggerEvent.DeathPartner
         or TriggerEvent.HuntStart
         or TriggerEvent.HuntEvent
         or TriggerEvent.HuntEnd
@@ -126,6 +143,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.MagicOrderInvitation
         or TriggerEvent.SecretOrderInvite
         or TriggerEvent.OrderRankUp
+        or TriggerEvent.OrdersSacredText
+        or TriggerEvent.OrdersReligiousCeremony
+        or TriggerEvent.OrderSacrifice
+        or TriggerEvent.OrderHealthForWar
         or TriggerEvent.PlayerIsAdvisorAndDetectsPlot;
 
     /// <summary>

@@ -37,8 +37,7 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         {
             if (rulerNpc.IsPlayer && rulerNpc.HasWayTooManyTitles())
             {
-                Trigger(
-                    VeyrandTriggerEvent.TriggerEvent.WayTooManyTitles, new Dictionary<string, object> { ["gold"] = rulerNpc.GetWeeklyIncome(kingdom) * -52 });
+                TellOfTooManyTitles(rulerNpc.GetWeeklyIncome(kingdom));
             }
 
             return;
@@ -115,6 +114,13 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         }
     }
 
+    /// <summary>A year's income goes into other pockets. Where there is none, as in a war, there is nothing to take.</summary>
+    private static void TellOfTooManyTitles(int weeklyIncome) => Trigger(
+        VeyrandTriggerEvent.TriggerEvent.WayTooManyTitles,
+        weeklyIncome > 0
+            ? new() { [VeyrandTriggerEvent.CONST_KEY_GOLD] = weeklyIncome * -52 }
+            : new() { [VeyrandTriggerEvent.CONST_KEY_CASE] = VeyrandTriggerEvent.EventCase.NoIncome });
+
     private static bool IsFightingDuke(VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes) =>
         VeyrandZizedEngine.Instance.GetListWarsInKingdom(kingdom.Id).Exists(war =>
             war.IsInternalWar && war.IsNpcInWar(ruler) && dukes.Exists(duke => war.IsNpcInWar(duke) && war.IsNpcOnOffense(duke) != war.IsNpcOnOffense(ruler)));
@@ -150,10 +156,13 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         return kingdom.IsEmpire ? threshold - 10 : threshold;
     }
 
-    private static bool IsTooRichOrTitled(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes)
+    private static bool IsTooRichOrTitled(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes) =>
+        ruler.HasWayyyyTooManyTitles() || IsTooRich(world, kingdom, ruler, dukes);
+
+    private static bool IsTooRich(VeyrandWorld world, VeyrandKingdom kingdom, VeyrandNpc ruler, List<VeyrandNpc> dukes)
     {
         var multiple = !kingdom.IsPowerfulKingdom ? 5 : kingdom.KingdomTaxLevel < VeyrandCounty.TaxLevels.High ? 4 : 3;
-        return ruler.Gold > world.GetGoldLimit() || ruler.HasWayyyyTooManyTitles() || dukes.Average(duke => duke.Gold) * multiple < ruler.Gold;
+        return ruler.Gold > world.GetGoldLimit() || dukes.Average(duke => duke.Gold) * multiple < ruler.Gold;
     }
 
     private static void HoldBadGathering(
@@ -188,6 +197,11 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         {
             if (ruler.IsPlayer)
             {
+                if (!IsTooRich(world, kingdom, ruler, dukes))
+                {
+                    parameters[VeyrandTriggerEvent.CONST_KEY_CASE] = VeyrandTriggerEvent.EventCase.TooManyTitles;
+                }
+
                 Trigger(VeyrandTriggerEvent.TriggerEvent.DukesGatheringTooMuchGold, parameters);
             }
 
@@ -222,6 +236,12 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         if (ruler.IsPlayer)
         {
             var isAboutTaxes = type == VeyrandWar.WarType.ReduceTaxes;
+            parameters[VeyrandTriggerEvent.CONST_KEY_TARGET] = leader;
+            if (rebels.Count == 1)
+            {
+                parameters[VeyrandTriggerEvent.CONST_KEY_CASE] = VeyrandTriggerEvent.EventCase.LoneRebel;
+            }
+
             Trigger(isAboutTaxes ? VeyrandTriggerEvent.TriggerEvent.DukesGatheringWarTaxes : VeyrandTriggerEvent.TriggerEvent.DukesGatheringWar, parameters);
         }
 

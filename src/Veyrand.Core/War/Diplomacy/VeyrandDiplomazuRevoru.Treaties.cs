@@ -1,4 +1,6 @@
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.Platform;
 using Veyrand.Core.Realm;
 
 namespace Veyrand.Core.War;
@@ -122,11 +124,31 @@ public partial class VeyrandDiplomazuRevoru
         }
     }
 
-    public void OnKingdomDies(VeyrandKingdom kingdom)
+    /// <param name="successor">The kingdom that takes over the whole realm; null when it was taken piece by piece.</param>
+    public void OnKingdomDies(VeyrandKingdom kingdom, VeyrandKingdom successor = null)
     {
-        foreach (var treaty in GetListTreatiesForKingdom(kingdom.Id))
+        var treaties = GetListTreatiesForKingdom(kingdom.Id);
+        var player = GetPlayerNpc();
+        if (player?.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King }
+            && player.CurrentKingdomId != kingdom.Id
+            && player.CurrentKingdomId != successor?.Id)
         {
-            GetDiplomacyData().RemoveTreaty(treaty);
+            TellOfLostPartner(kingdom, treaties.Exists(treaty => treaty.InvolvesKingdom(player.CurrentKingdomId)));
+        }
+
+        treaties.ForEach(GetDiplomacyData().RemoveTreaty);
+        if (IsAmbassadorTravellingToKingdom(kingdom))
+        {
+            GetDiplomacyData().EndEmbassy();
+        }
+    }
+
+    private void TellOfLostPartner(VeyrandKingdom kingdom, bool hasTreaty)
+    {
+        if (hasTreaty || IsAmbassadorTravellingToKingdom(kingdom))
+        {
+            var key = hasTreaty ? "diplomatic_partner_gone" : "diplomatic_ambassador_turned_back";
+            ToastService.Instance.Toast(TranslationService.Instance.GetString(key, kingdom.Name));
         }
     }
 }

@@ -63,6 +63,9 @@ public partial class VeyrandWar
 
     public int CurrentCountyIndex;
     public bool HasEnded;
+
+    /// <summary>It has ended, and nobody has won it.</summary>
+    public bool IsUndecided;
     public bool IsPlayerParticipatingInWar;
     public bool HasUnreadBattle;
 
@@ -157,6 +160,8 @@ public partial class VeyrandWar
             ChangeGeneral(isOffense, participantIds.FirstOrDefault());
         }
     }
+
+    public bool IsLeader(VeyrandNpc npc) => npc.Id == OriginAttackerId || npc.Id == OriginTargetId;
 
     public VeyrandNpc GetGeneralNpcWithGivenNpc(VeyrandNpc participant) =>
         VeyrandCharacterEngine.Instance.GetNpcById(IsNpcOnOffense(participant) ? OffenseGeneralNpcId : DefenseGeneralNpcId);

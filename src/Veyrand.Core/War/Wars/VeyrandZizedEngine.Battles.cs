@@ -332,8 +332,11 @@ public partial class VeyrandZizedEngine
 
         var winner = hasOffenseWon ? offenseGeneral : defenseGeneral;
         var loser = hasOffenseWon ? defenseGeneral : offenseGeneral;
+
+        // Whoever has nobody left can win a battle, and lose the war on the same day.
+        var isAnybodyLeft = war.GetArmy(hasOffenseWon).GetRemainingUnitsCount() > 0;
         ChroniclerEngine.GetInstance().AddChronicle(
-            Chronicle.ChronicleType.Battle,
+            isAnybodyLeft ? Chronicle.ChronicleType.Battle : Chronicle.ChronicleType.BattleWonByTheFallen,
             winner,
             isPlayerInWar ? null : war.CurrentKingdomId,
             text => DataContainer.Instance.ProceduralTextEngine.ReplaceGenderTexts(

@@ -89,9 +89,7 @@ public partial class VeyrandZizedEngine
             return true;
         }
 
-        if (GetSaveSettings().IsUsingContinuousCasusBellis
-            && war.Type == VeyrandWar.WarType.Conquest
-            && war.TargetJob.Type == VeyrandNpcJob.JobType.Duke
+        if (CanPassOn(war)
             && (target.IsDead ? PassDefenseOn(war, attacker, target) : HoldsTitle(target, war.TargetJob))
             && (!attacker.IsDead || PassClaimOn(war, attacker, target)))
         {
@@ -102,6 +100,11 @@ public partial class VeyrandZizedEngine
         return false;
     }
 
+    /// <summary>Whether heirs can fight on when those are dead whose war it is.</summary>
+    public bool CanPassOn(VeyrandWar war) => GetSaveSettings().IsUsingContinuousCasusBellis
+        && war.Type == VeyrandWar.WarType.Conquest
+        && war.TargetJob.Type == VeyrandNpcJob.JobType.Duke;
+
     public void CancelInvalidWar(VeyrandWar war, VeyrandNpc attacker, VeyrandKingdom attackerKingdom, VeyrandNpc defender, VeyrandKingdom defenderKingdom)
     {
         var player = GetPlayerNpc();
@@ -111,7 +114,7 @@ public partial class VeyrandZizedEngine
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarEndUndecided, new Dictionary<string, object>
             {
                 ["target"] = opponent,
-                ["{REASON}"] = TellWhyClaimLapsed(war, defender, player),
+                ["{REASON}"] = TellWhyClaimLapsed(war, opponent, attacker, defender, player),
             });
         }
         else if (defender is { IsDead: true } && war.IsInternalWar && player?.GetHighestRulingJob() is { Type: VeyrandNpcJob.JobType.King } crown
@@ -122,7 +125,7 @@ public partial class VeyrandZizedEngine
 
         AddWarEndChronicle(Chronicle.ChronicleType.WarNotValidAnymore, attacker, null, attacker, attackerKingdom, defender, defenderKingdom, false);
         ApplyPostWarDead(war, null, attackerKingdom, defenderKingdom);
-        war.HasEnded = true;
+        (war.HasEnded, war.IsUndecided) = (true, true);
     }
 
     private static VeyrandWar.WarType GetWarType(CasusBelli casusBelli, VeyrandWar.WarType warType)
@@ -300,21 +303,25 @@ public partial class VeyrandZizedEngine
         }
     }
 
-    /// <summary>Titles move as new records, so the place decides and not the record's id.</summary>
-    /// <summary>Names whoever has the land now, where it went to a third one while the two were fighting.</summary>
-    private string TellWhyClaimLapsed(VeyrandWar war, VeyrandNpc defender, VeyrandNpc player)
+    /// <summary>Names the dead leader, and whoever has the land now, where it went to a third one while the two were fighting.</summary>
+    private string TellWhyClaimLapsed(VeyrandWar war, VeyrandNpc opponent, VeyrandNpc attacker, VeyrandNpc defender, VeyrandNpc player)
     {
+        var strings = TranslationService.Instance;
         var title = war.TargetJob;
         var county = title?.Type == VeyrandNpcJob.JobType.Count ? GetWorld().GetCountyById(title.ProvinceId, title.CountyId) : null;
         var province = title?.Type == VeyrandNpcJob.JobType.Duke ? GetWorld().GetProvinceById(title.ProvinceId) : null;
         var holder = county != null
             ? VeyrandCharacterEngine.Instance.GetCountyRuler(title.KingdomId, county, true, true)
             : province != null ? VeyrandCharacterEngine.Instance.GetProvinceRuler(title.ProvinceId) : null;
-        return holder == null || holder == defender || holder == player
-            ? TranslationService.Instance.GetString("war_claim_lapsed")
-            : TranslationService.Instance.GetString("war_land_passed", county?.Name ?? province.Name, holder.GetDisplayName(true));
+        var whereLandIs = holder == null || holder == defender || holder == player
+            ? null
+            : strings.GetString("war_land_passed", county?.Name ?? province.Name, holder.GetDisplayName(true));
+        return new[] { opponent, attacker, defender }.FirstOrDefault(leader => leader is { IsDead: true }) is { } dead
+            ? $"{strings.GetString("war_leader_dead", dead.GetDisplayName(true))} {whereLandIs}".TrimEnd()
+            : whereLandIs ?? strings.GetString("war_claim_lapsed");
     }
 
+    /// <summary>Titles move as new records, so the place decides and not the record's id.</summary>
     private static bool HoldsTitle(VeyrandNpc npc, VeyrandNpcJob title) => npc.GetListRulingJobs().Exists(job =>
         job.Type == title.Type && job.KingdomId == title.KingdomId && job.ProvinceId == title.ProvinceId && job.CountyId == title.CountyId);
 

@@ -59,7 +59,7 @@ public partial class VeyrandZizedEngine
             war.IsPlayerParticipatingInWar
                 ? VeyrandTriggerEvent.TriggerEvent.LordContestingPlayerOnBattlefield
                 : VeyrandTriggerEvent.TriggerEvent.LordContestingPlayerMissingFromBattlefield,
-            new Dictionary<string, object> { ["target"] = comrade },
+            new Dictionary<string, object> { ["target"] = comrade, ["war"] = war },
             RandomExtension.RollD6());
     }
 
@@ -192,20 +192,26 @@ public partial class VeyrandZizedEngine
         var isOnOffense = war.IsNpcOnOffense(playerNpc);
         var leader = GetNpcById(isOnOffense ? war.OriginAttackerId : war.OriginTargetId);
         var general = war.GetGeneralNpcWithGivenNpc(playerNpc);
-        var isAccepted = leader != null
-            && GetRelationshipLevel(playerNpc, leader) > 49
-            && playerNpc.GetTotalWarAttribute() >= (general?.GetTotalWarAttribute() ?? 0);
-        if (isAccepted)
+        var isFriend = leader != null && GetRelationshipLevel(playerNpc, leader) > 49;
+        var isSkilled = playerNpc.GetTotalWarAttribute() >= (general?.GetTotalWarAttribute() ?? 0);
+        if (isFriend && isSkilled)
         {
             war.ChangeGeneral(isOnOffense, playerNpc.Id);
+            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralSuccess, leader, 0);
+            return;
         }
 
-        TriggerEvent(
-            isAccepted
-                ? VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralSuccess
-                : VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralFailure,
-            leader,
-            0);
+        var strings = TranslationService.Instance;
+        var reasons = new[]
+        {
+            isFriend ? null : strings.GetString("war_general_no_friend", leader?.GetDisplayName()),
+            isSkilled ? null : strings.GetString("war_general_no_skill", general?.GetDisplayName()),
+        };
+        TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarPlayerAsksBecomeGeneralFailure, new Dictionary<string, object>
+        {
+            [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = leader,
+            ["{REASON}"] = string.Join(" ", reasons.Where(reason => reason != null)),
+        });
     }
 
     /// <summary>A king leaves a much stronger kingdom alone.</summary>

@@ -47,6 +47,7 @@ public partial class VeyrandZizedEngine
             reparations = OnDefenseWon(war, attacker, attackerKingdom, defender, defenderKingdom, chronicleKingdomId);
         }
 
+        var roleOfPlayer = isPlayerInvolved ? GetRole(war, player) : VeyrandTriggerEvent.EventCase.None;
         ApplyPostWarDead(war, winnerKingdom.Id, attackerKingdom, defenderKingdom);
         if (!war.IsInternalWar && !attackerKingdom.IsKingdomDead && !defenderKingdom.IsKingdomDead)
         {
@@ -59,10 +60,10 @@ public partial class VeyrandZizedEngine
 
         if (isPlayerInvolved)
         {
-            TellPlayerOfWarEnd(war, player, attacker, defender, hasOffenseWon, reparations);
+            TellPlayerOfWarEnd(war, player, roleOfPlayer, attacker, defender, hasOffenseWon, reparations);
         }
 
-        fortune.TellAfterWar(player != null && war.IsNpcOnOffense(player) ? defender : attacker);
+        fortune.TellAfterWar(war);
 
         war.HasEnded = true;
         Logger.Log($"War between {attacker.GetCompleteName()} and {defender.GetCompleteName()} has ended");
@@ -356,8 +357,21 @@ public partial class VeyrandZizedEngine
         characters.ImprisonNpc(attacker, defender);
     }
 
+    /// <summary>Dukes and kings always send men. The men of a count are in the field only when somebody has called them.</summary>
+    private VeyrandTriggerEvent.EventCase GetRole(VeyrandWar war, VeyrandNpc player) =>
+        war.IsLeader(player) ? VeyrandTriggerEvent.EventCase.None
+        : player.GetListRulingJobs().Exists(job => job.Type >= VeyrandNpcJob.JobType.Duke
+            || GetWorld().GetCountyById(job.ProvinceId, job.CountyId) is { AreLeviesRaised: true }) ? VeyrandTriggerEvent.EventCase.HelpedInWar
+        : VeyrandTriggerEvent.EventCase.HelpedInWarAlone;
+
     private void TellPlayerOfWarEnd(
-        VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc defender, bool hasOffenseWon, int reparations)
+        VeyrandWar war,
+        VeyrandNpc player,
+        VeyrandTriggerEvent.EventCase role,
+        VeyrandNpc attacker,
+        VeyrandNpc defender,
+        bool hasOffenseWon,
+        int reparations)
     {
         var isOnOffense = war.IsNpcOnOffense(player);
         var hasWon = isOnOffense == hasOffenseWon;
@@ -366,8 +380,10 @@ public partial class VeyrandZizedEngine
             new Dictionary<string, object>
             {
                 ["target"] = isOnOffense ? defender : attacker,
+                [VeyrandTriggerEvent.CONST_KEY_TARGET2_KEYWORD] = isOnOffense ? attacker : defender,
                 ["war"] = war,
                 [VeyrandTriggerEvent.CONST_KEY_REPARATIONS] = player == attacker ? reparations : 0,
+                [VeyrandTriggerEvent.CONST_KEY_CASE] = role,
             });
         DataContainer.Instance.AnalyticsSender.SendEvent(hasWon ? "EVENT_WAR_WIN" : "EVENT_WAR_LOSS");
         if (hasWon && !GetSaveSettings().HasUsedGodModeBefore)

@@ -27,9 +27,13 @@ public partial class VeyrandZizedEngine
         return GenerateWar(originAttackerNpc, targetNpc, attackers, defenders, isInternalWar, targetJob, casusBelli, warType);
     }
 
-    /// <summary>False when the claim is gone, one of the two is dead, or the title has changed hands.</summary>
+    /// <summary>False when the claim is gone, one of the two is dead, the title has changed hands, or it is less than a duchy and lies abroad.</summary>
     public bool CanPressClaim(VeyrandNpc attacker, VeyrandNpc target, VeyrandNpcJob title) =>
-        !attacker.IsDead && !target.IsDead && attacker.GetCasusBelliByJob(title) != null && HoldsTitle(target, title);
+        !attacker.IsDead
+        && !target.IsDead
+        && attacker.GetCasusBelliByJob(title) != null
+        && HoldsTitle(target, title)
+        && (title.Type == VeyrandNpcJob.JobType.Duke || title.KingdomId == attacker.CurrentKingdomId);
 
     /// <summary>A span around what the leader's land could send: that of his kingdom, or his own. Whether anybody comes is another matter.</summary>
     public (int Low, int High) EstimateArmySize(VeyrandNpc leader, bool isForeignWar, int scramblingRange)

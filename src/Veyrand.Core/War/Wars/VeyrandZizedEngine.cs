@@ -84,6 +84,21 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
         }
     }
 
+    /// <summary>
+    /// Whoever led the other side in the wars that end with a death. A war that the heir fights in goes on for him, and a duchy may be claimed by an heir.
+    /// </summary>
+    public List<VeyrandNpc> ListEnemiesWhomNobodyFightsOn(VeyrandNpc deceased, VeyrandNpc heir) =>
+    [
+        .. from war in GetNpcWars(deceased)
+           where !war.HasEnded
+               && !war.IsNpcInWar(heir)
+               && (war.OriginAttackerId == deceased.Id || war.OriginTargetId == deceased.Id)
+               && !CanPassOn(war)
+           let enemy = war.GetEnemyOf(deceased)
+           where enemy != null
+           select enemy,
+    ];
+
     public VeyrandWar GetWarById(string warId) => listWars.Find(war => war.Id == warId);
 
     public VeyrandWar GetWarBetweenTwoNpcs(string npc1Id, string npc2Id) => listWars.Find(war =>
@@ -100,6 +115,10 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     public bool IsNpcAtWar(VeyrandNpc npc) => listWars.Exists(war => war.IsNpcInWar(npc));
 
     public List<VeyrandWar> GetNpcWars(VeyrandNpc npc) => listWars.FindAll(war => war.IsNpcInWar(npc));
+
+    /// <summary>The war in which the enemies of the fighter are led by this one; null when there is none.</summary>
+    public VeyrandWar GetWarAgainst(VeyrandNpc fighter, VeyrandNpc leader) =>
+        GetNpcWars(fighter).Find(war => !war.HasEnded && war.GetEnemyOf(fighter)?.Id == leader.Id);
 
     /// <summary>True when an internal war has the two on opposite sides.</summary>
     public bool AreNpcsAtWarAgainstEachOther(VeyrandNpc npc, VeyrandNpc secondNpc) => listWars.Exists(war =>

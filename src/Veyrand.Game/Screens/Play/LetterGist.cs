@@ -80,7 +80,11 @@ public sealed record LetterGist(string TextKey, bool IsOrdered = false)
     private bool IsAboutSomebody { get; init; } = true;
 
     /// <summary>Null for an event that reports no outcome.</summary>
-    public static LetterGist Find(VeyrandTriggerEvent letter) => Gists.GetValueOrDefault(letter.Trigger);
+    public static LetterGist Find(VeyrandTriggerEvent letter)
+    {
+        var gist = Gists.GetValueOrDefault(letter.Trigger);
+        return letter.Case == VeyrandTriggerEvent.EventCase.OfAnotherLord ? gist with { IsOrdered = false } : gist;
+    }
 
     public bool IsAwaitedBy(VeyrandNpc player) => IsOrdered && (!IsOrderOfKing || player?.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King);
 

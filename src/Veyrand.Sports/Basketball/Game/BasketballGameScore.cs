@@ -120,6 +120,10 @@ public class BasketballGameScore : PointsGameScore
     private Pair<BasketballPlayer, int> GetLeader(BasketballTeam team, bool isHome, Func<BasketGameStats, int> counter)
     {
         var (playerId, line) = (isHome ? HomeTeamStats : VisitorTeamStats).MaxByOrDefault(entry => counter(entry.Value));
-        return line != null && team.getBasketballPlayerById(playerId) is { } player ? new(player, counter(line)) : null;
+
+        // He may have been traded since the game.
+        return line != null && (team.getBasketballPlayerById(playerId) ?? BasketballDataContainer.Instance.GetSeason()?.GetPlayerById(playerId)) is { } player
+            ? new(player, counter(line))
+            : null;
     }
 }

@@ -20,7 +20,7 @@ public class BasketballPostmanEngine : BasePostmanEngine, IBasketballPostmanEngi
         SportsPlayer player, string teamId, SportsTeam playerTeam, SportsContract offer, SportsContract bestOffer, SportsTeam bestOfferTeam, bool isNegociating)
     {
         var letter = WriteRefusal(offer, bestOffer, isNegociating)
-            .Rewrite(body => body.Contains("PRICE_BUMP", StringComparison.Ordinal) ? body.Put("PRICE_BUMP", DrawAskingPrice(player, bestOffer)) : body)
+            .Rewrite(body => body.Contains("PRICE_BUMP", StringComparison.Ordinal) ? PutAskingPrice(body, DrawAskingPrice(player, bestOffer)) : body)
             .Put(BEST_OFFER_CITY_TOKEN, GetBestOfferCity(bestOfferTeam).Bold())
             .Put("PRICE", $"{bestOffer?.money:0.0}");
         var sent = FromEmployee(letter, player, playerTeam).From(player, playerTeam.HasPlayer(player) ? playerTeam : null).Send();
@@ -90,6 +90,11 @@ public class BasketballPostmanEngine : BasePostmanEngine, IBasketballPostmanEngi
             .Put("ASSISTS", RandomExtension.NextInt(6, 10))
             .Send();
     }
+
+    /// <summary>Students are paid in thousands.</summary>
+    private static string PutAskingPrice(string body, int price) =>
+        (BasketballDataContainer.Instance.GetSeason()?.IsCollegeMode() == true ? body.Put("PRICE_BUMP million", "PRICE_BUMP thousand") : body)
+        .Put("PRICE_BUMP", price);
 
     private static int DrawAskingPrice(SportsPlayer player, SportsContract bestOffer)
     {

@@ -11,10 +11,11 @@ namespace Veyrand.Core.Tests.Characters;
 /// <summary>Where the player's house lives once its realm has fallen or a new one is born.</summary>
 public sealed class HouseTests : IDisposable
 {
-    private const string WholeHouse = "wife, boy, son, son's wife, grandson, daughter, daughter's husband, daughter's child, count here";
+    private const string WholeHouse =
+        "boy, count here, daughter, daughter's child, daughter's husband, grandson, orphan, son, son's wife, widow, wife";
 
     private readonly TestGame game = TestGame.Start();
-    private readonly Dictionary<string, VeyrandNpc> people = [];
+    private readonly SortedDictionary<string, VeyrandNpc> people = new(StringComparer.Ordinal);
 
     private static VeyrandCharacterEngine Characters => VeyrandCharacterEngine.Instance;
 
@@ -26,6 +27,7 @@ public sealed class HouseTests : IDisposable
     [InlineData("head", JobType.King)]
     [InlineData("wife", JobType.Courtisan)]
     [InlineData("wife", JobType.King)]
+    [InlineData("son", JobType.Courtisan)]
     [InlineData("boy", JobType.Courtisan)]
     [InlineData("boy", JobType.King)]
     [InlineData("boy", JobType.King, true)]
@@ -36,6 +38,7 @@ public sealed class HouseTests : IDisposable
         var (fallen, conqueror) = (Find("Southmark"), Find("Middlemark"));
         AddHouse(rank == JobType.Courtisan ? null : FindLord(fallen, rank), fallen);
         Play(people[player]);
+        var stranger = VeyrandKingdomGenerator.GenerateCourtisanNpc(fallen, Characters.GetKingdomKing(fallen.Id), Npc.GENDER_MALE);
 
         Conquer(fallen, conqueror);
         game.Driver.AdvancedToNextDay();
@@ -44,6 +47,7 @@ public sealed class HouseTests : IDisposable
         Assert.False(home.IsKingdomDead);
         Assert.Equal("", NamesOf(npc => npc.CurrentKingdomId != home.Id || npc.IsDead));
         Assert.Same(people["son"], Characters.GetExpectedHeir(people["head"]));
+        Assert.Equal(VeyrandNpc.HealthDecreaseCause.CourtisanMigratingToNewKingdom, stranger.LastHealthDecreaseCause);
         Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
         Assert.Equal("", game.Failures);
     }
@@ -93,10 +97,10 @@ public sealed class HouseTests : IDisposable
     [InlineData("founds", "son", WholeHouse)]
     [InlineData("founds", "grandson", WholeHouse)]
     [InlineData("founds", "count there", WholeHouse)]
-    [InlineData("founds", null, "wife, boy")]
+    [InlineData("founds", null, "boy, wife")]
     [InlineData("joins", "head", WholeHouse)]
     [InlineData("joins", "son", WholeHouse)]
-    [InlineData("joins", null, "wife, boy, count here")]
+    [InlineData("joins", null, "boy, count here, wife")]
     public void Only_the_players_house_takes_its_grown_children_into_a_new_kingdom(string way, string player, string followers)
     {
         var realm = Find("Southmark");
@@ -104,7 +108,7 @@ public sealed class HouseTests : IDisposable
         var dukes = Characters.GetListDukesInKingdom(realm.Id, canIncludeKing: false);
         AddHouse(dukes[0], realm);
         var (here, there) = (GetProvince(dukes[0]), GetProvince(dukes[1]));
-        GiveCounty(AddChild("count here", 24, Npc.GENDER_MALE, "head", "wife"), here);
+        GiveCounty(AddChild("count here", player == null ? 10 : 24, Npc.GENDER_MALE, "head", "wife"), here);
         GiveCounty(AddChild("count there", 23, Npc.GENDER_MALE, "head", "wife"), there);
         Wed(people["count there"], Add("countess there", realm, 22, Npc.GENDER_FEMALE));
         AddChild("child there", 2, Npc.GENDER_MALE, "count there", "countess there");
@@ -123,8 +127,7 @@ public sealed class HouseTests : IDisposable
             SmallRealm.SetOpinion(count, king, -100);
         }
 
-        VeyrandKingdomEngine.Instance.OnIndependenceWarWon(
-            new VeyrandWar { ListOffenseParticipantIds = [rebel.Id, dukes[0].Id] }, rebel, realm, king, realm);
+        Secede(rebel, realm, dukes[0]);
 
         Assert.Equal(rebel.CurrentKingdomId, people["head"].CurrentKingdomId);
         Assert.Equal(followers, NamesOf(npc => npc != people["head"] && npc.CurrentKingdomId == rebel.CurrentKingdomId));
@@ -134,6 +137,39 @@ public sealed class HouseTests : IDisposable
         Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
         Assert.Equal("", game.Failures);
     }
+
+    /// <summary>His only son would be a king abroad, and nobody would follow him.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_father_without_land_goes_with_the_son_who_founds_a_kingdom(bool hasLand)
+    {
+        var realm = Find("Southmark");
+        var founder = FindLord(realm, JobType.Duke);
+        var father = Add("father", realm, 70, Npc.GENDER_MALE);
+        (founder.Age, founder.FatherId) = (30, father.Id);
+        father.ListChildrenIds.Add(founder.Id);
+        father.ChildrenCount++;
+        Wed(father, Add("mother", realm, 50, Npc.GENDER_FEMALE));
+        AddChild("brother", 25, Npc.GENDER_MALE, "father", "mother");
+        if (hasLand)
+        {
+            GiveCounty(father, GetProvince(Characters.GetListDukesInKingdom(realm.Id, canIncludeKing: false)[1]));
+        }
+
+        Play(father);
+        Secede(founder, realm);
+
+        Assert.Equal(hasLand ? "" : "brother, father, mother", NamesOf(npc => npc.CurrentKingdomId == founder.CurrentKingdomId));
+        Assert.Same(hasLand ? people["brother"] : founder, Characters.GetExpectedHeir(father));
+    }
+
+    private static void Secede(VeyrandNpc rebel, VeyrandKingdom realm, params VeyrandNpc[] friends) => VeyrandKingdomEngine.Instance.OnIndependenceWarWon(
+        new VeyrandWar { ListOffenseParticipantIds = [rebel.Id, .. friends.Select(friend => friend.Id)] },
+        rebel,
+        realm,
+        Characters.GetKingdomKing(realm.Id),
+        realm);
 
     private string NamesOf(Predicate<VeyrandNpc> filter) => string.Join(", ", people.Where(member => filter(member.Value)).Select(member => member.Key));
 
@@ -161,7 +197,7 @@ public sealed class HouseTests : IDisposable
         Assert.True(fallen.IsKingdomDead);
     }
 
-    /// <summary>A couple with a boy, a grown son who has a wife and a child, and a daughter who is married to a courtier.</summary>
+    /// <summary>A couple with a boy, a grown son who has a wife and a child, a daughter who is married to a courtier, and what a dead son has left.</summary>
     private void AddHouse(VeyrandNpc head, VeyrandKingdom kingdom)
     {
         head ??= Add("head", kingdom, 60, Npc.GENDER_MALE);
@@ -173,6 +209,11 @@ public sealed class HouseTests : IDisposable
         AddChild("grandson", 5, Npc.GENDER_MALE, "son", "son's wife");
         Wed(AddChild("daughter", 25, Npc.GENDER_FEMALE, "head", "wife"), Add("daughter's husband", kingdom, 28, Npc.GENDER_MALE));
         AddChild("daughter's child", 3, Npc.GENDER_FEMALE, "daughter's husband", "daughter");
+        Add("widow", kingdom, 26, Npc.GENDER_FEMALE);
+        var dead = AddChild("dead son", 27, Npc.GENDER_MALE, "head", "wife");
+        AddChild("orphan", 4, Npc.GENDER_MALE, "dead son", "widow");
+        Characters.MakeNpcDead(dead, 0);
+        people.Remove("dead son");
     }
 
     private VeyrandNpc Add(string name, VeyrandKingdom kingdom, int age, int gender)

@@ -158,6 +158,21 @@ public sealed class MoveTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, false, false)]
+    [InlineData(false, true, true)]
+    [InlineData(true, false, true)]
+    public void Only_who_has_land_or_a_son_to_lose_is_warned_that_he_will_have_no_heir(bool hasLand, bool hasGrownSon, bool isWarned)
+    {
+        var player = hasLand ? realm.CountOf(realm.North) : realm.AddCourtier(realm.KingOf(realm.North));
+        if (hasGrownSon)
+        {
+            realm.AddSon(player);
+        }
+
+        Assert.Equal(isWarned, Characters.DescribeMove(player, realm.South).Contains("You will have no heir."));
+    }
+
+    [Theory]
     [InlineData(true, "You will have no heir.")]
     [InlineData(false, null)]
     public async Task An_only_son_is_not_wed_abroad_without_a_word(bool isAbroad, string warning)

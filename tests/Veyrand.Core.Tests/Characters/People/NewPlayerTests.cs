@@ -66,6 +66,29 @@ public sealed class NewPlayerTests
     }
 
     [Fact]
+    public void The_murdered_one_reads_of_his_murder_before_his_heir_reads_of_the_inheritance()
+    {
+        using var game = TestGame.Start();
+        var (father, murderer) = (game.Player, BusyPlayer.AddCourtier(game, Npc.GENDER_MALE));
+        var son = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
+        (father.Age, son.Age, murderer.Age) = (45, 20, 30);
+        son.SetParent(father, BusyPlayer.AddCourtier(game, Npc.GENDER_FEMALE));
+        SmallRealm.SetOpinion(murderer, father, -90);
+        var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(
+            game.World, murderer, father, VeyrandPlot.PlotType.Assassinate, plotForIndependence: false, canUseMasterOfPlots: false);
+        (plot.State, plot.LoopsBeforeExecution) = (VeyrandPlot.PlotState.ReadyToExecute, 0);
+        var killer = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
+        killer.AttributeIntrigue = 100;
+        plot.AddAssassinToPlot(killer, 1, isAsPercentage: false);
+
+        game.RunDay();
+
+        Assert.Same(son, game.Player);
+        EventType[] news = [EventType.AssassinationAgainstPlayerSuccess, EventType.NewPlayerNpc];
+        Assert.Equal(news, game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(news.Contains));
+    }
+
+    [Fact]
     public void A_legend_fights_on_in_the_wars_of_the_one_whose_place_he_takes()
     {
         using var game = TestGame.Start();

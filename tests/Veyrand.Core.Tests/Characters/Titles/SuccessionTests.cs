@@ -88,6 +88,9 @@ public sealed class SuccessionTests : IDisposable
     {
         kingdom.KingdomInheritanceRule = VeyrandKingdom.InheritanceRule.Vote;
         var son = AddChild(king, 20, Npc.GENDER_MALE);
+        var county = game.World.GetAllCountiesInKingdom(kingdom.Id)[0];
+        var count = characters.GetCountyRuler(kingdom.Id, county, true, true);
+        characters.SwapJobBetweenNpcs(count, son, null, count.GetListRulingJobs().Find(job => job.CountyId == county.Id), isGift: false);
         var dukes = characters.GetListDukesInKingdom(kingdom.Id, false);
         var favourite = dukes[^1];
         foreach (var duke in dukes)
@@ -101,7 +104,9 @@ public sealed class SuccessionTests : IDisposable
 
         Die(king);
 
-        Assert.Same(isElected ? favourite : son, characters.GetKingdomKing(kingdom.Id));
+        var crowned = characters.GetKingdomKing(kingdom.Id);
+        Assert.Same(isElected ? favourite : son, crowned);
+        Assert.All(dukes.Where(duke => duke != crowned), duke => Assert.Equal(crowned.Id, duke.RulerId));
         AssertEveryTitleHasOneRuler();
     }
 

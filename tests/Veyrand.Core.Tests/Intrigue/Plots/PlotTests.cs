@@ -16,8 +16,10 @@ public sealed class PlotTests : IDisposable
 
     public void Dispose() => realm.Dispose();
 
-    [Fact]
-    public void A_claim_plot_ripens_waits_for_the_peace_of_the_realm_to_run_out_and_becomes_a_war()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_claim_plot_ripens_waits_for_the_peace_of_the_realm_to_run_out_and_becomes_a_war_unless_the_two_live_apart(bool isAbroad)
     {
         var (king, duke, count) = (realm.PlayKing(), realm.DukeOf(realm.North), realm.CountOf(realm.North));
         (duke.AttributeIntrigue, count.AttributeIntrigue) = (20, 10);
@@ -37,7 +39,19 @@ public sealed class PlotTests : IDisposable
         Assert.Empty(Wars.ExportListWars());
 
         realm.North.OnCivilWarForKingOver(0);
+        if (isAbroad)
+        {
+            duke.ChangeCurrentKingdom(realm.South, canChangeCourtisanJob: false);
+        }
+
         VeyrandPlotEngine.Instance.OnDayPassed(121, realm.World, king);
+
+        if (isAbroad)
+        {
+            Assert.Empty(Wars.ExportListWars());
+            Assert.Empty(VeyrandPlotEngine.Instance.GetListAllPlots());
+            return;
+        }
 
         var war = Assert.Single(Wars.ExportListWars());
         Assert.Equal((king.Id, JobType.King, true), (war.OriginTargetId, war.TargetJob.Type, war.IsNpcOnOffense(duke) && war.IsNpcOnOffense(count)));

@@ -64,6 +64,15 @@ public sealed class ClergyTests : IDisposable
         Assert.Equal(!hasDied, offer.IsStillValid());
     }
 
+    [Fact]
+    public void Nobody_speaks_for_the_faith_after_his_death()
+    {
+        priest.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
+        SmallRealm.Characters.MakeNpcDead(priest, realm.World.CurrenDayIndex);
+
+        Assert.Null(king.GetAdvisorsCouncil().GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.Religious));
+    }
+
     [Theory]
     [InlineData(true, 101, true)]
     [InlineData(true, 0, false)]

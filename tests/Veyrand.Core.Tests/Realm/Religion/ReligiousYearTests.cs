@@ -36,6 +36,20 @@ public sealed class ReligiousYearTests
             .ConvertAll(province => Religions.GetReligionDataForProvince(province.Id).GetShareByReligionId("Catholic").AdoptionPoints);
     }
 
+    [Fact]
+    public void The_province_that_the_letter_names_hears_the_priests()
+    {
+        using var game = TestGame.Start();
+
+        Assert.All(game.World.GetProvincesInKingdom(game.Kingdom), province =>
+        {
+            var share = Religions.GetReligionDataForProvince(province.Id).GetShareByReligionId("Catholic");
+            share.AdoptionPoints = 10;
+            Religions.OnReligionDecisionTaken(game.Player, Decision.SPREAD_FOCUS, null, province);
+            Assert.Equal(16, share.AdoptionPoints);
+        });
+    }
+
     [Theory]
     [InlineData(49, 47, 1)]
     [InlineData(50, 52, 3)]

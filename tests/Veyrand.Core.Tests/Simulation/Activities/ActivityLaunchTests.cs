@@ -56,6 +56,20 @@ public sealed class ActivityLaunchTests : IDisposable
         Assert.Equal((isServed, isServed ? 0 : gold), (launch.TryStart(), game.Player.Gold));
     }
 
+    [Theory]
+    [InlineData(false, ActivityRefusal.NobodyToMeet)]
+    [InlineData(true, ActivityRefusal.None)]
+    public void Nobody_eats_soup_with_dukes_who_do_not_exist(bool hasDukes, ActivityRefusal expected)
+    {
+        var launch = Prepare("mission-dukes", 1000) with { Target = game.Player };
+        if (!hasDukes)
+        {
+            VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false).ForEach(duke => duke.DieForReal(0));
+        }
+
+        Assert.Equal(expected, launch.FindRefusal());
+    }
+
     [Fact]
     public void A_banquet_waits_for_its_day_and_needs_a_living_guest()
     {

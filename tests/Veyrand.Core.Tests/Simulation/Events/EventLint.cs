@@ -273,7 +273,7 @@ public sealed partial class EventLint(VeyrandGameEngine driver, VeyrandNpc playe
         }
 
         var rewards = GetRewards(record).ToList();
-        if (GetNeededReward(record.Trigger) is { } needed)
+        if (record.Case != VeyrandTriggerEvent.EventCase.NoIncome && GetNeededReward(record.Trigger) is { } needed)
         {
             if (rewards.TrueForAll(reward => reward.Type != needed))
             {

@@ -131,6 +131,52 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void The_label_foretells_what_all_rewards_of_a_choice_do_to_one_opinion()
+    {
+        var courtier = VeyrandCharacterEngine.Instance.GetListCourtisansForNpc(game.Player)[0];
+        triggerEvent.SetParameters(new() { ["target"] = courtier }, game.Player);
+        SetLevel(courtier, 41);
+        List<VeyrandTriggerEvent.ChoiceReward> rewards =
+        [
+            new() { Type = RewardType.CHANGE_RELATIONSHIP_WITH_TARGET, RewardNumberValue = 8 },
+            new() { Type = RewardType.IMPROVE_RELATIONSHIP_ALL_COURTISANS, RewardNumberValue = -6 },
+        ];
+
+        var label = VeyrandTriggerEvent.ChoiceReward.JoinLabels(rewards, game.Player, triggerEvent, TranslationService.Instance);
+        rewards.ForEach(reward => VeyrandEventDirectorEngine.Instance.ApplyEventReward(triggerEvent, null, reward, game.Player, courtier, null));
+
+        Assert.Equal(43, GetLevel(courtier));
+        Assert.Contains("(to 43)", label);
+    }
+
+    [Theory]
+    [InlineData(RewardType.LEGACY_SCORE, -4, 0, "")]
+    [InlineData(RewardType.LEGACY_SCORE, -4, 3, "Legacy -3")]
+    [InlineData(RewardType.LEGACY_SCORE, -4, 9, "Legacy -4")]
+    [InlineData(RewardType.CHANGE_ATTRIBUTE, 2, 10, "")]
+    [InlineData(RewardType.CHANGE_ATTRIBUTE, 2, 9, "+1 economy")]
+    public void A_label_promises_and_threatens_nothing_that_cannot_happen(RewardType type, int change, int level, string label)
+    {
+        (game.Player.LegacyScore, game.Player.AttributeEconomy) = (level, level);
+        var reward = new VeyrandTriggerEvent.ChoiceReward { Type = type, RewardNumberValue = change };
+
+        Assert.Equal(label, reward.GetRewardLabel(game.Player, triggerEvent, TranslationService.Instance));
+    }
+
+    [Fact]
+    public void No_label_adds_a_loss()
+    {
+        Assert.NotNull(game.Player.GetPlayerArmy());
+
+        var labels =
+            from record in game.Driver.EventMetadatas.ListTriggerEvents.Concat(game.Driver.EventMetadatas.ListRandomEvents)
+            from reward in record.ListChoices.SelectMany(choice => choice.ListSuccessRewards.Concat(choice.ListFailureRewards))
+            select reward.GetRewardLabel(game.Player, triggerEvent, TranslationService.Instance);
+
+        Assert.DoesNotContain(labels, label => label.Contains("+-", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Places_and_the_realm_change_in_the_living_world()
     {
         var county = triggerEvent.GetCountyFromParameters();

@@ -288,4 +288,30 @@ public sealed class WarCostTests : IDisposable
         var title = Wars.CreateCasusBelliToStartWar(king, duke, VeyrandWar.WarType.Conquest);
         Assert.Equal((true, false), (Wars.CanPressClaim(king, duke, title), Wars.CanPressClaim(king, count, title)));
     }
+
+    [Fact]
+    public void A_claim_on_a_county_waits_while_its_owner_lives_abroad()
+    {
+        var (claimant, count) = (realm.DukeOf(realm.North), realm.CountOf(realm.South));
+        var title = count.GetHighestJob();
+        claimant.AddCasusBelli(count, title, 0, VeyrandWar.WarType.Conquest);
+
+        Assert.False(Wars.CanPressClaim(claimant, count, title));
+        SmallRealm.Characters.MigrateToNewKingdom(claimant, realm.North, realm.South);
+        Assert.True(Wars.CanPressClaim(claimant, count, title));
+    }
+
+    [Fact]
+    public void A_lord_of_the_computer_wages_no_war_for_a_county_abroad()
+    {
+        var (king, count) = (realm.KingOf(realm.North), realm.CountOf(realm.South));
+        (king.Gold, king.AggressivenessFactor) = (10_000, 100);
+        for (var day = 1; day < 30; day++)
+        {
+            king.AddCasusBelli(count, count.GetHighestJob(), 0, VeyrandWar.WarType.Conquest);
+            VeyrandGameEngine.Instance.NpcTriesToExpandTerritory(king, day);
+        }
+
+        Assert.Empty(Wars.ExportListWars());
+    }
 }

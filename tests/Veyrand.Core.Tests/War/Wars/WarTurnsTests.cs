@@ -1,9 +1,11 @@
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Intrigue;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Core.War;
 using Xunit;
 using static Veyrand.Core.Tests.Support.SmallRealm;
+using ConditionType = Veyrand.Core.Simulation.VeyrandTriggerEvent.ConditionType;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Trigger = Veyrand.Core.Simulation.VeyrandTriggerEvent.TriggerEvent;
 
@@ -237,6 +239,65 @@ public sealed class WarTurnsTests : IDisposable
         Wars.CancelInvalidWar(war, player, realm.North, count, realm.South);
 
         Assert.Contains(third.FirstName, realm.GetWordsOf(Trigger.WarEndUndecided, "{REASON}"), StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(true, false, "nobody has won it")]
+    [InlineData(true, true, "an heir takes it up")]
+    [InlineData(false, false, null)]
+    public void Whoever_would_hang_the_enemys_leader_is_told_what_becomes_of_the_war(bool isLeader, bool doClaimsPassOn, string warning)
+    {
+        VeyrandGameEngine.Instance.GetSaveSettings().IsUsingContinuousCasusBellis = doClaimsPassOn;
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.South));
+        StartWar(king, duke);
+        var letter = new VeyrandTriggerEvent { Title = "A prisoner", ListPossibleTexts = [""] };
+        letter.SetParameters(new() { ["target"] = isLeader ? duke : realm.KingOf(realm.South) }, king);
+        var hanging = new VeyrandTriggerEvent.ChoiceReward { Type = VeyrandTriggerEvent.ChoiceReward.RewardType.EXECUTE_TARGET };
+
+        var label = hanging.GetRewardLabel(king, letter, TranslationService.Instance);
+
+        Assert.Equal(warning != null, label.Contains("war", StringComparison.Ordinal));
+        Assert.Contains(warning ?? "", label, StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(1, Chronicle.ChronicleType.BattleWonByTheFallen)]
+    [InlineData(40, Chronicle.ChronicleType.Battle)]
+    public void Whoever_wins_a_battle_with_his_last_man_does_not_hold_the_field(int men, Chronicle.ChronicleType told)
+    {
+        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.South));
+        (king.AttributeWar, duke.AttributeWar) = (60, 40);
+        var war = StartWar(king, duke);
+        war.RemainingTravelDays = 0;
+        war.OffenseArmy = new VeyrandWarArmy(false) { InfantryInitialCount = men, InfantryCount = men };
+        war.DefenseArmy = new VeyrandWarArmy(true) { InfantryInitialCount = 40, InfantryCount = 40 };
+
+        Wars.PlayBattleForWar(war, king);
+
+        Assert.True(war.ListBattleHistory[^1].HasOffenseWon);
+        Assert.Contains(ChroniclerEngine.GetInstance().GetChronicles(), news => news.Type == told);
+    }
+
+    [Theory]
+    [InlineData(ConditionType.HasEnemyArrived, false, true)]
+    [InlineData(ConditionType.IsAttackerInWar, false, false)]
+    [InlineData(ConditionType.IsDefenderInWar, true, true)]
+    [InlineData(ConditionType.IsGeneralInWar, true, true)]
+    public void A_story_of_a_war_is_told_only_where_it_can_be_true(ConditionType condition, bool whileOnTheRoad, bool afterArrival)
+    {
+        var king = realm.PlayKing();
+        var war = StartWar(realm.KingOf(realm.South), realm.DukeOf(realm.North));
+        war.AddParticipantToWarAfterStart(king, false);
+        war.ChangeGeneral(false, king.Id);
+        var story = new VeyrandTriggerEvent { ListConditions = [new() { Type = condition }] };
+
+        Assert.Equal((whileOnTheRoad, afterArrival), (IsTold(10), IsTold(0)));
+
+        bool IsTold(int days)
+        {
+            war.RemainingTravelDays = days;
+            return story.IsConditionFilled(king, realm.World, VeyrandGameEngine.Instance.GetSaveSettings(), null, new() { ["war"] = war });
+        }
     }
 
     [Theory]

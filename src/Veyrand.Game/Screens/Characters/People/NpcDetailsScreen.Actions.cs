@@ -86,11 +86,12 @@ public sealed partial class NpcDetailsScreen
         var playerJob = player.GetHighestJob();
         var gain = selectedNpc.GetOpinionGain(player);
         var isReady = selectedNpc.GetImproveOpinionBonus(player) > 0;
+        var hasForgiven = Characters.GetRelationshipBetweenNpcs(selectedNpc, player, true).AreTagsAllowingImproveRelationship();
         yield return new NpcAction(GetString("npc_improve_opinion").FromHtmlComplete(), "HEART", OnImproveOpinionClick)
         {
             IsEnabled = isReady,
-            Hint = () => (gain > 0
-                ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), gain)
+            Hint = () => (!hasForgiven ? GetString("npc_improve_opinion_impossible", selectedNpc.GetDisplayName())
+                : gain > 0 ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), gain)
                 : GetString(isReady ? "npc_improve_opinion_full" : "npc_improve_opinion_wait")).FromHtmlComplete(),
             Lesson = FriendLesson,
         };

@@ -2,6 +2,7 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Goals;
 using Veyrand.Core.Intrigue;
+using Veyrand.Core.Realm;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.War;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
@@ -113,6 +114,10 @@ public sealed partial class NpcDetailsScreen
         if (job == null)
         {
             Toast(GetString("npc_casus_belli_none", selectedNpc.GetDisplayName()));
+        }
+        else if (job.KingdomId != player.CurrentKingdomId && job.Type != JobType.Duke)
+        {
+            ToastWithTranslation("npc_casus_belli_error_foreign");
         }
         else if (VeyrandDiplomazuRevoru.Instance.GetTruceBetweenKingdoms(player.CurrentKingdomId, job.KingdomId) is { } truce)
         {
@@ -286,6 +291,7 @@ public sealed partial class NpcDetailsScreen
         var player = GetPlayerNpc(false);
         var kingdom = GetKingdomById(player.CurrentKingdomId);
         var question = $"{GetString("duel_hint")}<br/>{GetString("duel_odds", player.GetWarAttributeForDuels(), selectedNpc.GetWarAttributeForDuels())}";
+        question += kingdom.KingdomLawDuels == VeyrandKingdom.LawDuels.MortalDuelsAllowed ? $"<br/>{GetString("duel_law_sharp")}" : "";
         if (!kingdom.AllowsDuels())
         {
             ToastWithTranslation("duel_law_forbidden");

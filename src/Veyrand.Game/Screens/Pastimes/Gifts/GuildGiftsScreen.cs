@@ -111,8 +111,13 @@ public sealed class GuildGiftsScreen : AbstractPlayerScreen
 
         var player = GetPlayerNpc(false);
         var name = gift.NameAndTranslations.GetText();
-        var question = GetString("guild_gift_buy_confirm", Engine.GetGiftPrice(gift, player), name, receiver.GetDisplayName()).FromHtmlComplete();
-        if (!await DisplayConfirmPopup(name, question, false, gift.Icon, true))
+        var question = GetString("guild_gift_buy_confirm", Engine.GetGiftPrice(gift, player), name, receiver.GetDisplayName());
+        if (!VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(player, receiver, true).AreTagsAllowingImproveRelationship())
+        {
+            question += "<br/><br/>" + GetString("npc_improve_opinion_impossible", receiver.GetDisplayName());
+        }
+
+        if (!await DisplayConfirmPopup(name, question.FromHtmlComplete(), false, gift.Icon, true))
         {
             return;
         }

@@ -11,6 +11,7 @@ using Veyrand.Core.War;
 using Veyrand.Game.Art;
 using Veyrand.Game.Host;
 using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using Button = Veyrand.Game.UI.Button;
 using Reward = Veyrand.Core.Simulation.VeyrandTriggerEvent.ChoiceReward;
@@ -196,9 +197,16 @@ public sealed partial class RandomEventPopup : GamePopup
         }
     }
 
-    /// <summary>The stories of a war's end are the same for a county and for a crown, and for the player's own war and that of an ally.</summary>
+    /// <summary>The stories of a war's beginning and its end are the same for a county, a crown or the taxes.</summary>
     private void ShowStakeOfWar()
     {
+        if (triggerEvent.Trigger == VeyrandTriggerEvent.TriggerEvent.WarPlayerAttacked && triggerEvent.GetWarFromParameters() is { TargetJob: not null } begun)
+        {
+            OutcomeLabel.Text = WarTexts.GetReason(begun);
+            OutcomeLabel.Visible = true;
+            return;
+        }
+
         if (player == null
             || triggerEvent.Trigger is not (VeyrandTriggerEvent.TriggerEvent.WarEndVictory or VeyrandTriggerEvent.TriggerEvent.WarEndDefeat)
             || triggerEvent.GetWarFromParameters() is not { Type: VeyrandWar.WarType.Conquest, TargetJob: { } title } war)

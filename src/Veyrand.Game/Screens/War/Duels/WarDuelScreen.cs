@@ -1,3 +1,4 @@
+using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.War;
 using Veyrand.Game.UI;
@@ -135,7 +136,14 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         }
 
         // Whoever strikes on at the same place must not kill by habit.
-        AmbiantTextLabel.Text = GetString("duel_war_last_blow", RichText.Escape(duel.Opponent.GetDisplayName()).Bold());
+        var name = RichText.Escape(duel.Opponent.GetDisplayName()).Bold();
+        AmbiantTextLabel.Text = GetString("duel_war_last_blow", name);
+        if (IsEnemyLeader(duel.Opponent))
+        {
+            var key = VeyrandZizedEngine.Instance.CanPassOn(war) ? "duel_war_last_blow_heir" : "duel_war_last_blow_ends";
+            AmbiantTextLabel.Text += "<br>" + GetString(key, name);
+        }
+
         ShowActions(("common_continue", "", () => ShowActions(
             ("duel_war_attack_wound", "duel_war_attack_wound_hint", () => PlayAttack(isOffensive: false)),
             ("duel_war_attack_kill", "duel_war_attack_kill_hint", () => PlayAttack(isOffensive: true)))));
@@ -156,9 +164,9 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         text += "<br>" + (duel.IsDeadlyDuel
             ? GetString("events_reduce_health_npc_killed", RichText.Escape(duel.Loser.GetDisplayName()))
             : GetString("duel_outcome_wound", RichText.Escape(duel.Loser.GetDisplayName()), -duel.HealthLost)).Bold();
-        if (duel.IsDeadlyDuel && duel.Loser == duel.Opponent && (duel.Loser.Id == war.OriginAttackerId || duel.Loser.Id == war.OriginTargetId))
+        if (duel.IsDeadlyDuel && duel.Loser == duel.Opponent && IsEnemyLeader(duel.Loser))
         {
-            text += "<br>" + GetString("duel_war_leader_dead");
+            text += "<br>" + GetString(VeyrandZizedEngine.Instance.CanPassOn(war) ? "duel_war_leader_dead" : "duel_war_leader_dead_end");
         }
 
         if (hasSlipped)
@@ -177,6 +185,8 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         beaten.AvatarView.DeadIcon.Visible = duel.IsDeadlyDuel;
         PlayOneOf(beaten == PlayerNpcCell ? ListDefeatAudioClips : ListVictoryAudioClips, shouldModulate: true);
     }
+
+    private bool IsEnemyLeader(VeyrandNpc npc) => war.GetEnemyOf(duel.Player) == npc;
 
     private void Say(List<LongTextAndTranslation> texts) => AmbiantTextLabel.Text = TransformText(texts.Sample().GetText());
 

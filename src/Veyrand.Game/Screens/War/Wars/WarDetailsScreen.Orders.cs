@@ -20,7 +20,14 @@ public sealed partial class WarDetailsScreen
     {
         // The days stand still, so that the gold he reads of is the gold he loses.
         var lost = Engine.GetGoldLostWith(selectedWar);
-        var question = lost > 0 ? $"{GetString("war_surrender")}<br/>{GetString("war_surrender_gold", lost)}" : GetString("war_surrender");
+        var lines = new[]
+        {
+            GetString("war_surrender"),
+            GetPlayerNpc(false).GetHighestJob()?.Type == JobType.King ? GetString("war_surrender_dukes") : null,
+            lost > 0 ? GetString("war_surrender_gold", lost) : null,
+            GetString("war_surrender_question"),
+        };
+        var question = string.Join("<br/>", lines.Where(line => line != null));
         if (!await DisplayConfirmPopup(GetString("war"), question, false, ConfirmPopupHeaderSprite, shouldPauseGame: true))
         {
             return;

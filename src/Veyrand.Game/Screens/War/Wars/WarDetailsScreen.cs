@@ -130,13 +130,16 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         var lead = selectedWar.OffenseWarScore - selectedWar.DefenseWarScore;
         WarScoreContainer.Visible = !selectedWar.HasEnded;
         OffenseProgressBar.UpdateBar(lead + WinningLead, 0, 2 * WinningLead);
-        WarScoreLabel.Text = lead == 0
+        var standing = lead == 0
             ? GetString("war_score_even")
             : GetString("war_score_lead", RichText.Escape((lead > 0 ? attacker : target).GetDisplayName()), Math.Abs(lead));
+        WarScoreLabel.Text = $"{standing} {GetString("war_score_rules")}";
         VictoryContainer.Visible = selectedWar.HasEnded;
         if (selectedWar.HasEnded)
         {
-            VictoryLabel.Text = GetString("war_claims_victory", (selectedWar.HasOffenseWon(WinningLead) ? attacker : target).GetDisplayName(true));
+            VictoryLabel.Text = selectedWar.IsUndecided
+                ? GetString("war_undecided")
+                : GetString("war_claims_victory", (selectedWar.HasOffenseWon(WinningLead) ? attacker : target).GetDisplayName(true));
         }
 
         NavalInvasionIcon.Visible = selectedWar.IsNavalInvasion;

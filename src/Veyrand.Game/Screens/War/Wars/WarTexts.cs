@@ -12,9 +12,30 @@ namespace Veyrand.Game.Screens.War;
 /// <summary>Sentences about wars that several screens say.</summary>
 public static class WarTexts
 {
-    /// <summary>What a war is fought for, in a sentence with links.</summary>
+    public static string GetReason(VeyrandWar war)
+    {
+        var (characters, world) = (VeyrandCharacterEngine.Instance, VeyrandGameEngine.Instance.World);
+        return characters.GetNpcById(war.OriginAttackerId) is { } attacker && characters.GetNpcById(war.OriginTargetId) is { } target
+            ? GetReason(
+                war.Type,
+                attacker,
+                target,
+                war.TargetJob,
+                world.GetKingdomById(war.OffenseKingdomId),
+                world.GetKingdomById(war.DefenseKingdomId),
+                withLinks: false)
+            : "";
+    }
+
+    /// <summary>What a war is fought for, in a sentence.</summary>
     public static string GetReason(
-        WarType type, VeyrandNpc attacker, VeyrandNpc target, VeyrandNpcJob title, VeyrandKingdom attackerKingdom, VeyrandKingdom targetKingdom)
+        WarType type,
+        VeyrandNpc attacker,
+        VeyrandNpc target,
+        VeyrandNpcJob title,
+        VeyrandKingdom attackerKingdom,
+        VeyrandKingdom targetKingdom,
+        bool withLinks = true)
     {
         var key = type switch
         {
@@ -24,9 +45,9 @@ public static class WarTexts
             _ => "war_casus_belli_claim",
         };
         return TranslationService.Instance.GetString(key).Format(
-            attacker.GetDisplayName(true),
+            attacker.GetDisplayName(withLinks),
             RichText.Escape(title.GetLabel(target, VeyrandGameEngine.Instance.World, false)),
-            target.GetDisplayName(true),
+            target.GetDisplayName(withLinks),
             RichText.Escape(attackerKingdom?.Name),
             RichText.Escape(targetKingdom?.Name));
     }

@@ -72,7 +72,7 @@ public sealed class WarScreensTests
         game.OpenScreen(StartWarScreen.GetScreenLink(), new StartWarArgs(duke, Wars.CreateCasusBelliToStartWar(Player, duke, VeyrandWar.WarType.Conquest)));
         game.SavePicture("war-preview");
         game.Find("None of your vassals will come");
-        var income = int.Parse(Regex.Match(RichText.ToPlain(game.Get<StartWarScreen>().IncomeLabel.Text), "at most ([+-][0-9]+)").Groups[1].Value);
+        var income = int.Parse(Regex.Match(RichText.ToPlain(game.Get<StartWarScreen>().IncomeLabel.Text), "is about ([+-][0-9]+)").Groups[1].Value);
         Assert.Contains("you pay", game.Get<StartWarScreen>().IncomeLabel.Text);
         game.Find("opinion of every lord in your realm falls by");
 
