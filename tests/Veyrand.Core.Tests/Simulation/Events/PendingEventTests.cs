@@ -51,6 +51,54 @@ public sealed class PendingEventTests
             shown);
     }
 
+    /// <summary>A plague strikes the king's province, and he gives a ball, which anybody may do.</summary>
+    [Theory]
+    [InlineData("", "DisasterPlagueStart, ActivityBall, BallEnd, DisasterPlagueEnd")]
+    [InlineData("loses the crown", "DisasterPlagueStart, ActivityBall, BallEnd")]
+    [InlineData("loses the province", "DisasterPlagueStart, ActivityBall, BallEnd")]
+    public void Nobody_asks_a_king_about_what_he_no_longer_rules(string turn, string letters)
+    {
+        using var game = TestGame.Start();
+        var (director, characters) = (VeyrandEventDirectorEngine.Instance, VeyrandCharacterEngine.Instance);
+        var province = game.World.GetProvincesInKingdom(game.Kingdom)[^1];
+        var plague = new VeyrandActivityMetadata
+        {
+            Type = VeyrandActivityMetadata.ActivityType.Disaster,
+            StartTriggerEvent = EventType.DisasterPlagueStart,
+            EndTriggerEvent = EventType.DisasterPlagueEnd,
+            DelayBeforeEnd = 20,
+        };
+        var ball = new VeyrandActivityMetadata
+        {
+            Type = VeyrandActivityMetadata.ActivityType.ChainOfEvents,
+            IsOnlyForKings = false,
+            DelayBeforeStart = 2,
+            StartTriggerEvent = EventType.ActivityBall,
+            EndTriggerEvent = EventType.BallEnd,
+            DelayBeforeEnd = 12,
+        };
+        director.StartActivityEventsChain(
+            game.Player, plague, game.World, parameters: new() { [VeyrandTriggerEvent.CONST_KEY_PROVINCE] = province, ["TKINGDOM"] = game.Kingdom });
+        director.StartActivityEventsChain(game.Player, ball, game.World);
+        game.RunDays(5);
+        if (turn == "loses the crown")
+        {
+            var usurper = characters.GetListDukesInKingdom(game.Kingdom.Id, canIncludeKing: false)[0];
+            characters.SwapJobBetweenNpcs(game.Player, usurper, null, game.Player.GetHighestJob(), isGift: false);
+        }
+        else if (turn == "loses the province")
+        {
+            province.ChangeKingdom(game.World.ListKingdoms.Find(kingdom => kingdom != game.Kingdom).Id);
+        }
+
+        game.SaveAndLoad();
+        game.RunDays(25);
+
+        var told = game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger)
+            .Where(trigger => trigger != EventType.Generic && (plague.Tells(trigger) || ball.Tells(trigger)));
+        Assert.Equal(letters, string.Join(", ", told));
+    }
+
     /// <summary>Nobody spends an evening with the dead, and the son who follows his father not the one that was meant for his parents.</summary>
     [Theory]
     [InlineData(true)]
