@@ -127,15 +127,6 @@ public partial class VeyrandEventDirectorEngine
         return recast;
     }
 
-    /// <summary>Whoever has married a courtier serves him by the letter; the lord whom both serve is the next one up.</summary>
-    private static VeyrandNpc FindLord(VeyrandNpc npc)
-    {
-        var overlord = VeyrandCharacterEngine.Instance.GetNpcOverlord(npc);
-        return overlord != null && overlord == npc.GetWeddedSpouse() && !overlord.HasAnyRulingTitle()
-            ? VeyrandCharacterEngine.Instance.GetNpcOverlord(overlord)
-            : overlord;
-    }
-
     private sealed class EventsChain(
         VeyrandNpc playerNpc,
         VeyrandActivityMetadata activity,

@@ -29,7 +29,7 @@ public partial class VeyrandEventDirectorEngine
         {
             RewardType.CHANGE_RELATIONSHIP_WITH_TARGET => [targetNpc],
             RewardType.CHANGE_RELATIONSHIP_WITH_TARGET2 => [secondTargetNpc],
-            RewardType.CHANGE_RELATIONSHIP_RULER => [FindLiege(playerNpc) ?? Characters.GetNpcOverlord(playerNpc)],
+            RewardType.CHANGE_RELATIONSHIP_RULER => [FindLord(playerNpc)],
             RewardType.IMPROVE_RELATIONSHIP_ALL_SUBJECTS => Characters.GetNpcsInKingdom(playerNpc.CurrentKingdomId),
             RewardType.IMPROVE_RELATIONSHIP_BELIEVERS when playerNpc.HasReligion =>
                 Characters.GetNpcsInKingdom(playerNpc.CurrentKingdomId).FindAll(npc => npc.CurrentReligionId == playerNpc.CurrentReligionId),

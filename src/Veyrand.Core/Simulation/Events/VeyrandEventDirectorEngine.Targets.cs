@@ -59,6 +59,9 @@ public partial class VeyrandEventDirectorEngine
         return lord == npc || lord == spouse || IsEnemy(npc, lord) ? null : lord;
     }
 
+    /// <summary>Whom the player dines with and asks for money. With nobody else above him that is still his spouse, or the lord whom he fights.</summary>
+    private static VeyrandNpc FindLord(VeyrandNpc npc) => FindLiege(npc) ?? Characters.GetNpcOverlord(npc);
+
     /// <summary>Whether there is anybody of whom the story could tell. One that is drawn in vain costs the player the whole evening.</summary>
     private bool HasTargets(VeyrandRandomEvent record, VeyrandWorld world, VeyrandNpc playerNpc)
     {

@@ -13,6 +13,7 @@ public partial class VeyrandTriggerEvent
         TooManyTitles,
         NoIncome,
         PlotForLand,
+        LoneRebel,
         CrownedBefore,
         InheritedPromise,
         NowhereToBuild,

@@ -68,6 +68,7 @@ public partial class VeyrandTriggerEvent
         IsGeneralInWar = 62,
         HasWonLastBattle = 63,
         HasEnemyArrived = 64,
+        IsOnCampaign = 65,
     }
 
     public class VeyrandRandomEventCondition
@@ -148,6 +149,9 @@ public partial class VeyrandTriggerEvent
                 return HasAdvisor(playerNpc, condition.RequiredAdvisorType);
             case ConditionType.IsAtWar:
                 return playerNpc.IsInWar;
+            case ConditionType.IsOnCampaign:
+                return VeyrandZizedEngine.Instance.GetNpcWars(playerNpc)
+                    .Exists(war => war is { HasEnded: false, IsPlayerParticipatingInWar: true, ListBattleHistory.Count: > 0 });
             case ConditionType.IsNotAtWar:
                 return !playerNpc.IsInWar;
             case ConditionType.IsOldAge:

@@ -237,6 +237,11 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
         {
             var isAboutTaxes = type == VeyrandWar.WarType.ReduceTaxes;
             parameters[VeyrandTriggerEvent.CONST_KEY_TARGET] = leader;
+            if (rebels.Count == 1)
+            {
+                parameters[VeyrandTriggerEvent.CONST_KEY_CASE] = VeyrandTriggerEvent.EventCase.LoneRebel;
+            }
+
             Trigger(isAboutTaxes ? VeyrandTriggerEvent.TriggerEvent.DukesGatheringWarTaxes : VeyrandTriggerEvent.TriggerEvent.DukesGatheringWar, parameters);
         }
 
