@@ -56,7 +56,8 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
             return new MpNpcConversationResponse { success = true, IsReactionPositive = isPleased, Response = sympathy };
         }
 
-        var proposal = topic == null && ListClauses(talk.Message).Any(clause => IsProposal(clause.Words)) ? words.Classify(book.ProposalWords) ?? "other" : null;
+        var isProposal = topic == null && ListClauses(talk.Message).Any(clause => IsProposal(clause.Words));
+        var proposal = isProposal ? words.Classify(book.ProposalWords) ?? "other" : null;
         var greeting = book.Greetings.GetValueOrDefault(talk.Level <= ColdLevel ? "cold" : talk.Relationship) ?? book.Greetings["friend"];
         string?[] sentences =
         [
