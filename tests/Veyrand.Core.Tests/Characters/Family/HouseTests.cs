@@ -27,6 +27,7 @@ public sealed class HouseTests : IDisposable
     [InlineData("head", JobType.King)]
     [InlineData("wife", JobType.Courtisan)]
     [InlineData("wife", JobType.King)]
+    [InlineData("son", JobType.Courtisan)]
     [InlineData("boy", JobType.Courtisan)]
     [InlineData("boy", JobType.King)]
     [InlineData("boy", JobType.King, true)]
@@ -37,6 +38,7 @@ public sealed class HouseTests : IDisposable
         var (fallen, conqueror) = (Find("Southmark"), Find("Middlemark"));
         AddHouse(rank == JobType.Courtisan ? null : FindLord(fallen, rank), fallen);
         Play(people[player]);
+        var stranger = VeyrandKingdomGenerator.GenerateCourtisanNpc(fallen, Characters.GetKingdomKing(fallen.Id), Npc.GENDER_MALE);
 
         Conquer(fallen, conqueror);
         game.Driver.AdvancedToNextDay();
@@ -45,6 +47,7 @@ public sealed class HouseTests : IDisposable
         Assert.False(home.IsKingdomDead);
         Assert.Equal("", NamesOf(npc => npc.CurrentKingdomId != home.Id || npc.IsDead));
         Assert.Same(people["son"], Characters.GetExpectedHeir(people["head"]));
+        Assert.Equal(VeyrandNpc.HealthDecreaseCause.CourtisanMigratingToNewKingdom, stranger.LastHealthDecreaseCause);
         Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
         Assert.Equal("", game.Failures);
     }
@@ -105,7 +108,7 @@ public sealed class HouseTests : IDisposable
         var dukes = Characters.GetListDukesInKingdom(realm.Id, canIncludeKing: false);
         AddHouse(dukes[0], realm);
         var (here, there) = (GetProvince(dukes[0]), GetProvince(dukes[1]));
-        GiveCounty(AddChild("count here", 24, Npc.GENDER_MALE, "head", "wife"), here);
+        GiveCounty(AddChild("count here", player == null ? 10 : 24, Npc.GENDER_MALE, "head", "wife"), here);
         GiveCounty(AddChild("count there", 23, Npc.GENDER_MALE, "head", "wife"), there);
         Wed(people["count there"], Add("countess there", realm, 22, Npc.GENDER_FEMALE));
         AddChild("child there", 2, Npc.GENDER_MALE, "count there", "countess there");

@@ -51,6 +51,54 @@ public sealed class PendingEventTests
             shown);
     }
 
+    /// <summary>A plague strikes the king's province, and he gives a ball, which anybody may do.</summary>
+    [Theory]
+    [InlineData("", "DisasterPlagueStart, ActivityBall, BallEnd, DisasterPlagueEnd")]
+    [InlineData("loses the crown", "DisasterPlagueStart, ActivityBall, BallEnd")]
+    [InlineData("loses the province", "DisasterPlagueStart, ActivityBall, BallEnd")]
+    public void Nobody_asks_a_king_about_what_he_no_longer_rules(string turn, string letters)
+    {
+        using var game = TestGame.Start();
+        var (director, characters) = (VeyrandEventDirectorEngine.Instance, VeyrandCharacterEngine.Instance);
+        var province = game.World.GetProvincesInKingdom(game.Kingdom)[^1];
+        var plague = new VeyrandActivityMetadata
+        {
+            Type = VeyrandActivityMetadata.ActivityType.Disaster,
+            StartTriggerEvent = EventType.DisasterPlagueStart,
+            EndTriggerEvent = EventType.DisasterPlagueEnd,
+            DelayBeforeEnd = 20,
+        };
+        var ball = new VeyrandActivityMetadata
+        {
+            Type = VeyrandActivityMetadata.ActivityType.ChainOfEvents,
+            IsOnlyForKings = false,
+            DelayBeforeStart = 2,
+            StartTriggerEvent = EventType.ActivityBall,
+            EndTriggerEvent = EventType.BallEnd,
+            DelayBeforeEnd = 12,
+        };
+        director.StartActivityEventsChain(
+            game.Player, plague, game.World, parameters: new() { [VeyrandTriggerEvent.CONST_KEY_PROVINCE] = province, ["TKINGDOM"] = game.Kingdom });
+        director.StartActivityEventsChain(game.Player, ball, game.World);
+        game.RunDays(5);
+        if (turn == "loses the crown")
+        {
+            var usurper = characters.GetListDukesInKingdom(game.Kingdom.Id, canIncludeKing: false)[0];
+            characters.SwapJobBetweenNpcs(game.Player, usurper, null, game.Player.GetHighestJob(), isGift: false);
+        }
+        else if (turn == "loses the province")
+        {
+            province.ChangeKingdom(game.World.ListKingdoms.Find(kingdom => kingdom != game.Kingdom).Id);
+        }
+
+        game.SaveAndLoad();
+        game.RunDays(25);
+
+        var told = game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger)
+            .Where(trigger => trigger != EventType.Generic && (plague.Tells(trigger) || ball.Tells(trigger)));
+        Assert.Equal(letters, string.Join(", ", told));
+    }
+
     /// <summary>Nobody spends an evening with the dead, and the son who follows his father not the one that was meant for his parents.</summary>
     [Theory]
     [InlineData(true)]
@@ -156,22 +204,28 @@ public sealed class PendingEventTests
         Assert.Equal(isTold ? [heir, friend] : [friend], told);
     }
 
+    /// <summary>A grown heir sees the guests of the house off; whom his father went to see he has never met.</summary>
     [Theory]
-    [InlineData(5, false)]
-    [InlineData(30, true)]
-    public void A_child_who_inherits_does_not_end_the_banquet_of_his_father(int age, bool isTold)
+    [InlineData(EventType.BanquetEnd, 5, false)]
+    [InlineData(EventType.BanquetEnd, 30, true)]
+    [InlineData(EventType.FriendsVisit, 30, false)]
+    [InlineData(EventType.LordsTableEnd, 30, false)]
+    [InlineData(EventType.NeighboursJoustEnd, 30, false)]
+    [InlineData(EventType.OrdersSacredText, 30, false)]
+    public void An_heir_goes_on_with_his_fathers_feast_but_not_with_his_visits(EventType trigger, int age, bool isTold)
     {
         using var game = TestGame.Start();
         var father = game.Player;
         VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_MALE)
             .SetParent(father, VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE));
         VeyrandCharacterEngine.Instance.GetExpectedHeir(father).Age = age;
-        game.Driver.TriggerEvent(EventType.BanquetEnd, [], 2);
+        game.Driver.TriggerEvent(trigger, [], 2);
+        Assert.Single(game.Driver.ListTriggerEvents, waiting => waiting.Trigger == trigger);
         father.IsDying = true;
 
         game.RunDays(5);
 
-        Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == EventType.BanquetEnd));
+        Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == trigger));
     }
 
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>

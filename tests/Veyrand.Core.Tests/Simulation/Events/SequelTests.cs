@@ -15,6 +15,8 @@ public sealed class SequelTests : IDisposable
     public void Dispose() => realm.Dispose();
 
     [Theory]
+    [InlineData(EventType.FaithfulReturn, "duke", "count", "", true)]
+    [InlineData(EventType.FaithfulReturn, "duke", "count", "player is king again", false)]
     [InlineData(EventType.TallyBrought, "duke", "count", "", true)]
     [InlineData(EventType.TallyBrought, "duke", "count", "dies", false)]
     [InlineData(EventType.TallyBrought, "duke", "count", "marries the player", false)]
@@ -92,7 +94,7 @@ public sealed class SequelTests : IDisposable
     private VeyrandTriggerEvent Raise(EventType sequel, VeyrandNpc target)
     {
         var province = realm.World.GetProvincesInKingdom(realm.North)[^1];
-        var parameters = new Dictionary<string, object> { ["province"] = province, ["county"] = province.ListCounties[0] };
+        var parameters = new Dictionary<string, object> { ["province"] = province, ["county"] = province.ListCounties[0], ["TKINGDOM"] = realm.North };
         if (target != null)
         {
             parameters["target"] = target;
@@ -130,6 +132,9 @@ public sealed class SequelTests : IDisposable
             case "is divorced":
                 player.ClearMarriage();
                 other.ClearMarriage();
+                break;
+            case "player is king again":
+                SmallRealm.Characters.SwapJobBetweenNpcs(Find("king"), player, null, Find("king").GetHighestJob(), isGift: false);
                 break;
             case "player loses all":
                 player.ClearJobs(shouldAddCourtisan: true);

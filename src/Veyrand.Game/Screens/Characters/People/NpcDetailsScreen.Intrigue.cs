@@ -103,8 +103,8 @@ public sealed partial class NpcDetailsScreen
     private string GetClaimHint(VeyrandNpc player)
     {
         var price = VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, selectedNpc);
-        var color = player.Gold < price ? "bad" : "good";
-        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", $"<color={color}>{Number(price)}</color>")}".FromHtmlComplete();
+        var number = player.Gold < price ? $"<color=bad>{Number(price)}</color>" : Number(price);
+        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", number)}".FromHtmlComplete();
     }
 
     private void OnStartWarClick()

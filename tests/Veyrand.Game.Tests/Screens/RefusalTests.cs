@@ -1,0 +1,54 @@
+using Myra.Graphics2D.UI;
+using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
+using Veyrand.Core.War;
+using Veyrand.Game.Screens.Pastimes;
+using Veyrand.Game.Screens.Realm;
+using Veyrand.Game.Screens.War;
+using Veyrand.Game.Tests.Support;
+using Veyrand.Game.UI;
+using Xunit;
+using Button = Veyrand.Game.UI.Button;
+
+namespace Veyrand.Game.Tests.Screens;
+
+public sealed class RefusalTests
+{
+    private static readonly (Type Screen, string Button)[] Refused =
+    [
+        (typeof(CountyDetailsScreen), "TaxButton"),
+        (typeof(CountyDetailsScreen), "MonumentsButton"),
+        (typeof(CountyArmyScreen), "TemporaryDefenseButton"),
+        (typeof(PalaceMainScreen), "PrisonButton"),
+        (typeof(PalaceMainScreen), "GardenButton"),
+        (typeof(LoansScreen), "The Drapers' Guild"),
+    ];
+
+    [Fact]
+    public void What_a_click_would_refuse_is_told_before_it() => GameDriver.PlayWorld(
+        game =>
+        {
+            game.AllowsRefusals = true;
+            EveryScreenTests.FurnishWorld();
+            var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
+            Assert.True(VeyrandZizedEngine.Instance.IsNpcAtWar(player));
+            foreach (var (screen, id) in Refused)
+            {
+                game.OpenScreen(EveryScreenTests.LinkOf(screen), EveryScreenTests.Prepare(screen));
+                game.WaitFrames(2);
+                var hint = FindButton(game.Find(id)).GetHint();
+
+                game.Click(id);
+                game.WaitUntil(() => hint.Contains(game.Get<Toast>().Label.Text, StringComparison.Ordinal));
+            }
+
+            player.Age = 15;
+            game.OpenScreen(HuntMainScreen.GetScreenLink());
+            Assert.Equal("waiting", game.Find<Button>("StartNewHuntButton").Look);
+            Assert.Equal(TranslationService.Instance.GetString("hunt_start_error_age"), game.Find<RichLabel>("StartHintLabel").Text);
+        },
+        "long-live-the-king",
+        height: 720);
+
+    private static Button FindButton(Widget widget) => widget as Button ?? FindButton(widget.Parent);
+}
