@@ -133,7 +133,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or (>= TriggerEvent.SupperStart and <= TriggerEvent.LordsTableEnd)
         or (>= TriggerEvent.NeighboursJoustStart and <= TriggerEvent.NeighboursJoustEnd);
 
-    /// <summary>True for what ends with the player's character. His magic, his orders and his post at court were his own.</summary>
+    /// <summary>True for what ends with the player's character. His magic, his orders, his battles and his council were his own.</summary>
     public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsOfCompany || IsSequel
         || Trigger is TriggerEvent.DeathPartner
         or TriggerEvent.HuntStart
@@ -143,6 +143,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.MagicOrderInvitation
         or TriggerEvent.SecretOrderInvite
         or TriggerEvent.OrderRankUp
+        or TriggerEvent.LordContestingPlayerOnBattlefield
+        or TriggerEvent.LordContestingPlayerMissingFromBattlefield
+        or TriggerEvent.AdvisorReplacedAndNotHappy
+        or TriggerEvent.AdvisorNamedWithDifferentReligion
         or TriggerEvent.OrdersSacredText
         or TriggerEvent.OrdersReligiousCeremony
         or TriggerEvent.OrderSacrifice
