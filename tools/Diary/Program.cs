@@ -12,7 +12,7 @@ using Veyrand.Diary;
 // Toasts are marked with ~, what the chronicles write with #.
 if (args.Length is 0 or > 6)
 {
-    Console.Error.WriteLine("Say which scenario shall be lived, and if you like how many years, with which dice, in which language, whose life, and years to a death.");
+    Console.Error.WriteLine("Say which scenario shall be lived, and if you like years, dice, language, whose life, and the years until a death.");
     return 1;
 }
 

@@ -162,7 +162,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 
-    /// <summary>False for a delayed event that needs somebody who has died since, or has married another. A notification stays true: it tells what has been.</summary>
+    /// <summary>False for a delayed event about somebody who has died or married another since. A notification stays true: it tells what has been.</summary>
     public bool IsStillValid() => MinimumDayForEvent == 0
         || (!((ShouldBeCanceledIfTargetIsDead || (IsOfLove && !IsQueuable)) && GetTargetNpc() is { IsDead: true })
             && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true })
