@@ -133,7 +133,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or (>= TriggerEvent.SupperStart and <= TriggerEvent.LordsTableEnd)
         or (>= TriggerEvent.NeighboursJoustStart and <= TriggerEvent.NeighboursJoustEnd);
 
-    /// <summary>True for what ends with the player's character. His magic, his orders and his post at court were his own.</summary>
+    /// <summary>True for what ends with the player's character. His magic, his orders, his battles and his council were his own.</summary>
     public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsOfCompany || IsSequel
         || Trigger is TriggerEvent.DeathPartner
         or TriggerEvent.HuntStart
@@ -143,6 +143,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.MagicOrderInvitation
         or TriggerEvent.SecretOrderInvite
         or TriggerEvent.OrderRankUp
+        or TriggerEvent.LordContestingPlayerOnBattlefield
+        or TriggerEvent.LordContestingPlayerMissingFromBattlefield
+        or TriggerEvent.AdvisorReplacedAndNotHappy
+        or TriggerEvent.AdvisorNamedWithDifferentReligion
         or TriggerEvent.OrdersSacredText
         or TriggerEvent.OrdersReligiousCeremony
         or TriggerEvent.OrderSacrifice
@@ -158,10 +162,11 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 
-    /// <summary>False for a delayed event that needs somebody who has died since. A notification stays true: it tells what has been.</summary>
+    /// <summary>False for a delayed event about somebody who has died or married another since. A notification stays true: it tells what has been.</summary>
     public bool IsStillValid() => MinimumDayForEvent == 0
         || (!((ShouldBeCanceledIfTargetIsDead || (IsOfLove && !IsQueuable)) && GetTargetNpc() is { IsDead: true })
-            && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true }));
+            && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true })
+            && !IsOfEndedCourtship());
 
     /// <summary>The choices that the player has now, at most two.</summary>
     public List<EventChoice> GetListAvailableChoices(VeyrandNpc playerNpc, VeyrandNpc targetNpc) =>
@@ -175,6 +180,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         .. ListPossibleTexts.Select(text => new VeyrandTranslationEntityList("ListPossibleTexts", text, ListListPossibleTextsTranslations)),
         .. ListChoices.SelectMany(choice => choice.GetListOfTextAndTranslations()),
     ];
+
+    private bool IsOfEndedCourtship() => Trigger == TriggerEvent.LoveCourtingEvent
+        && VeyrandCharacterEngine.Instance.GetPlayerNpc(true) is { } player
+        && VeyrandLoveEngine.GetCourtedNpc(player) != GetTargetNpc();
 
     private bool IsAbout(VeyrandNpc npc) => parameters?.ContainsValue(npc) == true;
 }

@@ -53,15 +53,14 @@ public sealed class HouseTests : IDisposable
     }
 
     [Theory]
-    [InlineData(JobType.Courtisan)]
-    [InlineData(JobType.Duke)]
-    public void Children_come_to_the_player_from_a_realm_that_has_fallen_elsewhere(JobType rank)
+    [InlineData("head", JobType.Courtisan, "son", "son's wife", "grandson", "daughter", "daughter's husband", "daughter's child")]
+    [InlineData("head", JobType.Duke, "son", "son's wife", "grandson", "daughter", "daughter's husband", "daughter's child")]
+    [InlineData("son", JobType.Courtisan, "head", "wife", "boy")]
+    public void Children_and_parents_come_to_the_player_from_a_realm_that_has_fallen_elsewhere(string player, JobType rank, params string[] abroad)
     {
         var (home, fallen, conqueror) = (Find("Northmark"), Find("Southmark"), Find("Middlemark"));
-        var player = rank == JobType.Duke ? FindLord(home, rank) : null;
-        AddHouse(player, home);
-        Play(people["head"]);
-        string[] abroad = ["son", "son's wife", "grandson", "daughter", "daughter's husband", "daughter's child"];
+        AddHouse(rank == JobType.Duke ? FindLord(home, rank) : null, home);
+        Play(people[player]);
         foreach (var member in abroad)
         {
             people[member].ChangeCurrentKingdom(fallen, canChangeCourtisanJob: true);

@@ -44,9 +44,14 @@ public sealed partial class LetterTests
             var (king, victim, friend) = (realm.PlayKing(), realm.DukeOf(realm.North), realm.AddCourtier(realm.KingOf(realm.North)));
             Enumerable.Range(0, 5).ToList().ForEach(_ => realm.AddCourtier(king));
             VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(realm.World, king, victim, VeyrandPlot.PlotType.Assassinate, false, false);
-            var goal = VeyrandEventDirectorEngine.Instance.VeyrandSuperActivityMetadatas.ListSuperActivities.SelectMany(feast => feast.ListGoals)
-                .First(goal => goal.RequiresActivePlot);
-            goal.ListTriggerEvents.RemoveAll(story => story != Trigger.BanquetPlot);
+            var goal = new VeyrandSuperActivityMetadata.VeyrandSuperActivityGoal
+            {
+                ListTriggerEvents = [Trigger.BanquetPlot],
+                AllowsRegularActivityEvents = false,
+                HasSecondTargetNpc = true,
+                SecondTargetNpcQuerier = new() { RequiresTargetToBeSubject = true, RequiresAnybodyInKingdom = true },
+                RequiresActivePlot = true,
+            };
             var feast = VeyrandEventDirectorEngine.Instance.VeyrandActivityMetadatas.ListActivities.Find(activity => activity.IsSuperActivity);
             VeyrandEventDirectorEngine.Instance.StartActivityEventsChain(
                 king, feast, realm.World, friend, superActivityBudget: new() { EventsCount = 1 }, superActivityGoal: goal);
@@ -63,7 +68,7 @@ public sealed partial class LetterTests
         new("the king's own priest complains of a duke's other faith", Trigger.DukeSpreadingOtherReligion, realm =>
         {
             var (religions, duke) = (VeyrandReligionEngine.Instance, realm.DukeOf(realm.North));
-            religions.ReligionMetadatas.DukeSpreadingProbabilityOfEvent = 100;
+            religions.ReligionMetadatas = new() { ListReligions = religions.ReligionMetadatas.ListReligions, DukeSpreadingProbabilityOfEvent = 100 };
             realm.North.MainReligionId = "Catholic";
             duke.ConvertToReligion("Islam");
             duke.Gold = 10000;

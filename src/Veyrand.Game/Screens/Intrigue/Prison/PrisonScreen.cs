@@ -5,6 +5,7 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Platform;
 using Veyrand.Core.War;
 using Veyrand.Game.Screens.Play;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 
 namespace Veyrand.Game.Screens.Intrigue;
@@ -60,7 +61,7 @@ public sealed class PrisonScreen : AbstractPickerScreen<VeyrandNpc, PrisonCell>
                 engine.ReleaseNpcFromPrison(GetPlayerNpc(false), prisoner);
                 OnSuccess("prison_free_prisoner_success", prisoner);
                 break;
-            case PrisonerOption.Execute when await IsSure(prisoner, GetExecutionHint(prisoner)):
+            case PrisonerOption.Execute when await IsSure(prisoner, GetExecutionHint(prisoner) + WarTexts.GetPriceOfDeath(GetPlayerNpc(false), prisoner)):
                 if (VeyrandDiplomazuRevoru.Instance.ExecuteNpc(GetPlayerNpc(false), prisoner))
                 {
                     OnSuccess("npc_execute_success", prisoner);

@@ -4,6 +4,7 @@ using Veyrand.Core.Intrigue;
 using Veyrand.Core.Realm;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.War;
+using Veyrand.Game.Screens.War;
 using Veyrand.Game.UI;
 using JobType = Veyrand.Core.Characters.VeyrandNpcJob.JobType;
 using Subtype = Veyrand.Core.Realm.VeyrandTechnology.TechnologySubtype;
@@ -92,7 +93,7 @@ public sealed partial class ChroniclesScreen
         var hint = target.GetHighestJob()?.Type == JobType.Courtisan
             ? Gendered("npc_execute_confirm_courtisan", name, target)
             : GetString("npc_execute_confirm", name);
-        if (!await Ask(chronicle, name, hint))
+        if (!await Ask(chronicle, name, hint + WarTexts.GetPriceOfDeath(GetPlayerNpc(false), target)))
         {
             return false;
         }

@@ -136,14 +136,8 @@ public sealed class WarDuelScreen : AbstractCombatScreen
         }
 
         // Whoever strikes on at the same place must not kill by habit.
-        var name = RichText.Escape(duel.Opponent.GetDisplayName()).Bold();
-        AmbiantTextLabel.Text = GetString("duel_war_last_blow", name);
-        if (IsEnemyLeader(duel.Opponent))
-        {
-            var key = VeyrandZizedEngine.Instance.CanPassOn(war) ? "duel_war_last_blow_heir" : "duel_war_last_blow_ends";
-            AmbiantTextLabel.Text += "<br>" + GetString(key, name);
-        }
-
+        AmbiantTextLabel.Text = GetString("duel_war_last_blow", RichText.Escape(duel.Opponent.GetDisplayName()).Bold())
+            + WarTexts.GetPriceOfDeath(duel.Player, duel.Opponent);
         ShowActions(("common_continue", "", () => ShowActions(
             ("duel_war_attack_wound", "duel_war_attack_wound_hint", () => PlayAttack(isOffensive: false)),
             ("duel_war_attack_kill", "duel_war_attack_kill_hint", () => PlayAttack(isOffensive: true)))));

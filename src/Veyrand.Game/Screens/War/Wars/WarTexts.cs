@@ -12,6 +12,12 @@ namespace Veyrand.Game.Screens.War;
 /// <summary>Sentences about wars that several screens say.</summary>
 public static class WarTexts
 {
+    /// <summary>What becomes of the player's war when the leader of his enemies dies, on a line of its own; empty for anybody else.</summary>
+    public static string GetPriceOfDeath(VeyrandNpc player, VeyrandNpc leader) => VeyrandZizedEngine.Instance.GetWarAgainst(player, leader) is { } war
+        ? "<br>" + TranslationService.Instance.GetString(
+            VeyrandZizedEngine.Instance.CanPassOn(war) ? "duel_war_last_blow_heir" : "duel_war_last_blow_ends", RichText.Escape(leader.GetDisplayName()).Bold())
+        : "";
+
     public static string GetReason(VeyrandWar war)
     {
         var (characters, world) = (VeyrandCharacterEngine.Instance, VeyrandGameEngine.Instance.World);
