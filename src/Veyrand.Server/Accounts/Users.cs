@@ -26,7 +26,7 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         Refusal.Unless(Names.Account.IsMatch(name), nameof(SignInError.BadName));
         Refusal.Unless(password.Length is >= 8 and <= 200, nameof(SignInError.WeakPassword));
         var (id, hash) = (Database.NewId(), Secrets.HashPassword(password));
-        return files.DeleteWithOwners(() =>
+        return files.DeleteWithOwners(id, () =>
         {
             var isNew = database.Run($"""
                 INSERT OR IGNORE INTO users (id, account, password_hash, name, joined) VALUES ({id}, {name}, {hash}, {name}, {database.NowMs})
@@ -47,7 +47,7 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
         var (id, hash) = database.List($"SELECT id, password_hash FROM users WHERE account = {name}", row => (row.GetString(0), row.GetString(1)))
             .FirstOrDefault();
         Refusal.Unless(Secrets.IsPassword(password, hash), nameof(SignInError.WrongPassword), StatusCodes.Status403Forbidden);
-        return files.DeleteWithOwners(() =>
+        return files.DeleteWithOwners(id, () =>
         {
             Adopt(id, deviceTicket);
             return Admit(id, tickets.Issue(TicketKind.Remembered, id));
@@ -81,7 +81,7 @@ internal sealed class Users(Database database, Tickets tickets, FileStore files)
     /// Deletes the user and the players of his devices, with all that is theirs. A player of another account goes back to that,
     /// but for the one of the computer where this is asked for: the game there forgets him.
     /// </summary>
-    public void Delete(string id, string playerTicket) => files.DeleteWithOwners(() =>
+    public void Delete(string id, string playerTicket) => files.DeleteWithOwners(id, () =>
     {
         database.Run($"DELETE FROM players WHERE id = {tickets.GetOwner(TicketKind.Player, playerTicket)} AND user_id = {id}");
         return database.Run($"DELETE FROM users WHERE id = {id}");

@@ -91,14 +91,16 @@ internal sealed partial class FileStore
         return blob;
     }));
 
-    /// <summary>Deletes the files whose rows go with their owners.</summary>
-    public T DeleteWithOwners<T>(Func<T> deleteOwners)
+    /// <summary>Deletes the files of a user and his players whose rows go with them.</summary>
+    public T DeleteWithOwners<T>(string user, Func<T> deleteOwners)
     {
         var (result, unused) = database.WriteToDisk(() =>
         {
-            var before = ListBlobs();
+            var before = database.List(
+                $"SELECT blob FROM files WHERE owner IN (SELECT {user} UNION ALL SELECT id FROM players WHERE user_id = {user})",
+                row => row.GetString(0));
             var result = deleteOwners();
-            return (result, before.Except(ListBlobs()).ToList());
+            return (result, before.FindAll(blob => database.GetText($"SELECT blob FROM files WHERE blob = {blob}") == null));
         });
         unused.ForEach(DeleteBlob);
         return result;

@@ -37,6 +37,7 @@ internal static class Schema
         CREATE TABLE IF NOT EXISTS files (
             owner TEXT NOT NULL, shelf INTEGER NOT NULL, key TEXT NOT NULL, blob TEXT NOT NULL UNIQUE, size INTEGER NOT NULL,
             PRIMARY KEY (owner, shelf, key));
+        CREATE INDEX IF NOT EXISTS files_by_size ON files (size);
         UPDATE OR REPLACE files SET shelf = 3 WHERE shelf = 0 AND instr(key, 'debug_vey_') > 0;
         CREATE TRIGGER IF NOT EXISTS player_gone AFTER DELETE ON players BEGIN
             DELETE FROM tickets WHERE owner = OLD.id;

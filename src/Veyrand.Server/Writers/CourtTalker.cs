@@ -27,6 +27,7 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
 
     private readonly Phrases phrases = new(book.FillWords);
     private readonly WordList kindWords = new(book.KindWords);
+    private readonly WordList kindToYou = new(book.KindToYou);
     private readonly WordList kindDenials = new(book.KindDenials);
     private readonly WordList closeDenials = new(book.CloseDenials);
 
@@ -50,13 +51,13 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
         var tone = GetTone(talk.Message);
         var earlierTone = talk.EarlierMessages.Sum(GetTone);
         var isPleased = tone >= 0 && tone + earlierTone + GetFondness(talk, subject) + (talk.Level / (double)LevelsOfOneKindWord) >= 0;
-        if (Split(ClauseEnd(), talk.Message).Any(clause => FindBeforeQuestion(book.DeathPhrases, clause))
-            && Say(talk, book.ToDeath.Get(isPleased)) is { } condolence)
+        if (Say(talk, book.Tidings.Find(tiding => IsTold(tiding, talk.Message))?.Replies.Get(isPleased)) is { } sympathy)
         {
-            return new MpNpcConversationResponse { success = true, IsReactionPositive = isPleased, Response = condolence };
+            return new MpNpcConversationResponse { success = true, IsReactionPositive = isPleased, Response = sympathy };
         }
 
-        var proposal = topic == null && Split(ClauseEnd(), talk.Message).Any(IsProposal) ? words.Classify(book.ProposalWords) ?? "other" : null;
+        var isProposal = topic == null && ListClauses(talk.Message).Any(clause => IsProposal(clause.Words));
+        var proposal = isProposal ? words.Classify(book.ProposalWords) ?? "other" : null;
         var greeting = book.Greetings.GetValueOrDefault(talk.Level <= ColdLevel ? "cold" : talk.Relationship) ?? book.Greetings["friend"];
         string?[] sentences =
         [
@@ -169,21 +170,42 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
     [GeneratedRegex(@"<[^<>]*>|[<>{}\[\]|]")]
     private static partial Regex Markup();
 
-    [GeneratedRegex(@"[.!?…\n,;:]+")]
-    private static partial Regex ClauseEnd();
+    [GeneratedRegex(@"([^.!?…\n,;:]+)([.!?…\n,;:]*)")]
+    private static partial Regex Clause();
 
     [GeneratedRegex(@"\A.*?(?:[.!?…]+(?=\s|\z)|\z)", RegexOptions.Singleline)]
     private static partial Regex FirstSentence();
 
-    private static IEnumerable<List<string>> Split(Regex end, string text) => end.Split(text).Select(part => new Words(part).All);
+    private static IEnumerable<(List<string> Words, bool IsQuestion)> ListClauses(string text) =>
+        Clause().Matches(text).Select(clause => (new Words(clause.Groups[1].Value).All, clause.Groups[2].Value.Contains('?')));
 
-    /// <summary>How many kind words there are, at most two. One that is denied counts against the speaker.</summary>
-    private int GetTone(string message) => Math.Min(2, Split(ClauseEnd(), message).Sum(clause =>
+    /// <summary>
+    /// How many kind words there are, at most two. One such as "love" that is denied to the other's face counts against the speaker,
+    /// other denials and questions say nothing.
+    /// </summary>
+    private int GetTone(string message) =>
+        Math.Min(2, ListClauses(message).Where(clause => !clause.IsQuestion).Sum(clause => GetToneOfClause(clause.Words)));
+
+    private int GetToneOfClause(List<string> clause)
     {
-        var places = Enumerable.Range(0, clause.Count).Where(place => kindWords.Has(clause[place])).ToList();
-        var denied = places.Count(place => clause.Take(place).Any(kindDenials.Has) || clause.Skip(place).Take(2).Any(closeDenials.Has));
-        return denied == 0 || Has(book.KindInSpite, clause) ? places.Count : places.Count - (2 * denied);
-    }));
+        var isToYou = Has(book.ToYou, clause);
+        var places = Enumerable.Range(0, clause.Count).Where(place => kindWords.Has(clause[place]) || (isToYou && kindToYou.Has(clause[place]))).ToList();
+        if (places.Count == 0 || Has(book.NotKind, clause))
+        {
+            return 0;
+        }
+
+        var denied = places.FindAll(place => clause.Take(place).Any(kindDenials.Has) || clause.Skip(place).Take(2).Any(closeDenials.Has));
+        return denied.Count == 0 || Has(book.KindInSpite, clause)
+            ? places.Count
+            : places.Count - denied.Count - denied.Count(place => kindToYou.Has(clause[place]));
+    }
+
+    private bool IsTold(TalkBook.Tiding tiding, string message)
+    {
+        var text = (tiding.Twins ?? []).Aggregate(message, (text, twin) => text.Replace(twin, "", StringComparison.OrdinalIgnoreCase));
+        return ListClauses(text).Any(clause => !clause.IsQuestion && FindBeforeQuestion(tiding.Phrases, clause.Words) && !Has(tiding.Unless, clause.Words));
+    }
 
     private bool IsProposal(List<string> clause) => FindBeforeQuestion(book.ProposalPhrases, clause)
         || (FindBeforeQuestion(book.HalfProposals, clause) && new Words(string.Join(' ', clause)).Classify(book.ProposalWords) != null);

@@ -4,6 +4,9 @@ namespace Veyrand.Server.Writers;
 /// The words that a character knows and the sentences that he answers with, in one language. Subjects and attributes share their names. Where
 /// several texts say the same, one of them is enough. Phrases are such as <see cref="Writers.Phrases"/> reads.
 /// </summary>
+/// <param name="KindToYou">Words that are kind only in a clause that speaks to the other: "I love you" is, "I love hunting" isn't.</param>
+/// <param name="ToYou">Phrases by which a clause does that.</param>
+/// <param name="NotKind">Phrases such as "what kind of", in which a kind word is none.</param>
 /// <param name="KindDenials">Words that turn a kind word behind them into its opposite.</param>
 /// <param name="CloseDenials">The same of the word behind the kind one, or of the kind word itself.</param>
 /// <param name="KindInSpite">Phrases such as "could not love you more", in which a denial is none.</param>
@@ -12,6 +15,9 @@ namespace Veyrand.Server.Writers;
 internal sealed record TalkBook(
     Dictionary<string, string> SubjectWords,
     string KindWords,
+    string KindToYou,
+    List<string> ToYou,
+    List<string> NotKind,
     string KindDenials,
     string CloseDenials,
     List<string> KindInSpite,
@@ -28,8 +34,7 @@ internal sealed record TalkBook(
     List<TalkBook.Replies> Otherwise,
     List<string> ToKindness,
     List<string> ToRudeness,
-    List<string> DeathPhrases,
-    TalkBook.Replies ToDeath,
+    List<TalkBook.Tiding> Tidings,
     List<string> OfChronicle,
     List<string> OfEarlierLine,
     Dictionary<string, List<string>> ByAttribute,
@@ -42,6 +47,11 @@ internal sealed record TalkBook(
     {
         public List<string> Get(bool isPleased) => isPleased ? Pleased : Cold;
     }
+
+    /// <summary>News that get no small talk: a death, a birth.</summary>
+    /// <param name="Unless">Phrases such as "dead tired", in which it is none.</param>
+    /// <param name="Twins">Words that only look like one without their accents: Turkish "oldu" is no "öldü".</param>
+    public sealed record Tiding(List<string> Phrases, List<string> Unless, Replies Replies, List<string>? Twins = null);
 
     /// <summary>Something that has an answer of its own; "Companion" is the only relationship in which it fits.</summary>
     public sealed record Topic(string Subject, string Line, Replies Replies, string? Companion = null);

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Veyrand.Core.Characters;
+using Veyrand.Core.Foundation;
 using Veyrand.Core.Online;
 using Veyrand.Core.Platform;
 using Veyrand.Server.Accounts;
@@ -15,7 +16,7 @@ internal sealed partial class WriterEndpoints(ServerContent content, Matchmaking
 {
     private const int LongestText = 4000;
 
-    /// <summary>Each clause of it is held against all that is an insult. The game lets nobody write more than 160 letters.</summary>
+    /// <summary>Each clause of it is held against all that is an insult or a kindness. The game lets nobody write more than 160 letters.</summary>
     private const int LongestMessage = 500;
     private const int MostKeywords = 24;
 
@@ -78,7 +79,7 @@ internal sealed partial class WriterEndpoints(ServerContent content, Matchmaking
             new TalkRequest(call["playerNpcName"], message, call["otherNpcRelationship"], call.GetNumber("otherNpcRelationLevel", 0), attributes)
             {
                 Chronicle = call["recentChronicle"],
-                EarlierMessages = [.. earlierMessages.OfType<string>()],
+                EarlierMessages = [.. earlierMessages.OfType<string>().Select(earlier => earlier.CutTo(LongestMessage))],
                 EarlierReplies = [.. earlierReplies.OfType<string>()],
             });
     }

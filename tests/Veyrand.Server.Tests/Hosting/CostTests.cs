@@ -35,6 +35,24 @@ public sealed class CostTests : IDisposable
         Assert.DoesNotContain(costs, cost => cost.Milliseconds > password);
     }
 
+    /// <summary>Everybody waits meanwhile, so it may not grow with what all the others have stored.</summary>
+    [Fact]
+    public async Task Nor_does_one_where_others_have_stored_much()
+    {
+        var user = await new Stranger(server.Address).SignIn();
+        server.Query("""
+            WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 300000)
+            INSERT INTO files SELECT 'user' || i / 40, 1, i, 'file' || i, 1 FROM n
+            """);
+        var password = await Measure(() => user.Status("POST", "/auth/sign-in", new Credentials("correct horse", "nobody")));
+        var costs = new[]
+        {
+            await Measure(() => user.Status("PUT", "/cloud/file?key=a", new byte[1])),
+            await Measure(async () => await (await new Stranger(server.Address).SignIn()).Status("POST", "/auth/delete", "")),
+        };
+        Assert.DoesNotContain(costs, cost => cost > password);
+    }
+
     public void Dispose() => server.Dispose();
 
     private static IEnumerable<(string Name, string Path, string Body)> ListLargeCalls()
@@ -86,6 +104,12 @@ public sealed class CostTests : IDisposable
             var talk = Repeat(entry, Math.Min(50, MostTalk / Encode(entry).Length) * entry.Length);
             yield return ($"an earlier talk of {kind}", "//api/ai/promenadeV2",
                 "playerNewMessage=hello&conversationSoFar=" + Encode($$"""[{{talk}}{"Author":"Player","Text":"hello"}]"""));
+        }
+
+        foreach (var text in new[] { "thank ", "not love you a a a a a " })
+        {
+            yield return ($"an earlier line of “{text}”", "//api/ai/promenadeV2", "playerNewMessage=hello&conversationSoFar="
+                + Encode($$"""[{"Author":"Player","Text":"{{Repeat(text, MostTalk)}}"},{"Author":"Player","Text":"hello"}]"""));
         }
 
         yield return ("an earlier talk of many lines", "//api/ai/promenadeV2", "playerNewMessage=hello&conversationSoFar=[" + Repeat("{},", MostTalk) + "{}]");

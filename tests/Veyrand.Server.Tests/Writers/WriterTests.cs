@@ -232,10 +232,32 @@ public sealed class WriterTests
     [InlineData("tr", "Oğlumuz öldü.", "Kim öldü?")]
     public void News_of_a_death_gets_no_small_talk(string language, string news, string question)
     {
-        var replies = Content.Read<TalkBook>("talk", language).ToDeath;
+        var replies = Content.Read<TalkBook>("talk", language).Tidings[0].Replies;
         Assert.Contains(GetTalker(language).Reply(Say(news)).Response, replies.Pleased);
         Assert.Contains(GetTalker(language).Reply(Say(news) with { Level = -50 }).Response, replies.Cold);
         Assert.DoesNotContain(GetTalker(language).Reply(Say(question)).Response, replies.Pleased);
+    }
+
+    /// <summary>The first three have a kind word or a death in them, and mean neither.</summary>
+    [Theory]
+    [InlineData("en", "My wife does not love me", "I love this wine", "He is dead tired", "Our daughter was born last night")]
+    [InlineData("fr", "Le pain n'est pas cher", "J'aime la chasse", "Il est mort de fatigue", "Notre fille est née cette nuit")]
+    [InlineData("es", "Los soldados no están felices", "Quiero un poco de vino", "¿Ha muerto el rey?", "Nuestra hija nació anoche")]
+    [InlineData("pt", "Não estou feliz com os impostos", "Fui obrigado a lutar", "Nosso inimigo foi morto na batalha", "Nossa filha nasceu ontem à noite")]
+    [InlineData("id", "Istriku tidak mencintaiku", "Sayang sekali hujan turun", "Lilinnya sudah mati", "Putri kita lahir tadi malam")]
+    [InlineData("tr", "Bu şarabı sevmedim", "Askerler hazır", "Oğlumuz kral oldu", "Kızımız dün gece doğdu")]
+    public void Nobody_is_thanked_punished_or_comforted_for_a_word_that_means_something_else(
+        string language, string denial, string liking, string noDeath, string birth)
+    {
+        var (book, talker) = (Content.Read<TalkBook>("talk", language), GetTalker(language));
+        var special = book.Tidings.SelectMany(tiding => tiding.Replies.Pleased).Concat(book.ToKindness).ToList();
+        foreach (var message in new[] { denial, liking, noDeath })
+        {
+            var reply = talker.Reply(Say(message) with { Attributes = [] });
+            Assert.Equal((message, true, false), (message, reply.IsReactionPositive, special.Exists(reply.Response.Contains)));
+        }
+
+        Assert.Contains(talker.Reply(Say(birth)).Response, book.Tidings[1].Replies.Pleased);
     }
 
     [Theory]

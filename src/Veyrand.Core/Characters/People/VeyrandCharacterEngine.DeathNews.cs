@@ -47,9 +47,12 @@ public partial class VeyrandCharacterEngine
                 ["{TARGET2}"] = death.Deceased,
                 ["{DEATH}"] = death.Deceased.DescribeDeathTo(heir, death.NameWithLink, bond),
                 ["{RANK}"] = string.Join(" ", news.Where(sentence => sentence != "")),
+                [VeyrandTriggerEvent.CONST_KEY_CASE] = heir.IsLandless()
+                    ? VeyrandTriggerEvent.EventCase.HeirWithoutLand
+                    : VeyrandTriggerEvent.EventCase.None,
             },
             0);
-        if (heir.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King)
+        if (heir.GetHighestJob() is not { Type: VeyrandNpcJob.JobType.King, IsRuling: true })
         {
             return;
         }
@@ -170,7 +173,12 @@ public partial class VeyrandCharacterEngine
 
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.LordDied,
-            new Dictionary<string, object> { ["{TARGET2}"] = death.Deceased, ["{TARGET}"] = newLord });
+            new Dictionary<string, object>
+            {
+                ["{TARGET2}"] = death.Deceased,
+                ["{TARGET}"] = newLord,
+                ["{DEATH}"] = death.Deceased.DescribeDeathTo(death.Player, death.NameWithLink, "relationship_lord"),
+            });
         return true;
     }
 

@@ -136,8 +136,8 @@ public partial class VeyrandEventDirectorEngine
         Budget budget,
         Goal goal)
     {
-        private readonly VeyrandKingdom realm = activity.IsOnlyForKings && playerNpc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King
-            ? world.GetKingdomById(playerNpc.CurrentKingdomId)
+        private readonly VeyrandKingdom realm = activity.IsOnlyForKings && playerNpc.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King } crown
+            ? world.GetKingdomById(crown.KingdomId)
             : null;
 
         private int delay = activity.DelayBeforeStart;

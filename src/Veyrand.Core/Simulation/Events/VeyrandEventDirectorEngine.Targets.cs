@@ -221,12 +221,14 @@ public partial class VeyrandEventDirectorEngine
             : GetNpcById(playerNpc.FatherId) is { IsDead: false } father ? father : null;
     }
 
+    /// <summary>Nobody seats the player's own lord at the far end of the table, between two uncles.</summary>
     private static VeyrandNpc FindPotentialMistress(VeyrandNpc playerNpc) => VeyrandCharacterEngine.Instance
         .GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
         .Where(npc => playerNpc.CanLove(npc)
             && npc.IsFemale() != playerNpc.IsFemale()
             && npc.Age <= MISTRESS_MAX_AGE
             && npc.Id != playerNpc.SpouseId
+            && npc.Id != playerNpc.RulerId
             && npc.Name != playerNpc.Name)
         .Take(MISTRESS_CANDIDATES)
         .Select(npc => (Npc: npc, Level: GetRelationshipLevel(playerNpc, npc) ?? 0))

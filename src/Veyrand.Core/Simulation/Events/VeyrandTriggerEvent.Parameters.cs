@@ -78,9 +78,9 @@ public partial class VeyrandTriggerEvent
 
     public VeyrandKingdom GetSecondKingdomFromParameters() => GetParameter<VeyrandKingdom>(CONST_KEY_TARGET_KINGDOM2);
 
-    /// <summary>Whether it began as a king's business, and the player no longer rules what it is about.</summary>
+    /// <summary>Whether it began as a king's business, and the player no longer rules what it is about. His wife shares his crown, and his cares.</summary>
     public bool IsOfLostRealm(VeyrandNpc player) => GetParameter<VeyrandKingdom>(CONST_KEY_REALM) is { } realm
-        && (VeyrandCharacterEngine.Instance.GetKingdomKing(realm.Id) != player
+        && (!player.GetListJobs().Exists(title => title.Type == VeyrandNpcJob.JobType.King && title.KingdomId == realm.Id)
             || (GetProvinceFromParameters() is { } province && province.AttachedKingdomId != realm.Id));
 
     public VeyrandNpc GetChildFromParameters() => GetParameter<VeyrandNpc>(CONST_KEY_CHILD);

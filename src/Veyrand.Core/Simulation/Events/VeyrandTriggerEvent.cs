@@ -162,10 +162,11 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 
-    /// <summary>False for a delayed event that needs somebody who has died since. A notification stays true: it tells what has been.</summary>
+    /// <summary>False for a delayed event about somebody who has died or married another since. A notification stays true: it tells what has been.</summary>
     public bool IsStillValid() => MinimumDayForEvent == 0
         || (!((ShouldBeCanceledIfTargetIsDead || (IsOfLove && !IsQueuable)) && GetTargetNpc() is { IsDead: true })
-            && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true }));
+            && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true })
+            && !IsOfEndedCourtship());
 
     /// <summary>The choices that the player has now, at most two.</summary>
     public List<EventChoice> GetListAvailableChoices(VeyrandNpc playerNpc, VeyrandNpc targetNpc) =>
@@ -179,6 +180,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         .. ListPossibleTexts.Select(text => new VeyrandTranslationEntityList("ListPossibleTexts", text, ListListPossibleTextsTranslations)),
         .. ListChoices.SelectMany(choice => choice.GetListOfTextAndTranslations()),
     ];
+
+    private bool IsOfEndedCourtship() => Trigger == TriggerEvent.LoveCourtingEvent
+        && VeyrandCharacterEngine.Instance.GetPlayerNpc(true) is { } player
+        && VeyrandLoveEngine.GetCourtedNpc(player) != GetTargetNpc();
 
     private bool IsAbout(VeyrandNpc npc) => parameters?.ContainsValue(npc) == true;
 }
