@@ -11,6 +11,14 @@ public sealed partial class LetterTests
     [
         new("whose war was won reads of the enemy", Trigger.WarEndVictory, realm => EndWar(realm, realm.KingOf(realm.North), hasWon: true)),
         new("whose war was lost too", Trigger.WarEndDefeat, realm => EndWar(realm, realm.KingOf(realm.North), hasWon: false)),
+        new("a war from abroad against his duke is the king's own", Trigger.WarEndVictory, realm =>
+        {
+            var (king, enemy) = (realm.PlayKing(), realm.KingOf(realm.South));
+            var war = SmallRealm.StartWar(enemy, realm.DukeOf(realm.North));
+            war.SideSurrenders(isOffenseSurrendering: true);
+            SmallRealm.Wars.EndWar(war);
+            return new(enemy);
+        }),
         new("who sent men reads whose war was won", Trigger.WarEndVictory, realm =>
             EndWar(realm, realm.DukeOf(realm.North), hasWon: true) with { Words = "the fallen" }),
         new("and whose was lost", Trigger.WarEndDefeat, realm => EndWar(realm, realm.DukeOf(realm.North), hasWon: false) with { Words = "widows" }),

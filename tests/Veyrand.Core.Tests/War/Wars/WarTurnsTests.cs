@@ -78,7 +78,8 @@ public sealed class WarTurnsTests : IDisposable
         var catalogue = VeyrandGameEngine.Instance.EventMetadatas;
         var story = catalogue.CopyOf(catalogue.GetListEventsOfType(Trigger.WarPlayerAttacked)[0]);
         story.SetParameters(realm.GetEvent(Trigger.WarPlayerAttacked).GetParameters(), king);
-        Assert.Contains(land, story.GetText(), StringComparison.Ordinal);
+        var goal = rank == JobType.King ? story.GetProvinceFromParameters().Name : land;
+        Assert.Contains(goal, story.GetText(), StringComparison.Ordinal);
         Assert.Contains(land, ChroniclerEngine.GetInstance().GetChronicles()[^1].Text, StringComparison.Ordinal);
     }
 
