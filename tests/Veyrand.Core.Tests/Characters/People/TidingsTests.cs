@@ -67,7 +67,7 @@ public sealed class TidingsTests : IDisposable
 
         SmallRealm.Characters.MakeNpcDead(king, 10);
 
-        Assert.Contains(Trigger.LordDied, realm.Raised);
+        Assert.StartsWith("Your father, ", realm.GetWordsOf(Trigger.LordDied, "{DEATH}"), StringComparison.Ordinal);
         Assert.Empty(realm.Toasts);
     }
 
