@@ -3,13 +3,16 @@ using Veyrand.Core.Characters;
 using Veyrand.Core.Foundation;
 using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
+using Veyrand.Diary;
 
 // Lives a life without a window and prints all that its player reads, in order, to be read as a diary.
-// dotnet run --project tools/Diary -- SCENARIO [YEARS] [SEED] [LANGUAGE] [AGE], such as long-live-the-king, a-county-of-ones-own or the-back-stairs,
-// for the language "en", "fr" or "es", and for the age 4 to read what a child is told
-if (args.Length is 0 or > 5)
+// dotnet run --project tools/Diary -- SCENARIO [YEARS] [SEED] [LANGUAGE] [LIFE] [REIGN], such as long-live-the-king, a-county-of-ones-own
+// or the-back-stairs, for the language "en", "fr" or "es". LIFE is an age, such as 4 to read what a child is told, or a life that no scenario
+// begins with, such as exile (Lives.cs has them all). After REIGN years the player dies, each time of something else, and his heir after as many.
+// Toasts are marked with ~, what the chronicles write with #.
+if (args.Length is 0 or > 6)
 {
-    Console.Error.WriteLine("Say which scenario shall be lived, and if you like how many years, with which dice and in which language.");
+    Console.Error.WriteLine("Say which scenario shall be lived, and if you like years, dice, language, whose life, and the years until a death.");
     return 1;
 }
 
@@ -19,23 +22,38 @@ var markup = new Regex("<[^>]*>");
 using var game = TestGame.StartRealWorld(args[0], seed, args.ElementAtOrDefault(3));
 var plans = new Random(seed);
 var director = VeyrandEventDirectorEngine.Instance;
+var chronicles = ChroniclerEngine.GetInstance();
+var reign = args.Length > 5 ? int.Parse(args[5]) : years + 1;
 string writer = null;
 game.Driver.GetSaveSettings().OnTutorialStepCompleted(true, -1);
-if (args.Length > 4)
+if (args.Length > 4 && !Lives.Begin(game, args[4]))
 {
-    game.Player.Age = int.Parse(args[4]);
+    Console.Error.WriteLine($"Nobody can begin with that life; there are {Lives.Names}, and every age.");
+    return 1;
 }
 
 game.Platform.Ui.Answer = Live;
-for (var month = 0; month < years * 365 / 30 && !game.Driver.IsScenarioFinished(); month++)
+var toasts = game.Platform.Ui.Toasts.Count;
+var written = chronicles.GetChronicles().LastOrDefault();
+for (var day = 1; day <= years * 365 && !game.Driver.IsScenarioFinished(); day++)
 {
-    game.RunDays(30);
+    if (day % (reign * 365) == 0)
+    {
+        Lord.Die(game, day / (reign * 365) - 1 + seed);
+    }
+
+    game.RunDay();
+    PrintNews();
     foreach (var news in director.GetListEventsInQueue())
     {
         await game.Driver.DisplayTriggerEvent(news, true);
     }
 
-    Undertake();
+    if (day % 30 == 0)
+    {
+        Undertake();
+        Lord.Rule(game, plans);
+    }
 }
 
 var today = game.World.GetDateForDay(game.World.CurrenDayIndex);
@@ -65,6 +83,24 @@ Task<bool> Live(VeyrandTriggerEvent story, Random dice)
     }
 
     return Task.FromResult(true);
+}
+
+void PrintNews()
+{
+    var date = game.World.GetDateForDay(game.World.CurrenDayIndex);
+    foreach (var toast in game.Platform.Ui.Toasts.Skip(toasts))
+    {
+        Console.WriteLine($"\n{date} ~ {Plain(toast)}");
+    }
+
+    toasts = game.Platform.Ui.Toasts.Count;
+    var all = chronicles.GetChronicles();
+    foreach (var chronicle in all.Skip(all.IndexOf(written) + 1).Where(entry => entry.KingdomId == null || entry.KingdomId == game.Player.CurrentKingdomId))
+    {
+        Console.WriteLine($"{date} # {Plain(chronicle.Text)}");
+    }
+
+    written = all.LastOrDefault();
 }
 
 // Does each month one of the things that the purse allows, as players do, and looks for somebody to marry.

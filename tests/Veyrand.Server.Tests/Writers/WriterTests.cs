@@ -261,6 +261,21 @@ public sealed class WriterTests
     }
 
     [Theory]
+    [InlineData("en", "Will you marry me?", "The duke wants to marry me.")]
+    [InlineData("fr", "Voulez-vous m'épouser ?", "Le duc veut m'épouser.")]
+    [InlineData("es", "¿Quieres casarte conmigo?", "El duque quiere casarse conmigo.")]
+    [InlineData("pt", "Quer se casar comigo?", "O duque quer se casar comigo.")]
+    [InlineData("id", "Maukah kau menikah denganku?", "Adipati ingin menikah denganku.")]
+    [InlineData("tr", "Benimle evlenir misin?", "Dük benimle evlenmek istiyor.")]
+    public void Nobody_courts_his_own_child(string language, string courtship, string news)
+    {
+        var talk = Say(courtship) with { Relationship = "child", Level = 100 };
+        Assert.True(GetTalker(language).Reply(talk).IsNsfw);
+        Assert.False(GetTalker(language).Reply(talk with { Message = news }).IsNsfw);
+        Assert.False(GetTalker(language).Reply(talk with { Relationship = "spouse" }).IsNsfw);
+    }
+
+    [Theory]
     [MemberData(nameof(Languages))]
     public void Every_birth_in_the_chronicles_is_known_as_one(string language)
     {

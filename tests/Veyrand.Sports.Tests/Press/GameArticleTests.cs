@@ -47,6 +47,7 @@ public class GameArticleTests
                 Data.GetPersonaEngine().GetListMessages().TakeLast(3).ToList().ForEach(post => Proofreader.Check(post.Content));
                 var paragraphs = Proofreader.Plain(recap).Split(BaseArticleEngine.PARAGRAPH_SEPARATOR);
                 Assert.Contains($"{score.WinnerScore}-{score.LoserScore}", paragraphs[0]);
+                Assert.DoesNotContain(" - the ", paragraphs[0]);
                 CheckStarter(paragraphs[^3], score.homeTeamId, score.VisitorHitResults);
                 CheckStarter(paragraphs[^2], score.visitorTeamId, score.HomeHitResults);
                 foreach (var record in new[] { winner, loser }.Select(team => season.getTeamStatsById(team.id)))

@@ -104,8 +104,9 @@ public partial class VeyrandPlotEngine
 
     public void PlotAgainstPlayerIfRelevant(VeyrandNpc playerNpc)
     {
+        // His consort and his children only bear the title: there is nothing to take from them.
         if (playerNpc is not { IsDead: false }
-            || playerNpc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.King
+            || playerNpc.GetHighestJob() is not { Type: VeyrandNpcJob.JobType.King, IsRuling: true }
             || GetSaveSettings().HasPlotExtraProtection
             || GetSaveSettings().IsPeacefulMode
             || IsTutorialInProgress()

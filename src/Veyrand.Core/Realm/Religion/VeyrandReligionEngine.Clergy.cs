@@ -150,14 +150,15 @@ public partial class VeyrandReligionEngine
         if (ruler.IsPlayer)
         {
             var leader = GetReligiousLeader(religion, true, ruler);
-            RenameNamesake(advisor, religion, leader, ruler);
+            var clergy = Characters.GetNpcs().Where(npc => npc.IsReligiousNpc && npc != advisor && npc.CurrentKingdomId == kingdom.Id);
+            RenameNamesake(advisor, religion, [leader, ruler, .. clergy]);
             TellPlayerOfAdvisor(religion, kingdom, advisor, leader);
         }
 
         return advisor;
     }
 
-    /// <summary>"Pope Felix has sent Felix" reads like a slip.</summary>
+    /// <summary>"Pope Felix has sent Felix" reads like a slip, and so does a new archbishop with the name of the last one.</summary>
     private static void RenameNamesake(VeyrandNpc advisor, VeyrandReligionMetadata religion, params VeyrandNpc[] others)
     {
         if (advisor.IsMale() && others.Any(other => other?.FirstName == advisor.FirstName))

@@ -13,6 +13,7 @@ namespace Veyrand.Core.Simulation;
 public partial class VeyrandEventDirectorEngine
 {
     private const int BAD_RELATIONSHIP = -10;
+    private const int HATRED = -50;
     private const int GOOD_RELATIONSHIP = 10;
     private const int MISTRESS_MAX_AGE = 44;
     private const int MISTRESS_CANDIDATES = 15;
@@ -221,12 +222,14 @@ public partial class VeyrandEventDirectorEngine
             : GetNpcById(playerNpc.FatherId) is { IsDead: false } father ? father : null;
     }
 
+    /// <summary>Nobody seats the player's own lord at the far end of the table, between two uncles.</summary>
     private static VeyrandNpc FindPotentialMistress(VeyrandNpc playerNpc) => VeyrandCharacterEngine.Instance
         .GetNpcsOfAgeInKingdom(playerNpc.CurrentKingdomId)
         .Where(npc => playerNpc.CanLove(npc)
             && npc.IsFemale() != playerNpc.IsFemale()
             && npc.Age <= MISTRESS_MAX_AGE
             && npc.Id != playerNpc.SpouseId
+            && npc.Id != playerNpc.RulerId
             && npc.Name != playerNpc.Name)
         .Take(MISTRESS_CANDIDATES)
         .Select(npc => (Npc: npc, Level: GetRelationshipLevel(playerNpc, npc) ?? 0))
@@ -278,6 +281,10 @@ public partial class VeyrandEventDirectorEngine
         pool = pool.FindAll(npc => !IsEnemy(playerNpc, npc));
         var strangers = pool.FindAll(npc => !npc.IsCloseKinOf(playerNpc));
         pool = strangers.Count > 0 ? strangers : pool;
+
+        // Whoever hates the player borrows no horse from him, as long as there is somebody else.
+        var civil = querier.RequiresBadRelationshipWithTarget ? [] : pool.FindAll(npc => (GetRelationshipLevel(playerNpc, npc) ?? 0) > HATRED);
+        pool = civil.Count > 0 ? civil : pool;
         var ruling = pool.FindAll(npc => npc.HasAnyRulingTitle());
         return ruling.Count > 0 ? ruling : pool;
     }

@@ -133,6 +133,16 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or (>= TriggerEvent.SupperStart and <= TriggerEvent.LordsTableEnd)
         or (>= TriggerEvent.NeighboursJoustStart and <= TriggerEvent.NeighboursJoustEnd);
 
+    /// <summary>What the player meets in the field, between the armies or in his tent.</summary>
+    public bool IsOfCamp => Trigger is TriggerEvent.WarBattleDuelWithPlayerV2
+        or TriggerEvent.WarPrisonerMade
+        or TriggerEvent.LordContestingPlayerOnBattlefield;
+
+    /// <summary>True for the yearly meetings at which the player sits among his dukes, or among other dukes.</summary>
+    public bool IsOfGathering => Trigger is TriggerEvent.DukesGatheringHappy
+        or TriggerEvent.DukesGatheringWarning
+        or TriggerEvent.DukesGatheringDukeParticipating;
+
     /// <summary>True for what ends with the player's character. His magic, his orders, his battles and his council were his own.</summary>
     public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsOfCompany || IsSequel
         || Trigger is TriggerEvent.DeathPartner
@@ -162,10 +172,12 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
 
     public bool CanBeTriggered(int worldDay) => worldDay >= MinimumDayForEvent;
 
-    /// <summary>False for a delayed event that needs somebody who has died since. A notification stays true: it tells what has been.</summary>
+    /// <summary>False for a delayed event about somebody who has died or married another since. A notification stays true: it tells what has been.</summary>
     public bool IsStillValid() => MinimumDayForEvent == 0
         || (!((ShouldBeCanceledIfTargetIsDead || (IsOfLove && !IsQueuable)) && GetTargetNpc() is { IsDead: true })
-            && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true }));
+            && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true })
+            && !IsOfEndedCourtship()
+            && !(IsOfCamp && GetWarFromParameters() is { HasEnded: true }));
 
     /// <summary>The choices that the player has now, at most two.</summary>
     public List<EventChoice> GetListAvailableChoices(VeyrandNpc playerNpc, VeyrandNpc targetNpc) =>
@@ -179,6 +191,10 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         .. ListPossibleTexts.Select(text => new VeyrandTranslationEntityList("ListPossibleTexts", text, ListListPossibleTextsTranslations)),
         .. ListChoices.SelectMany(choice => choice.GetListOfTextAndTranslations()),
     ];
+
+    private bool IsOfEndedCourtship() => Trigger == TriggerEvent.LoveCourtingEvent
+        && VeyrandCharacterEngine.Instance.GetPlayerNpc(true) is { } player
+        && VeyrandLoveEngine.GetCourtedNpc(player) != GetTargetNpc();
 
     private bool IsAbout(VeyrandNpc npc) => parameters?.ContainsValue(npc) == true;
 }

@@ -196,7 +196,8 @@ public partial class VeyrandDiplomazuRevoru
     public static bool CanAlly(VeyrandNpc npc) =>
         npc.GetHighestJob()?.Type != VeyrandNpcJob.JobType.Courtisan && npc.CanRule() && npc.HasAnyRulingTitle() && npc.IsOfAge;
 
-    private bool HasOneKingdomBadName(VeyrandNpc npc1, VeyrandNpc npc2) =>
+    /// <summary>Whoever has a good name binds himself to nobody who has a bad one; two with a bad name get on well.</summary>
+    public bool HasOneKingdomBadName(VeyrandNpc npc1, VeyrandNpc npc2) =>
         GetWorld().GetKingdomById(npc1.CurrentKingdomId)?.IsInfamyScoreHigh != GetWorld().GetKingdomById(npc2.CurrentKingdomId)?.IsInfamyScoreHigh;
 
     private List<VeyrandNpc> GetKingsBoundByTreaty(string kingdomId, Predicate<VeyrandTreaty> isBinding) => GetListTreatiesForKingdom(kingdomId)

@@ -278,11 +278,13 @@ public partial class VeyrandZizedEngine
             attacker.IsPlayer ? target : null);
     }
 
+    /// <summary>A king's consort and his children bear his title, and read of the war as well. If they have land of their own, it is not theirs.</summary>
     private static bool IsPlayersKingdomAttacked(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker) => !attacker.IsPlayer
         && !war.IsInternalWar
         && player != null
         && war.TargetJob.KingdomId == player.CurrentKingdomId
-        && player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
+        && player.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King } title
+        && (title.IsRuling || !player.HasAnyRulingTitle());
 
     private void TellPlayerOfWar(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target, VeyrandProvince province, bool isCalledForHelp)
     {
@@ -291,8 +293,12 @@ public partial class VeyrandZizedEngine
             TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarPlayerAttacked, new Dictionary<string, object>
             {
                 ["target"] = attacker,
+                ["{TARGET2}"] = VeyrandCharacterEngine.Instance.GetKingdomKing(war.TargetJob.KingdomId),
                 ["province"] = province,
                 ["war"] = war,
+                [VeyrandTriggerEvent.CONST_KEY_CASE] = target.IsPlayer || player.HasAnyRulingTitle()
+                    ? VeyrandTriggerEvent.EventCase.None
+                    : VeyrandTriggerEvent.EventCase.HouseAttacked,
             });
         }
         else if (isCalledForHelp)

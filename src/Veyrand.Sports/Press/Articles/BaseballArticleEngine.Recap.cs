@@ -58,6 +58,7 @@ public partial class BaseballArticleEngine
             .Put("SCORE", Templates.Score(score.WinnerScore, score.LoserScore))
             .Put("WINNER", winnerTeam.InSentence())
             .Put("LOSER", loserTeam.InSentence())
+            .Put(" - the ", " - The ")
             .UcFirst();
 
     private string generatePitchingReports(RecapWords words, BaseballGameScore score, BaseballTeam homeTeam, BaseballTeam visitorTeam)

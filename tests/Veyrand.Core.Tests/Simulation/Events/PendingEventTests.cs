@@ -99,6 +99,27 @@ public sealed class PendingEventTests
         Assert.Equal(letters, string.Join(", ", told));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_walks_by_the_mill_with_somebody_elses_bride(bool hasMarried)
+    {
+        using var game = TestGame.Start();
+        var beloved = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_FEMALE);
+        var rival = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, game.Player, Npc.GENDER_MALE);
+        (beloved.Age, rival.Age) = (25, 25);
+        VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(game.Player, beloved, true).StartCourtship();
+        game.Driver.TriggerEvent(EventType.LoveCourtingEvent, new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = beloved }, 3);
+        if (hasMarried)
+        {
+            beloved.BecomeSpouse(rival);
+        }
+
+        game.RunDays(5);
+
+        Assert.Equal(!hasMarried, game.Platform.Ui.ShownEvents.Exists(told => told.Trigger == EventType.LoveCourtingEvent));
+    }
+
     /// <summary>Nobody spends an evening with the dead, and the son who follows his father not the one that was meant for his parents.</summary>
     [Theory]
     [InlineData(true)]

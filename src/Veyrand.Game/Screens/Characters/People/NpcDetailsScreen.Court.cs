@@ -113,7 +113,9 @@ public sealed partial class NpcDetailsScreen
 
         var diplomacy = VeyrandDiplomazuRevoru.Instance;
         var name = selectedNpc.GetDisplayName();
-        if (!await DisplayConfirmPopup(name, GetString("npc_alliance_offer_hint", name.Bold(), VeyrandDiplomazuRevoru.REFUSED_ALLIANCE_REL_PENALTY)))
+        var warning = diplomacy.HasOneKingdomBadName(player, selectedNpc) ? $"<br/><color=bad>{GetString("diplomacy_bad_name")}</color>" : "";
+        var question = GetString("npc_alliance_offer_hint", name.Bold(), VeyrandDiplomazuRevoru.REFUSED_ALLIANCE_REL_PENALTY);
+        if (!await DisplayConfirmPopup(name, question + warning))
         {
             return;
         }

@@ -134,9 +134,9 @@ public sealed partial class KingdomDetailsScreen
             question += $"<br/><color=bad>{GetString("trade_agreement_hopeless")}</color>";
         }
 
-        if (GetKingdomById(player.CurrentKingdomId).IsInfamyScoreHigh != selectedKingdom.IsInfamyScoreHigh)
+        if (Diplomacy.HasOneKingdomBadName(player, king))
         {
-            question += $"<br/><color=bad>{GetString("trade_agreement_bad_name")}</color>";
+            question += $"<br/><color=bad>{GetString("diplomacy_bad_name")}</color>";
         }
 
         var (tolls, exports) = VeyrandTradeEngine.Instance.EstimateTradeAgreement(GetWorld(), player, selectedKingdom.Id);
