@@ -69,6 +69,7 @@ public partial class VeyrandTriggerEvent
         HasWonLastBattle = 63,
         HasEnemyArrived = 64,
         IsOnCampaign = 65,
+        IsInTheField = 66,
     }
 
     public class VeyrandRandomEventCondition
@@ -246,6 +247,7 @@ public partial class VeyrandTriggerEvent
         ConditionType.IsGeneralInWar => war != null && war.GetGeneralNpcWithGivenNpc(playerNpc) == playerNpc,
         ConditionType.HasWonLastBattle => war?.ListBattleHistory?.LastOrDefault() is { } battle && battle.HasOffenseWon == war.IsNpcOnOffense(playerNpc),
         ConditionType.HasEnemyArrived => war is { IsTravelling: false },
+        ConditionType.IsInTheField => war is { IsPlayerParticipatingInWar: true },
         _ => true,
     };
 

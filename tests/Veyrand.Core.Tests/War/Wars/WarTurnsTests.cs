@@ -284,6 +284,7 @@ public sealed class WarTurnsTests : IDisposable
     [InlineData(ConditionType.IsAttackerInWar, false, false)]
     [InlineData(ConditionType.IsDefenderInWar, true, true)]
     [InlineData(ConditionType.IsGeneralInWar, true, true)]
+    [InlineData(ConditionType.IsInTheField, true, true)]
     public void A_story_of_a_war_is_told_only_where_it_can_be_true(ConditionType condition, bool whileOnTheRoad, bool afterArrival)
     {
         var king = realm.PlayKing();
