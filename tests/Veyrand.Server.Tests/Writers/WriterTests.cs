@@ -1,12 +1,8 @@
 using System.Text.Json.Nodes;
-using Veyrand.Core.Online;
-using Veyrand.Core.Platform;
-using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Server.Content;
 using Veyrand.Server.Tests.Support;
 using Veyrand.Server.Writers;
-using Xunit;
 using static Veyrand.Server.Tests.Support.Device;
 
 namespace Veyrand.Server.Tests.Writers;

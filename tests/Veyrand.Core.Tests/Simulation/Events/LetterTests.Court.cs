@@ -113,7 +113,11 @@ public sealed partial class LetterTests
             province.AddCounty(county);
             king.StartJob(new VeyrandNpcJob
             {
-                Type = JobType.Count, KingdomId = realm.North.Id, ProvinceId = province.MapProvinceId, CountyId = county.Id, IsRuling = true,
+                Type = JobType.Count,
+                KingdomId = realm.North.Id,
+                ProvinceId = province.MapProvinceId,
+                CountyId = county.Id,
+                IsRuling = true,
             });
         }
     }
