@@ -10,6 +10,8 @@ internal static class Lives
     private static readonly Dictionary<string, Action<TestGame>> Beginnings = new()
     {
         ["exile"] = LoseEverything,
+        ["duke"] = game => PlayAs(game, npc => npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Duke),
+        ["countess"] = game => PlayAs(game, npc => !npc.IsMale() && npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Count),
         ["lords-consort"] = game => PlayAs(game, npc => IsConsortOf(npc, VeyrandNpcJob.JobType.Count, VeyrandNpcJob.JobType.Duke)),
         ["kings-consort"] = game => PlayAs(game, npc => IsConsortOf(npc, VeyrandNpcJob.JobType.King)),
         ["kings-child"] = game => PlayAs(game, npc => IsSmallChildOf(npc, parent => parent.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.King)),

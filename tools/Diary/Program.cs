@@ -24,13 +24,6 @@ var plans = new Random(seed);
 var director = VeyrandEventDirectorEngine.Instance;
 var chronicles = ChroniclerEngine.GetInstance();
 var reign = args.Length > 5 ? int.Parse(args[5]) : years + 1;
-VeyrandNpc.HealthDecreaseCause[] ends =
-[
-    VeyrandNpc.HealthDecreaseCause.Age,
-    VeyrandNpc.HealthDecreaseCause.Assassination,
-    VeyrandNpc.HealthDecreaseCause.WarDuel,
-    VeyrandNpc.HealthDecreaseCause.Execution,
-];
 string writer = null;
 game.Driver.GetSaveSettings().OnTutorialStepCompleted(true, -1);
 if (args.Length > 4 && !Lives.Begin(game, args[4]))
@@ -46,7 +39,7 @@ for (var day = 1; day <= years * 365 && !game.Driver.IsScenarioFinished(); day++
 {
     if (day % (reign * 365) == 0)
     {
-        game.Player.CauseDeath(ends[(day / (reign * 365) - 1 + seed) % ends.Length]);
+        Lord.Die(game, day / (reign * 365) - 1 + seed);
     }
 
     game.RunDay();
@@ -59,6 +52,7 @@ for (var day = 1; day <= years * 365 && !game.Driver.IsScenarioFinished(); day++
     if (day % 30 == 0)
     {
         Undertake();
+        Lord.Rule(game, plans);
     }
 }
 

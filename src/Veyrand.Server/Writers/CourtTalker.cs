@@ -41,7 +41,8 @@ internal sealed partial class CourtTalker(TalkBook book, InsultJudge judge)
     public MpNpcConversationResponse Reply(TalkRequest talk)
     {
         var words = new Words(talk.Message);
-        if (judge.IsInsult(talk.Message))
+        var isAmongKin = talk.Relationship is "child" or "sibling" or "parent";
+        if (judge.IsInsult(talk.Message) || (isAmongKin && ListClauses(talk.Message).Any(clause => Has(book.Courtship, clause.Words))))
         {
             return new MpNpcConversationResponse { success = true, IsNsfw = true, Response = Say(talk, book.ToRudeness) ?? book.ToRudeness[0] };
         }

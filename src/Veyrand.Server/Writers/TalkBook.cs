@@ -11,6 +11,7 @@ namespace Veyrand.Server.Writers;
 /// <param name="CloseDenials">The same of the word behind the kind one, or of the kind word itself.</param>
 /// <param name="KindInSpite">Phrases such as "could not love you more", in which a denial is none.</param>
 /// <param name="HalfProposals">Phrases such as "will you", which propose something only beside a word of "ProposalWords".</param>
+/// <param name="Courtship">Phrases such as "marry me", which are an insult among close kin.</param>
 /// <param name="Questions">Phrases such as "how", behind which nothing is proposed.</param>
 internal sealed record TalkBook(
     Dictionary<string, string> SubjectWords,
@@ -34,6 +35,7 @@ internal sealed record TalkBook(
     List<TalkBook.Replies> Otherwise,
     List<string> ToKindness,
     List<string> ToRudeness,
+    List<string> Courtship,
     List<TalkBook.Tiding> Tidings,
     List<string> OfChronicle,
     List<string> OfEarlierLine,
@@ -43,6 +45,11 @@ internal sealed record TalkBook(
     Dictionary<string, string> Advice,
     List<TalkBook.Topic> Topics)
 {
+    private CourtTalker? talker;
+
+    /// <summary>Made once, as the judge is.</summary>
+    public CourtTalker GetTalker(InsultJudge judge) => talker ??= new CourtTalker(this, judge);
+
     public sealed record Replies(List<string> Pleased, List<string> Cold)
     {
         public List<string> Get(bool isPleased) => isPleased ? Pleased : Cold;

@@ -60,13 +60,13 @@ public static class RaisedEvents
         WarPlayerAsksBecomeGeneralSuccess : {TARGET}
         WarPlayerAsksBecomeGeneralFailure : {TARGET} {REASON}
         NewPlayerNpc : target {TARGET2} {DEATH} {RANK}
-        CrownLost CrownWon LandLost LandWon LandInherited : target {LAND} TKINGDOM {RANK}
+        CrownLost CrownWon LandLost LandWon LandInherited : target {LAND} TKINGDOM {RANK} {DEATH}
         LandGiven : target {LAND} {RANK}
         RealmJoined : target {LAND} TKINGDOM {RANK}
         LordDied : {TARGET2} {TARGET} {DEATH}
         Coronation CoronationPleaseDukes : target
         CoronationByReligiousLeader : target {RELIGION}
-        VotingLawApplied : {TARGET2} {TARGET} TKINGDOM
+        VotingLawApplied : {TARGET2} {TARGET} TKINGDOM {DEATH}
         DukesGatheringWarning DukesGatheringWar DukesGatheringTooMuchGold DukesGatheringWarTaxes : target
         DukesGatheringHappy : target gold
         DukesGatheringProposeNewLaw : target {{LAW}}

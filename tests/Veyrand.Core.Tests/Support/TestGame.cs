@@ -23,6 +23,9 @@ public sealed class TestGame : IDisposable
     {
         this.scenarioId = scenarioId;
         FreshProcess.Begin();
+
+        // Ids that are drawn before the world is made must not come again in it, whatever the test before this one has drawn.
+        RandomExtension.Seed(~seed);
         Platform = HeadlessPlatform.Install();
         GamePlatform.Assets = content ??= Platform.Assets;
         GamePlatform.Map = scenarioId == null ? new SmallMap() : WorldMap.Load(content);

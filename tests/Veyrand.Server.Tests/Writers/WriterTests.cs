@@ -1,8 +1,12 @@
 using System.Text.Json.Nodes;
+using Veyrand.Core.Online;
+using Veyrand.Core.Platform;
+using Veyrand.Core.Simulation;
 using Veyrand.Core.Tests.Support;
 using Veyrand.Server.Content;
 using Veyrand.Server.Tests.Support;
 using Veyrand.Server.Writers;
+using Xunit;
 using static Veyrand.Server.Tests.Support.Device;
 
 namespace Veyrand.Server.Tests.Writers;
@@ -257,18 +261,36 @@ public sealed class WriterTests
     }
 
     [Theory]
+    [InlineData("en", "Will you marry me?", "The duke wants to marry me.")]
+    [InlineData("fr", "Voulez-vous m'épouser ?", "Le duc veut m'épouser.")]
+    [InlineData("es", "¿Quieres casarte conmigo?", "El duque quiere casarse conmigo.")]
+    [InlineData("pt", "Quer se casar comigo?", "O duque quer se casar comigo.")]
+    [InlineData("id", "Maukah kau menikah denganku?", "Adipati ingin menikah denganku.")]
+    [InlineData("tr", "Benimle evlenir misin?", "Dük benimle evlenmek istiyor.")]
+    public void Nobody_courts_his_own_child(string language, string courtship, string news)
+    {
+        var talk = Say(courtship) with { Relationship = "child", Level = 100 };
+        Assert.True(GetTalker(language).Reply(talk).IsNsfw);
+        Assert.False(GetTalker(language).Reply(talk with { Message = news }).IsNsfw);
+        Assert.False(GetTalker(language).Reply(talk with { Relationship = "spouse" }).IsNsfw);
+    }
+
+    [Theory]
     [MemberData(nameof(Languages))]
-    public void Every_birth_in_the_chronicles_is_known_as_one(string language)
+    public void What_others_write_letters_about_is_known_for_what_it_is(string language)
     {
         var (book, talker) = (Content.Read<TalkBook>("talk", language), GetTalker(language));
         var folder = new AssetStore().ContentPath;
         var samples = JsonNode.Parse(File.ReadAllText(language == "en"
             ? Path.Combine(folder, "catalogues", "chronicles.json")
             : Path.Combine(folder, "texts", language, "catalogues", "chronicles.json")))["ListChronicleSamples"];
-        var births = language == "en" ? samples.AsArray().Single(sample => (string)sample["Type"] == "ChildBorn") : samples["ChildBorn"];
-        foreach (var text in births["ListPossibleTexts"].AsArray().Select(text => (string)text))
+        foreach (var (type, kind) in new[] { ("ChildBorn", "birth"), ("Marriage", "marriage"), ("WarForeignEndOffenseWon", "war") })
         {
-            Assert.Contains(book.News["birth"].Pleased[0], talker.React(new ApiNpc { Name = "Anne" }, new ApiNpc(), isKin: true, text).Response);
+            var news = language == "en" ? samples.AsArray().Single(sample => (string)sample["Type"] == type) : samples[type];
+            foreach (var text in news["ListPossibleTexts"].AsArray().Select(text => (string)text))
+            {
+                Assert.Contains(book.News[kind].Pleased[0], talker.React(new ApiNpc { Name = "Anne" }, new ApiNpc(), isKin: true, text).Response);
+            }
         }
     }
 

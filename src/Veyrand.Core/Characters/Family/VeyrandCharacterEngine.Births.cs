@@ -228,9 +228,12 @@ public partial class VeyrandCharacterEngine
                 && (player.IsRelatedWithNpc(mother, false, false) || father != null && player.IsRelatedWithNpc(father, false, false));
     }
 
-    private static Chronicle WriteBirthChronicle(VeyrandNpc child, VeyrandNpc mother, VeyrandNpc father) =>
-        AddChronicle(Chronicle.ChronicleType.ChildBorn, child, mother.CurrentKingdomId, text => text
+    private static Chronicle WriteBirthChronicle(VeyrandNpc child, VeyrandNpc mother, VeyrandNpc father)
+    {
+        var type = father is { IsDead: true } ? Chronicle.ChronicleType.ChildBornAfterFathersDeath : Chronicle.ChronicleType.ChildBorn;
+        return AddChronicle(type, child, mother.CurrentKingdomId, text => text
             .Replace("{FATHER}", father?.GetDisplayName(true) ?? "")
             .Replace("{MOTHER}", mother.GetDisplayName(true))
             .Replace("{CHILD}", child.GetDisplayName(true)));
+    }
 }

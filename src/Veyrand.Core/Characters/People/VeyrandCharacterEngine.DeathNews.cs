@@ -31,14 +31,19 @@ public partial class VeyrandCharacterEngine
         string[] news =
         [
             DescribeCauseOfDeath(death.Deceased),
+            VeyrandGameEngine.Instance.IsNamedAsMurderer(heir) ? TranslationService.Instance.GetString("titles_murderer") : "",
             TurnOfFortune.DescribeRank(heir, rankKey),
-            death.IsHeirStranger && !death.Deceased.IsKinOf(heir) ? TranslationService.Instance.GetString("titles_no_kin") : "",
+            DescribeLackOfKin(death),
             death.HasHeirReachedGoals ? TranslationService.Instance.GetString("titles_no_victory") : "",
             TurnOfFortune.DescribeLandOfOthers(heir, death.InheritedJobs),
             .. VeyrandZizedEngine.Instance.ListEnemiesWhomNobodyFightsOn(death.Deceased, heir)
                 .ConvertAll(enemy => TranslationService.Instance.GetString("titles_war_over", enemy.GetDisplayName(true))),
+            .. DescribeOwnWars(heir, death.Deceased),
         ];
-        var bond = death.Subjects.Contains(heir) ? "relationship_lord" : heir == death.Overlord ? "relationship_subject" : "relationship_none";
+        var bond = VeyrandZizedEngine.Instance.AreNpcsAtWarAgainstEachOther(heir, death.Deceased) ? "relationship_enemy"
+            : death.Subjects.Contains(heir) ? "relationship_lord"
+            : heir == death.Overlord ? "relationship_subject"
+            : "relationship_none";
         TriggerEvent(
             VeyrandTriggerEvent.TriggerEvent.NewPlayerNpc,
             new Dictionary<string, object>
@@ -82,6 +87,34 @@ public partial class VeyrandCharacterEngine
                 VeyrandTriggerEvent.TriggerEvent.CoronationByReligiousLeader,
                 new Dictionary<string, object>(CrowningParameters(leader, crowning)) { ["{RELIGION}"] = religion },
                 25);
+        }
+    }
+
+    /// <summary>Where the lords vote, a stranger may inherit the name and nothing else.</summary>
+    private static string DescribeLackOfKin(DeathOfNpc death)
+    {
+        if (!death.IsHeirStranger || death.Deceased.IsKinOf(death.Heir))
+        {
+            return "";
+        }
+
+        var hasInherited = death.InheritedJobs.Exists(title => death.Heir.GetListRulingJobs().Contains(title));
+        return TranslationService.Instance.GetString(hasInherited ? "titles_no_kin" : "titles_no_kin_no_land");
+    }
+
+    /// <summary>The wars in which the heir was before anybody played him, and of which the player has not heard.</summary>
+    private IEnumerable<string> DescribeOwnWars(VeyrandNpc heir, VeyrandNpc deceased)
+    {
+        foreach (var war in VeyrandZizedEngine.Instance.GetNpcWars(heir).Where(war => !war.HasEnded && !war.IsNpcInWar(deceased)))
+        {
+            var enemy = war.GetEnemyOf(heir);
+            var friend = GetNpcById(war.IsNpcOnOffense(heir) ? war.OriginAttackerId : war.OriginTargetId);
+            if (enemy is { IsDead: false } && friend is { IsDead: false })
+            {
+                yield return friend == heir
+                    ? TranslationService.Instance.GetString("titles_at_war", enemy.GetDisplayName(true))
+                    : TranslationService.Instance.GetString("war_drawn_in", friend.GetDisplayNameBeside(enemy), enemy.GetDisplayNameBeside(friend));
+            }
         }
     }
 
@@ -186,14 +219,18 @@ public partial class VeyrandCharacterEngine
     {
         var npc = death.Deceased;
         var heir = death.Heir;
+        var spouse = npc.GetWeddedSpouse();
         var type = npc.LastHealthDecreaseCause switch
         {
+            _ when heir == null && spouse is { IsDead: false } => Chronicle.ChronicleType.DeathWithSpouseLeft,
             _ when heir == null => Chronicle.ChronicleType.DeathWithNoSuccessor,
             VeyrandNpc.HealthDecreaseCause.Duel or VeyrandNpc.HealthDecreaseCause.WarDuel => Chronicle.ChronicleType.DeathByDuel,
             _ => Chronicle.ChronicleType.Death,
         };
         AddChronicle(type, npc, npc.CurrentKingdomId, text => ReplaceGenderTexts(
-            text.Replace("{TARGET}", death.NameWithLink).ReplaceName("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
+            text.Replace("{TARGET}", death.NameWithLink)
+                .ReplaceName("{TARGET2}", spouse?.GetDisplayName() ?? "")
+                .ReplaceName("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
         if (heir?.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King }
             && death.Kingdom != null
             && death.Kingdom.KingdomInheritanceRule != VeyrandKingdom.InheritanceRule.Vote

@@ -148,6 +148,7 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
                 ["{LAND}"] = holding.Name,
                 ["TKINGDOM"] = holding.Crown,
                 ["{RANK}"] = DescribeRank(player, rankKey),
+                ["{DEATH}"] = type == TriggerEvent.LandInherited ? other.DescribeDeathTo(player, other.GetDisplayName(true)) : "",
                 [VeyrandTriggerEvent.CONST_KEY_CASE] = words,
             },
             0);

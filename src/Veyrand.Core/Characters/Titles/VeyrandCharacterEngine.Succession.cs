@@ -101,11 +101,17 @@ public partial class VeyrandCharacterEngine
                 text.ReplaceName("{TARGET}", electedKing.GetDisplayName()).ReplaceName("TKINGDOM", kingdom.Name), electedKing));
         }
 
-        if (shouldTriggerEvent)
+        if (shouldTriggerEvent && GetPlayerNpc(false) is { } player)
         {
             TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.VotingLawApplied,
-                new Dictionary<string, object> { ["{TARGET2}"] = electedKing, ["{TARGET}"] = deadRuler, ["TKINGDOM"] = kingdom },
+                new Dictionary<string, object>
+                {
+                    ["{TARGET2}"] = electedKing,
+                    ["{TARGET}"] = deadRuler,
+                    ["TKINGDOM"] = kingdom,
+                    ["{DEATH}"] = deadRuler.DescribeDeathTo(player, deadRuler.GetDisplayName(true)),
+                },
                 0);
         }
     }

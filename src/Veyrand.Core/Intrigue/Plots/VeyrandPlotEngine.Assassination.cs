@@ -145,7 +145,14 @@ public partial class VeyrandPlotEngine
         initiator.OnAssassinationSuccess(target);
         if (target.IsPlayer)
         {
-            TriggerEvent(VeyrandTriggerEvent.TriggerEvent.AssassinationAgainstPlayerSuccess, GetParameters(initiator, target));
+            var heir = VeyrandCharacterEngine.Instance.GetExpectedHeir(target) ?? VeyrandCharacterEngine.Instance.GetNpcOverlord(target);
+            TriggerEvent(
+                VeyrandTriggerEvent.TriggerEvent.AssassinationAgainstPlayerSuccess,
+                new Dictionary<string, object>(GetParameters(initiator, target))
+                {
+                    [VeyrandTriggerEvent.CONST_KEY_CASE] =
+                        heir == initiator ? VeyrandTriggerEvent.EventCase.MurderedByHeir : VeyrandTriggerEvent.EventCase.None,
+                });
         }
 
         if (initiator.IsPlayer)

@@ -65,6 +65,8 @@ public class Chronicle
         TournamentKnightDeathInContest = 53,
         NewEra = 54,
         BattleWonByTheFallen = 60,
+        ChildBornAfterFathersDeath = 61,
+        DeathWithSpouseLeft = 62,
     }
 
     public ChronicleType Type;
@@ -99,6 +101,7 @@ public class Chronicle
         ChronicleType.Marriage
             or ChronicleType.Betrothed
             or ChronicleType.ChildBorn
+            or ChronicleType.ChildBornAfterFathersDeath
             or ChronicleType.Death => npc is VeyrandNpc { IsPlayer: true },
         _ => false,
     };

@@ -109,10 +109,12 @@ public partial class VeyrandGameEngine
     }
 
     /// <summary>Another character is played from now on: the evenings, weddings and debts of the one before are not his.</summary>
-    internal void ForgetFormerCharacter()
+    /// <param name="isHostToo">Whether the new one gives the feasts that the former one has begun.</param>
+    internal void ForgetFormerCharacter(bool isHostToo)
     {
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
-        listTriggerEvents.RemoveAll(pending => !pending.PassesTo(player));
+        listTriggerEvents.RemoveAll(pending => !pending.PassesTo(player)
+            || (!isHostToo && VeyrandEventDirectorEngine.Instance.IsOfActivity(pending.Trigger)));
         VeyrandEventDirectorEngine.Instance.ForgetFormerCharacter(player);
         for (var count = eventsToShow.Count; count > 0; count--)
         {
@@ -123,6 +125,10 @@ public partial class VeyrandGameEngine
             }
         }
     }
+
+    /// <summary>Whether a letter that the player is yet to read names this one as his murderer.</summary>
+    internal bool IsNamedAsMurderer(VeyrandNpc npc) => eventsToShow.Any(waiting =>
+        waiting.Trigger == VeyrandTriggerEvent.TriggerEvent.AssassinationAgainstPlayerSuccess && waiting.GetSecondTargetNpc(null) == npc);
 
     /// <summary>Nobody asks a former king what his lords shall do about a plague, or a king about a province that is another's.</summary>
     private void EndBusinessOfLostRealm()

@@ -52,6 +52,9 @@ public partial class VeyrandTriggerEvent
         /// <summary>The player lives in the house of the king who is attacked, and rules nothing himself.</summary>
         HouseAttacked,
         HeirWithoutLand,
+
+        /// <summary>Whoever has murdered the player inherits from him.</summary>
+        MurderedByHeir,
     }
 
     /// <summary>The one case that the record tells of.</summary>

@@ -57,6 +57,7 @@ public partial class VeyrandTriggerEvent
         MaxAge = 44,
         IsLandless = 45,
         HasLostLand = 46,
+        IsFatherGone = 47,
         HasCoast = 50,
         IsOwnPlot = 51,
         IsPlotOfOthers = 52,
@@ -69,6 +70,7 @@ public partial class VeyrandTriggerEvent
         HasWonLastBattle = 63,
         HasEnemyArrived = 64,
         IsOnCampaign = 65,
+        IsInTheField = 66,
     }
 
     public class VeyrandRandomEventCondition
@@ -226,6 +228,8 @@ public partial class VeyrandTriggerEvent
                 return !playerNpc.HasOnlyBorneTitles
                     && playerNpc.BestJobTitleHeld > VeyrandNpcJob.JobType.Courtisan
                     && playerNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
+            case ConditionType.IsFatherGone:
+                return VeyrandCharacterEngine.Instance.GetNpcById(playerNpc.FatherId) is not { IsDead: false };
             case ConditionType.HasCoast:
                 return world.GetProvincesInKingdom(playerNpc.CurrentKingdomId).Exists(province => province.HasCoast);
             case ConditionType.IsOwnPlot:
@@ -246,6 +250,7 @@ public partial class VeyrandTriggerEvent
         ConditionType.IsGeneralInWar => war != null && war.GetGeneralNpcWithGivenNpc(playerNpc) == playerNpc,
         ConditionType.HasWonLastBattle => war?.ListBattleHistory?.LastOrDefault() is { } battle && battle.HasOffenseWon == war.IsNpcOnOffense(playerNpc),
         ConditionType.HasEnemyArrived => war is { IsTravelling: false },
+        ConditionType.IsInTheField => war is { IsPlayerParticipatingInWar: true },
         _ => true,
     };
 

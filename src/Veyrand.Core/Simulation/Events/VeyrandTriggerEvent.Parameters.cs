@@ -80,7 +80,7 @@ public partial class VeyrandTriggerEvent
 
     /// <summary>Whether it began as a king's business, and the player no longer rules what it is about. His wife shares his crown, and his cares.</summary>
     public bool IsOfLostRealm(VeyrandNpc player) => GetParameter<VeyrandKingdom>(CONST_KEY_REALM) is { } realm
-        && (!player.GetListJobs().Exists(title => title.Type == VeyrandNpcJob.JobType.King && title.KingdomId == realm.Id)
+        && (player?.GetListJobs().Exists(title => title.Type == VeyrandNpcJob.JobType.King && title.KingdomId == realm.Id) != true
             || (GetProvinceFromParameters() is { } province && province.AttachedKingdomId != realm.Id));
 
     public VeyrandNpc GetChildFromParameters() => GetParameter<VeyrandNpc>(CONST_KEY_CHILD);

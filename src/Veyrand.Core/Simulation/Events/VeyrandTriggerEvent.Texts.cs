@@ -133,7 +133,7 @@ public partial class VeyrandTriggerEvent
             case CONST_KEY_HERO when value is VeyrandNpc hero:
                 return ReplaceCharacter(text, "HERO", hero, false);
             case CONST_KEY_PROVINCE when value is VeyrandProvince province:
-                return Fill(text, "PROVINCE", GetWarFromParameters()?.GetLandAtStake(VeyrandGameEngine.Instance.World) ?? province.Name);
+                return Fill(text, "PROVINCE", GetGoalOfMarch(GetWarFromParameters()) ?? province.Name);
             case CONST_KEY_COUNTY when value is VeyrandCounty county:
                 return Fill(text, "COUNTY", county.GetName(true).Bold());
             case CONST_KEY_GOLD when value is int gold:
@@ -156,6 +156,10 @@ public partial class VeyrandTriggerEvent
                 return text.ReplaceName(key, value.ToString());
         }
     }
+
+    /// <summary>The land at stake; null for a crown, since nobody marches on the realm in which he lives.</summary>
+    private static string GetGoalOfMarch(VeyrandWar war) =>
+        war is { TargetJob.Type: not VeyrandNpcJob.JobType.King } ? war.GetLandAtStake(VeyrandGameEngine.Instance.World) : null;
 
     [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{(PROMISE|DEATH)\} ")]
     private static partial Regex WordsOfLaterGames();

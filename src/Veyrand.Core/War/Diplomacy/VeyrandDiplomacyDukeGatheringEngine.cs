@@ -72,6 +72,8 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
             return;
         }
 
+        // Whoever is at war with the king does not come to tell him the truth.
+        var others = dukes.FindAll(duke => !duke.IsPlayer);
         var candidate = FindCandidateForThrone(kingdom, king, dukes);
         Trigger(
             candidate == null
@@ -79,7 +81,9 @@ public static partial class VeyrandDiplomacyDukeGatheringEngine
                 : VeyrandTriggerEvent.TriggerEvent.DukeGatheringPlayerParticipatingRevolt,
             new Dictionary<string, object>
             {
-                ["target2"] = candidate ?? dukes.FindAll(duke => !duke.IsPlayer && duke.IsFree).Sample() ?? dukes.FindAll(duke => !duke.IsPlayer).Sample(),
+                ["target2"] = candidate
+                    ?? others.FindAll(duke => duke.IsFree && !VeyrandZizedEngine.Instance.AreNpcsAtWarAgainstEachOther(duke, king)).Sample()
+                    ?? others.Sample(),
                 ["{TARGET}"] = king,
                 ["TKINGDOM"] = kingdom,
             });

@@ -330,7 +330,8 @@ public partial class VeyrandZizedEngine
             ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.BATTLES, 1, true, null);
         }
 
-        if ((war.IsInternalWar && !isPlayerInWar) || offenseGeneral == null || defenseGeneral == null)
+        // A war whose leader has died ends with its next battle. Nobody tells how the dead man led it.
+        if ((war.IsInternalWar && !isPlayerInWar) || offenseGeneral is not { IsDead: false } || defenseGeneral is not { IsDead: false })
         {
             return;
         }

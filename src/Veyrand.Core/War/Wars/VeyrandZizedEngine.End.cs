@@ -36,6 +36,7 @@ public partial class VeyrandZizedEngine
         var winnerKingdom = hasOffenseWon ? attackerKingdom : defenderKingdom;
         var isPlayerInvolved = player != null && war.IsNpcInWar(player);
         var chronicleKingdomId = war.IsInternalWar && !isPlayerInvolved ? war.CurrentKingdomId : null;
+        var roleOfPlayer = isPlayerInvolved ? GetRole(war, player, attacker) : VeyrandTriggerEvent.EventCase.None;
         var fortune = new TurnOfFortune(player);
         var reparations = 0;
         if (hasOffenseWon)
@@ -47,7 +48,6 @@ public partial class VeyrandZizedEngine
             reparations = OnDefenseWon(war, attacker, attackerKingdom, defender, defenderKingdom, chronicleKingdomId);
         }
 
-        var roleOfPlayer = isPlayerInvolved ? GetRole(war, player) : VeyrandTriggerEvent.EventCase.None;
         ApplyPostWarDead(war, winnerKingdom.Id, attackerKingdom, defenderKingdom);
         if (!war.IsInternalWar && !attackerKingdom.IsKingdomDead && !defenderKingdom.IsKingdomDead)
         {
@@ -357,9 +357,12 @@ public partial class VeyrandZizedEngine
         characters.ImprisonNpc(attacker, defender);
     }
 
-    /// <summary>Dukes and kings always send men. The men of a count are in the field only when somebody has called them.</summary>
-    private VeyrandTriggerEvent.EventCase GetRole(VeyrandWar war, VeyrandNpc player) =>
-        war.IsLeader(player) ? VeyrandTriggerEvent.EventCase.None
+    /// <summary>
+    /// A war from abroad is the king's own, whichever of his dukes is attacked. Dukes and kings always send men;
+    /// the men of a count are in the field only when somebody has called them.
+    /// </summary>
+    private VeyrandTriggerEvent.EventCase GetRole(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker) =>
+        war.IsLeader(player) || IsPlayersKingdomAttacked(war, player, attacker) ? VeyrandTriggerEvent.EventCase.None
         : player.GetListRulingJobs().Exists(job => job.Type >= VeyrandNpcJob.JobType.Duke
             || GetWorld().GetCountyById(job.ProvinceId, job.CountyId) is { AreLeviesRaised: true }) ? VeyrandTriggerEvent.EventCase.HelpedInWar
         : VeyrandTriggerEvent.EventCase.HelpedInWarAlone;

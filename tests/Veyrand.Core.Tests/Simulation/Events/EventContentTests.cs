@@ -163,7 +163,9 @@ public sealed class EventContentTests : IDisposable
     private int CountSureStories(EventType type) => (
         from rank in new[] { ConditionType.IsKing, ConditionType.IsNotKing }
         from plot in new[] { ConditionType.IsOwnPlot, ConditionType.IsPlotOfOthers }
+        from side in new[] { ConditionType.IsAttackerInWar, ConditionType.IsDefenderInWar }
         select Driver.EventMetadatas.GetListEventsOfType(type).Count(record =>
             record is { HasCooldown: false, Case: VeyrandTriggerEvent.EventCase.None } && record.ListConditions.TrueForAll(asked =>
-                asked.Type == rank || asked.Type == plot || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge))).Min();
+                asked.Type == rank || asked.Type == plot || asked.Type == side
+                || asked.Type is ConditionType.IsPlayerOfAge or ConditionType.MinAge))).Min();
 }

@@ -11,6 +11,17 @@ public sealed partial class LetterTests
     [
         new("whose war was won reads of the enemy", Trigger.WarEndVictory, realm => EndWar(realm, realm.KingOf(realm.North), hasWon: true)),
         new("whose war was lost too", Trigger.WarEndDefeat, realm => EndWar(realm, realm.KingOf(realm.North), hasWon: false)),
+        new("who led his war from home reads that it is won", Trigger.WarEndVictory, realm =>
+            EndWar(realm, realm.KingOf(realm.North), hasWon: true, isAtHome: true)),
+        new("and that it is lost", Trigger.WarEndDefeat, realm => EndWar(realm, realm.KingOf(realm.North), hasWon: false, isAtHome: true)),
+        new("a war from abroad against his duke is the king's own", Trigger.WarEndVictory, realm =>
+        {
+            var (king, enemy) = (realm.PlayKing(), realm.KingOf(realm.South));
+            var war = SmallRealm.StartWar(enemy, realm.DukeOf(realm.North));
+            war.SideSurrenders(isOffenseSurrendering: true);
+            SmallRealm.Wars.EndWar(war);
+            return new(enemy);
+        }),
         new("who sent men reads whose war was won", Trigger.WarEndVictory, realm =>
             EndWar(realm, realm.DukeOf(realm.North), hasWon: true) with { Words = "the fallen" }),
         new("and whose was lost", Trigger.WarEndDefeat, realm => EndWar(realm, realm.DukeOf(realm.North), hasWon: false) with { Words = "widows" }),
@@ -38,12 +49,13 @@ public sealed partial class LetterTests
     ];
 
     /// <summary>The north makes war on the south, and the player stands on its side.</summary>
-    private static Told EndWar(SmallRealm realm, VeyrandNpc player, bool hasWon)
+    private static Told EndWar(SmallRealm realm, VeyrandNpc player, bool hasWon, bool isAtHome = false)
     {
         var (king, enemy) = (realm.KingOf(realm.North), realm.DukeOf(realm.South));
         player.IsPlayer = true;
         var war = SmallRealm.StartWar(king, enemy);
         war.AddParticipantToWarAfterStart(player, isOffense: true);
+        war.IsPlayerParticipatingInWar &= !isAtHome;
         war.SideSurrenders(isOffenseSurrendering: !hasWon);
         SmallRealm.Wars.EndWar(war);
         return player == king ? new(enemy) : new(king, enemy);

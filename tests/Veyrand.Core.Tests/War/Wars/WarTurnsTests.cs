@@ -78,7 +78,8 @@ public sealed class WarTurnsTests : IDisposable
         var catalogue = VeyrandGameEngine.Instance.EventMetadatas;
         var story = catalogue.CopyOf(catalogue.GetListEventsOfType(Trigger.WarPlayerAttacked)[0]);
         story.SetParameters(realm.GetEvent(Trigger.WarPlayerAttacked).GetParameters(), king);
-        Assert.Contains(land, story.GetText(), StringComparison.Ordinal);
+        var goal = rank == JobType.King ? story.GetProvinceFromParameters().Name : land;
+        Assert.Contains(goal, story.GetText(), StringComparison.Ordinal);
         Assert.Contains(land, ChroniclerEngine.GetInstance().GetChronicles()[^1].Text, StringComparison.Ordinal);
     }
 
@@ -283,6 +284,7 @@ public sealed class WarTurnsTests : IDisposable
     [InlineData(ConditionType.IsAttackerInWar, false, false)]
     [InlineData(ConditionType.IsDefenderInWar, true, true)]
     [InlineData(ConditionType.IsGeneralInWar, true, true)]
+    [InlineData(ConditionType.IsInTheField, true, true)]
     public void A_story_of_a_war_is_told_only_where_it_can_be_true(ConditionType condition, bool whileOnTheRoad, bool afterArrival)
     {
         var king = realm.PlayKing();
