@@ -228,14 +228,18 @@ public partial class VeyrandCharacterEngine
     {
         var npc = death.Deceased;
         var heir = death.Heir;
+        var spouse = npc.GetWeddedSpouse();
         var type = npc.LastHealthDecreaseCause switch
         {
+            _ when heir == null && spouse is { IsDead: false } => Chronicle.ChronicleType.DeathWithSpouseLeft,
             _ when heir == null => Chronicle.ChronicleType.DeathWithNoSuccessor,
             VeyrandNpc.HealthDecreaseCause.Duel or VeyrandNpc.HealthDecreaseCause.WarDuel => Chronicle.ChronicleType.DeathByDuel,
             _ => Chronicle.ChronicleType.Death,
         };
         AddChronicle(type, npc, npc.CurrentKingdomId, text => ReplaceGenderTexts(
-            text.Replace("{TARGET}", death.NameWithLink).ReplaceName("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
+            text.Replace("{TARGET}", death.NameWithLink)
+                .ReplaceName("{TARGET2}", spouse?.GetDisplayName() ?? "")
+                .ReplaceName("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
         if (heir?.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King }
             && death.Kingdom != null
             && death.Kingdom.KingdomInheritanceRule != VeyrandKingdom.InheritanceRule.Vote

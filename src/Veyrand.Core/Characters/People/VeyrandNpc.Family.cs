@@ -176,8 +176,13 @@ public partial class VeyrandNpc
             "npc_spouse_betrothed" => "match_promised",
             null or "relationship_relative" when IsSameParent(FatherId, heir.FatherId) => "relationship_sibling_" + gender,
             null or "relationship_relative" when heir.GetWeddedSpouse()?.IsChildrenOf(this) == true => "relationship_parent_in_law_" + gender,
+            null or "relationship_relative" when heir.ListGrandparentsIds.Contains(Id) => "relationship_grandparent_" + gender,
             null or "relationship_relative" when FindParent(heir.FatherId) is { } father && IsSameParent(FatherId, father.FatherId) =>
                 IsFemale() ? "relationship_aunt" : "relationship_uncle",
+
+            // Some languages have a word of their own for the mother's brothers and sisters.
+            null or "relationship_relative" when FindParent(heir.MotherId) is { } mother
+                && (IsSameParent(FatherId, mother.FatherId) || IsSameParent(MotherId, mother.MotherId)) => "relationship_mothers_sibling_" + gender,
             var key => key,
         };
     }

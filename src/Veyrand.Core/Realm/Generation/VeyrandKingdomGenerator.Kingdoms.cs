@@ -86,7 +86,7 @@ public static partial class VeyrandKingdomGenerator
         return string.IsNullOrEmpty(countryMetadata.InitialKingName) ? kingName : countryMetadata.InitialKingName;
     }
 
-    /// <summary>A kingdom born during play, with its first king.</summary>
+    /// <summary>A kingdom born during play, with its first king. His house has its share in the crown once it lives there.</summary>
     public static VeyrandKingdom AddNewKingdom(VeyrandWorld world, MapCountry country, VeyrandNpc newKing)
     {
         var kingdom = new VeyrandKingdom
@@ -100,7 +100,8 @@ public static partial class VeyrandKingdomGenerator
         };
         DrawBlazon(kingdom);
         world.AddKingdom(kingdom);
-        VeyrandCharacterEngine.Instance.AddJobToFamily(newKing, CreateKingJob(kingdom), false, true, true);
+        newKing.StartJob(CreateKingJob(kingdom));
+        newKing.SetNewRuler(null);
         return kingdom;
     }
 

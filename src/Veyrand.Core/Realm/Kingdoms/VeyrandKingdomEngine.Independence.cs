@@ -310,13 +310,14 @@ public partial class VeyrandKingdomEngine
                     mover.RemoveJob(job);
                 }
             }
-            else if (job.IsRuling && oldKing != null)
-            {
-                Characters.SwapJobBetweenNpcs(mover, oldKing, world.GetProvinceById(job.ProvinceId), job, false);
-            }
             else
             {
-                // A spouse's or heir's share of a title that stays behind: there is nothing to rule, so nothing to hand over.
+                if (job.IsRuling && oldKing != null)
+                {
+                    Characters.SwapJobBetweenNpcs(mover, oldKing, world.GetProvinceById(job.ProvinceId), job, false);
+                }
+
+                // A spouse's or heir's share of a title stays behind with it, also what a child of the old king has just handed over.
                 mover.RemoveJob(job);
             }
         }

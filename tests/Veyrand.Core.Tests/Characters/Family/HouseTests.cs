@@ -163,6 +163,26 @@ public sealed class HouseTests : IDisposable
         Assert.Same(hasLand ? people["brother"] : founder, Characters.GetExpectedHeir(father));
     }
 
+    [Fact]
+    public void Small_children_stay_with_the_player_who_keeps_his_land_when_his_wife_founds_a_kingdom()
+    {
+        game.Driver.GetSaveSettings().CanWomenRule = true;
+        var realm = Find("Southmark");
+        var dukes = Characters.GetListDukesInKingdom(realm.Id, canIncludeKing: false);
+        var founder = dukes[0];
+        (founder.Gender, founder.Age) = (Npc.GENDER_FEMALE, 40);
+        people["mother"] = founder;
+        Wed(founder, Add("father", realm, 40, Npc.GENDER_MALE));
+        AddChild("boy", 8, Npc.GENDER_MALE, "father", "mother");
+        GiveCounty(people["father"], GetProvince(dukes[1]));
+        Play(people["father"]);
+
+        Secede(founder, realm);
+
+        Assert.Equal("mother", NamesOf(npc => npc.CurrentKingdomId != realm.Id));
+        Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
+    }
+
     private static void Secede(VeyrandNpc rebel, VeyrandKingdom realm, params VeyrandNpc[] friends) => VeyrandKingdomEngine.Instance.OnIndependenceWarWon(
         new VeyrandWar { ListOffenseParticipantIds = [rebel.Id, .. friends.Select(friend => friend.Id)] },
         rebel,

@@ -57,6 +57,19 @@ public sealed class TidingsTests : IDisposable
         AssertToasts(line, npc);
     }
 
+    [Theory]
+    [InlineData(true, "Your grandfather, ")]
+    [InlineData(false, "Your aunt, ")]
+    public void Kin_through_a_mother_are_named_too(bool isGrandfather, string words)
+    {
+        var (grandfather, aunt, mother) = (AddPerson("somebody"), AddPerson("somebody"), AddPerson("somebody"));
+        aunt.Gender = mother.Gender = Npc.GENDER_FEMALE;
+        aunt.FatherId = mother.FatherId = grandfather.Id;
+        king.SetParent(null, mother);
+
+        Assert.StartsWith(words, (isGrandfather ? grandfather : aunt).DescribeDeathTo(king, "Odo"), StringComparison.Ordinal);
+    }
+
     [Fact]
     public void What_a_letter_tells_is_told_by_no_line()
     {

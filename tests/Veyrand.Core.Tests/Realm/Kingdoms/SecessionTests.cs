@@ -84,4 +84,29 @@ public sealed class SecessionTests
                 .Where(count => count != duke),
         ];
     }
+
+    [Fact]
+    public void A_son_of_the_old_king_bears_nothing_of_what_he_leaves_him()
+    {
+        using var game = TestGame.Start();
+        var (king, kingdom) = (game.Player, game.Kingdom);
+        var dukes = Characters.GetListDukesInKingdom(kingdom.Id, false);
+        var (rebel, son, neighbour) = (dukes[0], dukes[1], dukes[2]);
+        (son.FatherId, son.Age) = (king.Id, 9);
+        king.ListChildrenIds.Add(son.Id);
+        king.ChildrenCount++;
+        var province = game.World.GetProvinceById(neighbour.GetHighestJob().ProvinceId);
+        Characters.SwapCountyBetweenNpcs(
+            Characters.GetCountyRuler(kingdom.Id, province.ListCounties[^1], true, true), son, province, province.ListCounties[^1], isGift: false);
+        foreach (var lord in Characters.GetListAllRulingLordsInKingdom(kingdom.Id).Where(lord => lord != king && lord != rebel))
+        {
+            SmallRealm.SetOpinion(lord, rebel, 100);
+            SmallRealm.SetOpinion(lord, king, -100);
+        }
+
+        VeyrandKingdomEngine.Instance.OnIndependenceWarWon(new VeyrandWar { ListOffenseParticipantIds = [rebel.Id, son.Id] }, rebel, kingdom, king, kingdom);
+
+        Assert.Equal(rebel.CurrentKingdomId, son.CurrentKingdomId);
+        Assert.All(son.GetListJobs(), title => Assert.Equal(son.CurrentKingdomId, title.KingdomId));
+    }
 }
