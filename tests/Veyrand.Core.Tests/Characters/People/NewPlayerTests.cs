@@ -213,6 +213,7 @@ public sealed class NewPlayerTests
     {
         var son = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
         son.SetParent(game.Player, BusyPlayer.AddCourtier(game, Npc.GENDER_FEMALE));
+        son.Age = 20;
         return son;
     }
 
@@ -230,9 +231,6 @@ public sealed class NewPlayerTests
                 return;
             case "son" when VeyrandCharacterEngine.Instance.GetExpectedHeir(player) == null:
                 AddSon(game);
-                break;
-            case "son":
-                VeyrandCharacterEngine.Instance.GetExpectedHeir(player).Age = 20;
                 break;
         }
 
