@@ -66,6 +66,7 @@ public class Chronicle
         NewEra = 54,
         BattleWonByTheFallen = 60,
         ChildBornAfterFathersDeath = 61,
+        DeathWithSpouseLeft = 62,
     }
 
     public ChronicleType Type;

@@ -136,6 +136,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     /// <summary>What the player meets in the field, between the armies or in his tent.</summary>
     public bool IsOfCamp => Trigger is TriggerEvent.WarBattleDuelWithPlayerV2
         or TriggerEvent.WarPrisonerMade
+        or TriggerEvent.WarPlayerMadePrisoner
         or TriggerEvent.LordContestingPlayerOnBattlefield;
 
     /// <summary>True for the yearly meetings at which the player sits among his dukes, or among other dukes.</summary>
@@ -153,6 +154,8 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.MagicOrderInvitation
         or TriggerEvent.SecretOrderInvite
         or TriggerEvent.OrderRankUp
+        or TriggerEvent.WarBattleDuelWithPlayerV2
+        or TriggerEvent.WarPlayerMadePrisoner
         or TriggerEvent.LordContestingPlayerOnBattlefield
         or TriggerEvent.LordContestingPlayerMissingFromBattlefield
         or TriggerEvent.AdvisorReplacedAndNotHappy

@@ -117,8 +117,12 @@ public partial class VeyrandZizedEngine
                 ["{REASON}"] = TellWhyClaimLapsed(war, opponent, attacker, defender, player),
             });
         }
-        else if (defender is { IsDead: true } && war.IsInternalWar && player?.GetHighestRulingJob() is { Type: VeyrandNpcJob.JobType.King } crown
-            && crown.KingdomId == war.DefenseKingdomId && war.TargetJob.Type == VeyrandNpcJob.JobType.King)
+        else if (!war.IsEndTold
+            && defender is { IsDead: true }
+            && war.IsInternalWar
+            && player?.GetHighestRulingJob() is { Type: VeyrandNpcJob.JobType.King } crown
+            && crown.KingdomId == war.DefenseKingdomId
+            && war.TargetJob.Type == VeyrandNpcJob.JobType.King)
         {
             ToastService.Instance.Toast(TranslationService.Instance.GetString("war_revolt_over", defender.GetDisplayName()));
         }

@@ -90,8 +90,9 @@ public sealed partial class NpcDetailsScreen
         yield return new NpcAction(GetString("npc_improve_opinion").FromHtmlComplete(), "HEART", OnImproveOpinionClick)
         {
             IsEnabled = isReady,
-            Hint = () => (!hasForgiven ? GetString("npc_improve_opinion_impossible", selectedNpc.GetDisplayName())
-                : gain > 0 ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), gain)
+            Refusal = hasForgiven ? null : GetString("npc_improve_opinion_impossible", selectedNpc.GetDisplayName()),
+            Hint = () => (gain > 0
+                ? GetString("npc_improve_opinion_hint", Price(GetImproveOpinionCost()), gain)
                 : GetString(isReady ? "npc_improve_opinion_full" : "npc_improve_opinion_wait")).FromHtmlComplete(),
             Lesson = FriendLesson,
         };
@@ -233,7 +234,7 @@ public sealed partial class NpcDetailsScreen
 
     private string GetCostHint(VeyrandNpcActivityMetadata activity)
     {
-        var hint = activity.GoldCost > 0 ? GetString("npc_activity_gold", Number(activity.GoldCost))
+        var hint = activity.GoldCost > 0 ? GetString("npc_activity_gold", Price(activity.GoldCost))
             : activity.SacredPointsCost > 0 ? GetString("npc_activity_sacred", Number(activity.SacredPointsCost))
             : "";
         return hint.FromHtmlComplete();

@@ -102,9 +102,8 @@ public sealed partial class NpcDetailsScreen
 
     private string GetClaimHint(VeyrandNpc player)
     {
-        var price = VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, selectedNpc);
-        var number = player.Gold < price ? $"<color=bad>{Number(price)}</color>" : Number(price);
-        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", number)}".FromHtmlComplete();
+        var price = Price(VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, selectedNpc));
+        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", price)}".FromHtmlComplete();
     }
 
     private void OnStartWarClick()
