@@ -177,11 +177,16 @@ public sealed partial class NpcDetailsScreen
         if (jobs.Exists(job => job.IsRuling && job.Type != JobType.King))
         {
             yield return jobs.Exists(player.HasClaim)
-                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick) { LeadsTo = StartWarScreen.GetScreenLink(), Lesson = WarLesson }
+                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick)
+                {
+                    LeadsTo = StartWarScreen.GetScreenLink(),
+                    Refusal = GetWarRefusal(player, jobs.Find(player.HasClaim)),
+                    Lesson = WarLesson,
+                }
                 : new NpcAction(GetString("npc_casus_belli_fabricate"), "letter", OnFabricateClaimClick)
                 {
                     IsEnabled = !jobs.Exists(player.IsFabricatingClaim),
-                    Refusal = jobs.Exists(player.IsFabricatingClaim) ? null : GetClaimRefusal(player, out _),
+                    Refusal = jobs.Exists(player.IsFabricatingClaim) ? null : GetClaimRefusal(player, out var job) ?? GetCapitalRefusal(player, job),
                     Hint = () => GetClaimRefusal(player, out _) ?? GetClaimHint(player),
                     Lesson = Lessons.IsAboutWar && Lessons.WantsClaimOn(selectedNpc) && Lessons.UnaffordablePrice == 0 ? Lessons.Current.StarterId : -1,
                 };
