@@ -97,7 +97,7 @@ internal static class Lord
 
     private static VeyrandNpc PickSubject(VeyrandNpc player, Random plans)
     {
-        var subjects = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(player);
+        var subjects = VeyrandCharacterEngine.Instance.GetListDirectSubjectsOfAge(player).FindAll(npc => !npc.IsKinOf(player));
         return subjects.Count == 0 ? null : subjects[plans.Next(subjects.Count)];
     }
 
@@ -106,6 +106,7 @@ internal static class Lord
         var player = game.Player;
         var others = VeyrandCharacterEngine.Instance.GetNpcs().ToList().FindAll(npc => !npc.IsDead && npc.IsFree && npc.IsGrownUp && !npc.IsPlayer
             && npc.CurrentKingdomId == player.CurrentKingdomId);
+        others = [.. others.OrderBy(npc => VeyrandCharacterEngine.Instance.GetRelationshipBetweenNpcs(npc, player, false)?.RelationshipLevel ?? 0)];
         var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(
             game.World, others[0], player, VeyrandPlot.PlotType.Assassinate, plotForIndependence: false, canUseMasterOfPlots: false);
         others[1].AttributeIntrigue = 200;

@@ -45,6 +45,11 @@ internal sealed record TalkBook(
     Dictionary<string, string> Advice,
     List<TalkBook.Topic> Topics)
 {
+    private CourtTalker? talker;
+
+    /// <summary>Made once, as the judge is.</summary>
+    public CourtTalker GetTalker(InsultJudge judge) => talker ??= new CourtTalker(this, judge);
+
     public sealed record Replies(List<string> Pleased, List<string> Cold)
     {
         public List<string> Get(bool isPleased) => isPleased ? Pleased : Cold;

@@ -85,7 +85,7 @@ internal sealed partial class WriterEndpoints(ServerContent content, Matchmaking
     }
 
     private CourtTalker GetTalker(Call call) =>
-        new(content.Read<TalkBook>("talk", call["languageCode"]), content.Read<InsultBook>("insults", call["languageCode"]).GetJudge());
+        content.Read<TalkBook>("talk", call["languageCode"]).GetTalker(content.Read<InsultBook>("insults", call["languageCode"]).GetJudge());
 
     private Poet GetPoet(Call call) => new(content.Read<PoemBook>("poems", call["languageCode"]));
 }

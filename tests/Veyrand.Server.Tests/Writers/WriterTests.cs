@@ -277,17 +277,20 @@ public sealed class WriterTests
 
     [Theory]
     [MemberData(nameof(Languages))]
-    public void Every_birth_in_the_chronicles_is_known_as_one(string language)
+    public void What_others_write_letters_about_is_known_for_what_it_is(string language)
     {
         var (book, talker) = (Content.Read<TalkBook>("talk", language), GetTalker(language));
         var folder = new AssetStore().ContentPath;
         var samples = JsonNode.Parse(File.ReadAllText(language == "en"
             ? Path.Combine(folder, "catalogues", "chronicles.json")
             : Path.Combine(folder, "texts", language, "catalogues", "chronicles.json")))["ListChronicleSamples"];
-        var births = language == "en" ? samples.AsArray().Single(sample => (string)sample["Type"] == "ChildBorn") : samples["ChildBorn"];
-        foreach (var text in births["ListPossibleTexts"].AsArray().Select(text => (string)text))
+        foreach (var (type, kind) in new[] { ("ChildBorn", "birth"), ("Marriage", "marriage"), ("WarForeignEndOffenseWon", "war") })
         {
-            Assert.Contains(book.News["birth"].Pleased[0], talker.React(new ApiNpc { Name = "Anne" }, new ApiNpc(), isKin: true, text).Response);
+            var news = language == "en" ? samples.AsArray().Single(sample => (string)sample["Type"] == type) : samples[type];
+            foreach (var text in news["ListPossibleTexts"].AsArray().Select(text => (string)text))
+            {
+                Assert.Contains(book.News[kind].Pleased[0], talker.React(new ApiNpc { Name = "Anne" }, new ApiNpc(), isKin: true, text).Response);
+            }
         }
     }
 

@@ -35,9 +35,9 @@ public partial class VeyrandCharacterEngine
             TurnOfFortune.DescribeRank(heir, rankKey),
             DescribeLackOfKin(death),
             death.HasHeirReachedGoals ? TranslationService.Instance.GetString("titles_no_victory") : "",
+            rankKey == "titles_still" ? TurnOfFortune.DescribeNewLand(heir, death.InheritedJobs) : "",
             TurnOfFortune.DescribeLandOfOthers(heir, death.InheritedJobs),
-            .. VeyrandZizedEngine.Instance.ListEnemiesWhomNobodyFightsOn(death.Deceased, heir)
-                .ConvertAll(enemy => TranslationService.Instance.GetString("titles_war_over", enemy.GetDisplayName(true))),
+            .. DescribeWarsThatEnd(heir, death.Deceased),
             .. DescribeOwnWars(heir, death.Deceased),
         ];
         var bond = VeyrandZizedEngine.Instance.AreNpcsAtWarAgainstEachOther(heir, death.Deceased) ? "relationship_enemy"
@@ -100,6 +100,15 @@ public partial class VeyrandCharacterEngine
 
         var hasInherited = death.InheritedJobs.Exists(title => death.Heir.GetListRulingJobs().Contains(title));
         return TranslationService.Instance.GetString(hasInherited ? "titles_no_kin" : "titles_no_kin_no_land");
+    }
+
+    private static IEnumerable<string> DescribeWarsThatEnd(VeyrandNpc heir, VeyrandNpc deceased)
+    {
+        foreach (var war in VeyrandZizedEngine.Instance.ListWarsThatNobodyFightsOn(deceased, heir))
+        {
+            war.IsEndTold = true;
+            yield return TranslationService.Instance.GetString("titles_war_over", war.GetEnemyOf(deceased).GetDisplayName(true));
+        }
     }
 
     /// <summary>The wars in which the heir was before anybody played him, and of which the player has not heard.</summary>
@@ -219,14 +228,18 @@ public partial class VeyrandCharacterEngine
     {
         var npc = death.Deceased;
         var heir = death.Heir;
+        var spouse = npc.GetWeddedSpouse();
         var type = npc.LastHealthDecreaseCause switch
         {
+            _ when heir == null && spouse is { IsDead: false } => Chronicle.ChronicleType.DeathWithSpouseLeft,
             _ when heir == null => Chronicle.ChronicleType.DeathWithNoSuccessor,
             VeyrandNpc.HealthDecreaseCause.Duel or VeyrandNpc.HealthDecreaseCause.WarDuel => Chronicle.ChronicleType.DeathByDuel,
             _ => Chronicle.ChronicleType.Death,
         };
         AddChronicle(type, npc, npc.CurrentKingdomId, text => ReplaceGenderTexts(
-            text.Replace("{TARGET}", death.NameWithLink).ReplaceName("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
+            text.Replace("{TARGET}", death.NameWithLink)
+                .ReplaceName("{TARGET2}", spouse?.GetDisplayName() ?? "")
+                .ReplaceName("SUCCESSOR", heir?.GetDisplayName() ?? ""), npc));
         if (heir?.GetHighestJob() is { IsRuling: true, Type: VeyrandNpcJob.JobType.King }
             && death.Kingdom != null
             && death.Kingdom.KingdomInheritanceRule != VeyrandKingdom.InheritanceRule.Vote

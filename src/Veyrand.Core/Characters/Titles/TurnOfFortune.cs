@@ -111,14 +111,25 @@ internal sealed class TurnOfFortune(VeyrandNpc player)
     /// </summary>
     public static string DescribeLandOfOthers(VeyrandNpc heir, List<VeyrandNpcJob> inheritance)
     {
+        var lands = ListLands(heir, inheritance, isOwn: false);
+        return lands == "" ? "" : TranslationService.Instance.GetString("titles_shared_out", lands);
+    }
+
+    /// <summary>A sentence with the lands that somebody adds to his own by an inheritance; empty when there are none.</summary>
+    public static string DescribeNewLand(VeyrandNpc heir, List<VeyrandNpcJob> inheritance)
+    {
+        var lands = ListLands(heir, inheritance, isOwn: true);
+        return lands == "" ? "" : TranslationService.Instance.GetString("titles_inherited", lands);
+    }
+
+    private static string ListLands(VeyrandNpc heir, List<VeyrandNpcJob> inheritance, bool isOwn)
+    {
         var own = heir.GetListRulingJobs().ConvertAll(title => (title.Type, title.ProvinceId, title.CountyId));
-        var lands = inheritance
-            .Where(title => title.Type is JobType.Duke or JobType.Count && !own.Contains((title.Type, title.ProvinceId, title.CountyId)))
+        return string.Join(", ", inheritance
+            .Where(title => title.Type is JobType.Duke or JobType.Count && own.Contains((title.Type, title.ProvinceId, title.CountyId)) == isOwn)
             .OrderByDescending(title => title.Type)
             .Select(title => title.GetLandName(World, false))
-            .Distinct()
-            .ToList();
-        return lands.Count == 0 ? "" : TranslationService.Instance.GetString("titles_shared_out", string.Join(", ", lands));
+            .Distinct());
     }
 
     private static void TellOfNewRealm(VeyrandNpc player, string formerHomeId, string rankKey, EventCase words)

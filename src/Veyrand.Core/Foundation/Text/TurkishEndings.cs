@@ -75,10 +75,10 @@ public static partial class TurkishEndings
     /// <summary>The ending as it is after this sound; a thing that belongs to somebody takes an n, "Frank Krallığı'na".</summary>
     private static string Suit(string ending, string sound, bool isPossessed)
     {
-        // The y of "Saray" is a consonant, that of "Emily" is not.
-        var endsInConsonantY = sound.Length > 1 && sound[^1] == 'y' && Vowels.Contains(sound[^2]);
-        var vowel = (endsInConsonantY ? sound[..^1] : sound).LastOrDefault(Vowels.Contains);
-        var endsInVowel = sound.Length > 0 && Vowels.Contains(sound[^1]) && !endsInConsonantY;
+        // The y of "Saray" and "Lloyd" is a consonant, that of "Emily" is not.
+        bool IsVowel(int i) => Vowels.Contains(sound[i]) && (sound[i] != 'y' || i == 0 || !Vowels.Contains(sound[i - 1]));
+        var vowel = Enumerable.Range(0, sound.Length).Where(IsVowel).Select(i => sound[i]).LastOrDefault();
+        var endsInVowel = sound.Length > 0 && IsVowel(sound.Length - 1);
         var linked = ending switch
         {
             "in" when endsInVowel => "nin",

@@ -66,6 +66,8 @@ public class Chronicle
         NewEra = 54,
         BattleWonByTheFallen = 60,
         ChildBornAfterFathersDeath = 61,
+        DeathWithSpouseLeft = 62,
+        WarInternalIndependence = 63,
     }
 
     public ChronicleType Type;

@@ -146,15 +146,14 @@ public partial class VeyrandGameEngine
     private void ShowEventOfTheDay()
     {
         EndBusinessOfLostRealm();
-        var isTravelling = listTriggerEvents.Exists(pending => pending.IsOfJourney);
-        if (listTriggerEvents.Find(pending => pending.CanBeTriggered(CurrentDayIndex) && !HasToWait(pending, isTravelling)) is { } dueEvent)
+        if (listTriggerEvents.Find(pending => pending.CanBeTriggered(CurrentDayIndex)) is { } dueEvent)
         {
             DisplayTriggerEvent(dueEvent, false);
             return;
         }
 
         var director = VeyrandEventDirectorEngine.Instance;
-        if (director.HasEventToShow() && !isTravelling)
+        if (director.HasEventToShow())
         {
             var randomEvent = director.GetRandomEvent(VeyrandCharacterEngine.Instance.GetPlayerNpc(false), World, GetSaveSettings());
             if (randomEvent != null)
@@ -165,9 +164,4 @@ public partial class VeyrandGameEngine
             director.OnRandomEventDisplayed(randomEvent);
         }
     }
-
-    /// <summary>Nobody sits in his tent in the middle of his own feast, or among his dukes while he is a pilgrim far away.</summary>
-    private bool HasToWait(VeyrandTriggerEvent due, bool isTravelling) =>
-        (isTravelling && (due.IsOfCamp || due.IsOfGathering))
-        || (due.IsOfCamp && listTriggerEvents.Exists(pending => VeyrandEventDirectorEngine.Instance.IsOfActivity(pending.Trigger)));
 }

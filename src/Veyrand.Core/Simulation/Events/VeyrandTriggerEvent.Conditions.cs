@@ -57,6 +57,7 @@ public partial class VeyrandTriggerEvent
         MaxAge = 44,
         IsLandless = 45,
         HasLostLand = 46,
+        IsFatherGone = 47,
         HasCoast = 50,
         IsOwnPlot = 51,
         IsPlotOfOthers = 52,
@@ -227,6 +228,8 @@ public partial class VeyrandTriggerEvent
                 return !playerNpc.HasOnlyBorneTitles
                     && playerNpc.BestJobTitleHeld > VeyrandNpcJob.JobType.Courtisan
                     && playerNpc.GetHighestJob()?.Type is null or VeyrandNpcJob.JobType.None or VeyrandNpcJob.JobType.Courtisan;
+            case ConditionType.IsFatherGone:
+                return VeyrandCharacterEngine.Instance.GetNpcById(playerNpc.FatherId) is not { IsDead: false };
             case ConditionType.HasCoast:
                 return world.GetProvincesInKingdom(playerNpc.CurrentKingdomId).Exists(province => province.HasCoast);
             case ConditionType.IsOwnPlot:

@@ -66,6 +66,9 @@ public partial class VeyrandWar
 
     /// <summary>It has ended, and nobody has won it.</summary>
     public bool IsUndecided;
+
+    /// <summary>The letter about the death of its leader has said that it is over.</summary>
+    public bool IsEndTold;
     public bool IsPlayerParticipatingInWar;
     public bool HasUnreadBattle;
 
@@ -160,8 +163,6 @@ public partial class VeyrandWar
             ChangeGeneral(isOffense, participantIds.FirstOrDefault());
         }
     }
-
-    public bool IsLeader(VeyrandNpc npc) => npc.Id == OriginAttackerId || npc.Id == OriginTargetId;
 
     public VeyrandNpc GetGeneralNpcWithGivenNpc(VeyrandNpc participant) =>
         VeyrandCharacterEngine.Instance.GetNpcById(IsNpcOnOffense(participant) ? OffenseGeneralNpcId : DefenseGeneralNpcId);

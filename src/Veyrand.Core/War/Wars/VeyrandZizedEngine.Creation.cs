@@ -117,8 +117,12 @@ public partial class VeyrandZizedEngine
                 ["{REASON}"] = TellWhyClaimLapsed(war, opponent, attacker, defender, player),
             });
         }
-        else if (defender is { IsDead: true } && war.IsInternalWar && player?.GetHighestRulingJob() is { Type: VeyrandNpcJob.JobType.King } crown
-            && crown.KingdomId == war.DefenseKingdomId && war.TargetJob.Type == VeyrandNpcJob.JobType.King)
+        else if (!war.IsEndTold
+            && defender is { IsDead: true }
+            && war.IsInternalWar
+            && player?.GetHighestRulingJob() is { Type: VeyrandNpcJob.JobType.King } crown
+            && crown.KingdomId == war.DefenseKingdomId
+            && war.TargetJob.Type == VeyrandNpcJob.JobType.King)
         {
             ToastService.Instance.Toast(TranslationService.Instance.GetString("war_revolt_over", defender.GetDisplayName()));
         }
@@ -262,6 +266,7 @@ public partial class VeyrandZizedEngine
             _ when !war.IsInternalWar => Chronicle.ChronicleType.WarForeign,
             VeyrandWar.WarType.PunishmentWar => Chronicle.ChronicleType.WarInternalPunishment,
             VeyrandWar.WarType.ReduceTaxes => Chronicle.ChronicleType.WarInternalTaxes,
+            VeyrandWar.WarType.Independence => Chronicle.ChronicleType.WarInternalIndependence,
             _ => Chronicle.ChronicleType.War,
         };
         ChroniclerEngine.GetInstance().AddChronicle(

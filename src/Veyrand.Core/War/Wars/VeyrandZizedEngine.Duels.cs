@@ -30,7 +30,7 @@ public partial class VeyrandZizedEngine
         }
         else if (RandomExtension.RollD100() < VeyrandZizedMetadatas.ProbabilityToMakePrisoner && playerNpc.GetHighestJob()?.Type >= VeyrandNpcJob.JobType.Duke)
         {
-            TriggerWarPrisoner(playerNpc, enemyId, isOnOffense ? defenseKingdom : offenseKingdom, isOnOffense == hasOffenseWon);
+            TriggerWarPrisoner(playerNpc, enemyId, isOnOffense ? defenseKingdom : offenseKingdom, isOnOffense == hasOffenseWon, war);
         }
         else if (GetSaveSettings().IsBattlesV2
             && war.IsPlayerParticipatingInWar
@@ -90,7 +90,7 @@ public partial class VeyrandZizedEngine
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.WarBattleDuelWithPlayerV2, new Dictionary<string, object> { ["target"] = enemy, ["war"] = war });
     }
 
-    public void TriggerWarPrisoner(VeyrandNpc playerNpc, string targetId, VeyrandKingdom targetKingdom, bool hasPlayerWonBattle)
+    public void TriggerWarPrisoner(VeyrandNpc playerNpc, string targetId, VeyrandKingdom targetKingdom, bool hasPlayerWonBattle, VeyrandWar war = null)
     {
         var enemy = GetNpcById(targetId);
         if (enemy is not { IsFree: true, IsOfAge: true })
@@ -100,7 +100,13 @@ public partial class VeyrandZizedEngine
 
         TriggerEvent(
             hasPlayerWonBattle ? VeyrandTriggerEvent.TriggerEvent.WarPrisonerMade : VeyrandTriggerEvent.TriggerEvent.WarPlayerMadePrisoner,
-            new Dictionary<string, object> { ["target"] = enemy, ["TKINGDOM"] = targetKingdom, ["gold"] = GetRansom(hasPlayerWonBattle ? enemy : playerNpc) });
+            new Dictionary<string, object>
+            {
+                ["target"] = enemy,
+                ["TKINGDOM"] = targetKingdom,
+                ["gold"] = GetRansom(hasPlayerWonBattle ? enemy : playerNpc),
+                ["war"] = war,
+            });
     }
 
     public bool CanNpcsDuel(VeyrandNpc initiatorNpc, VeyrandNpc targetNpc) =>

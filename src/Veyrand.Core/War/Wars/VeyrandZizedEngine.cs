@@ -85,18 +85,17 @@ public partial class VeyrandZizedEngine : VeyrandBaseEngine, IVeyrandEngine
     }
 
     /// <summary>
-    /// Whoever led the other side in the wars that end with a death. A war that the heir fights in goes on for him, and a duchy may be claimed by an heir.
+    /// The wars that end with a death. A war that the heir fights in goes on for him, and a duchy may be claimed by an heir.
     /// </summary>
-    public List<VeyrandNpc> ListEnemiesWhomNobodyFightsOn(VeyrandNpc deceased, VeyrandNpc heir) =>
+    public List<VeyrandWar> ListWarsThatNobodyFightsOn(VeyrandNpc deceased, VeyrandNpc heir) =>
     [
         .. from war in GetNpcWars(deceased)
            where !war.HasEnded
                && !war.IsNpcInWar(heir)
                && (war.OriginAttackerId == deceased.Id || war.OriginTargetId == deceased.Id)
                && !CanPassOn(war)
-           let enemy = war.GetEnemyOf(deceased)
-           where enemy != null
-           select enemy,
+               && war.GetEnemyOf(deceased) != null
+           select war,
     ];
 
     public VeyrandWar GetWarById(string warId) => listWars.Find(war => war.Id == warId);

@@ -14,14 +14,15 @@ namespace Veyrand.Core.Tests.Characters;
 public sealed class NewPlayerTests
 {
     [Theory]
-    [InlineData("son", 1)]
-    [InlineData("stranger", 0)]
-    [InlineData("legend", 0)]
-    [InlineData("another whom he picks", 0)]
-    public void Nobody_rides_hunts_travels_or_keeps_promises_for_the_one_before_him(string successor, int promises)
+    [InlineData("son", 1, true)]
+    [InlineData("stranger", 0, false)]
+    [InlineData("legend", 0, true)]
+    [InlineData("another whom he picks", 0, false)]
+    public void Nobody_rides_hunts_travels_or_keeps_promises_for_the_one_before_him(string successor, int promises, bool isHostToo)
     {
         using var game = TestGame.Start();
         BusyPlayer.Begin(game);
+        game.Driver.TriggerEvent(EventType.BanquetEnd, [], 5);
         var former = game.Player;
         var prisoners = VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(former);
         Replace(game, successor);
@@ -29,6 +30,7 @@ public sealed class NewPlayerTests
         game.SaveAndLoad();
 
         Assert.NotEqual(former.Id, game.Player.Id);
+        Assert.Equal(isHostToo, game.Driver.ListTriggerEvents.Any(waiting => waiting.Trigger == EventType.BanquetEnd));
         Assert.Null(VeyrandTournamentEngine.Instance.GetPlayerKnight());
         Assert.Null(VeyrandHuntEngine.Instance.GetHuntSavedData().CurrentHunt);
         Assert.Equal(promises, ChallengesEngine.GetInstance().GetListPledgeChallenges().Count);
@@ -65,12 +67,14 @@ public sealed class NewPlayerTests
         Assert.Null(VeyrandTournamentEngine.Instance.GetPlayerKnight());
     }
 
-    [Fact]
-    public void The_murdered_one_reads_of_his_murder_before_his_heir_reads_of_the_inheritance()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_murdered_one_reads_of_his_murder_before_his_heir_reads_of_the_inheritance(bool isMurderedByHeir)
     {
         using var game = TestGame.Start();
-        var (father, murderer) = (game.Player, BusyPlayer.AddCourtier(game, Npc.GENDER_MALE));
-        var son = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
+        var (father, son) = (game.Player, BusyPlayer.AddCourtier(game, Npc.GENDER_MALE));
+        var murderer = isMurderedByHeir ? son : BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
         (father.Age, son.Age, murderer.Age) = (45, 20, 30);
         son.SetParent(father, BusyPlayer.AddCourtier(game, Npc.GENDER_FEMALE));
         SmallRealm.SetOpinion(murderer, father, -90);
@@ -85,7 +89,10 @@ public sealed class NewPlayerTests
 
         Assert.Same(son, game.Player);
         EventType[] news = [EventType.AssassinationAgainstPlayerSuccess, EventType.NewPlayerNpc];
-        Assert.Equal(news, game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(news.Contains));
+        var letters = game.Platform.Ui.ShownEvents.FindAll(shown => news.Contains(shown.Trigger));
+        Assert.Equal(news, letters.Select(letter => letter.Trigger));
+        Assert.Equal(isMurderedByHeir, letters[0].GetText().Contains("who is your heir", StringComparison.Ordinal));
+        Assert.Equal(isMurderedByHeir, letters[1].GetText().Contains("You know better", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -206,6 +213,7 @@ public sealed class NewPlayerTests
     {
         var son = BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
         son.SetParent(game.Player, BusyPlayer.AddCourtier(game, Npc.GENDER_FEMALE));
+        son.Age = 20;
         return son;
     }
 

@@ -59,6 +59,26 @@ public sealed class HeirsLetterTests : IDisposable
         Assert.Equal(isTold, realm.GetEvent(Trigger.NewPlayerNpc).GetText().Contains("ends with this death", StringComparison.Ordinal));
     }
 
+    /// <summary>Whoever inherits from a lord may have fought against him, or in a war of which nobody has told the player.</summary>
+    [Theory]
+    [InlineData(true, "against whom you were at war, has died")]
+    [InlineData(false, "You are at war with")]
+    public void A_stranger_who_inherits_reads_in_which_wars_he_is(bool isRebel, string words)
+    {
+        var (king, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.North));
+        duke.IsPlayer = true;
+        var war = isRebel ? SmallRealm.StartWar(duke, king) : SmallRealm.StartWar(realm.DukeOf(realm.South), king);
+        if (!isRebel)
+        {
+            war.ListDefenseParticipantIds.Remove(duke.Id);
+        }
+
+        SmallRealm.Characters.MakeNpcDead(duke, 10);
+
+        Assert.True(king.IsPlayer);
+        Assert.Contains(words, realm.GetEvent(Trigger.NewPlayerNpc).GetText(), StringComparison.Ordinal);
+    }
+
     /// <summary>He is courted no more by the one who has become the player, and thinks no worse of him.</summary>
     [Fact]
     public void An_heir_begins_without_the_courtship_that_he_had()

@@ -19,6 +19,7 @@ public sealed class TurkishEndingsTests
     [InlineData("{0}'~in, {0}'~e, {0}'~i, {0}'~de, {0}'~den", "Vizigotlar", "Vizigotların, Vizigotlara, Vizigotları, Vizigotlarda, Vizigotlardan")]
     [InlineData("{0}'~in, {0}'~e, {0}'~deki", "Sivas", "Sivas'ın, Sivas'a, Sivas'taki")]
     [InlineData("{0}'~in, {0}'~e", "Kay", "Kay'ın, Kay'a")]
+    [InlineData("{0}'~in, {0}'~den", "Strathclyde", "Strathclyde'ın, Strathclyde'dan")]
     [InlineData("Anjou {0}~si", "Jarl", "Anjou Jarlı")]
     [InlineData("Anjou {0}~si", "<b>Kraliçe</b>", "Anjou <b>Kraliçe</b>si")]
     [InlineData("Anjou {0}~si", "Jarl Hanımı", "Anjou Jarl Hanımı")]

@@ -97,6 +97,19 @@ public sealed class ConditionTests : IDisposable
     }
 
     [Fact]
+    public void A_dead_fathers_secrets_are_not_told_while_he_can_be_asked()
+    {
+        var king = realm.PlayKing();
+        var son = realm.AddSon(king);
+
+        Assert.False(IsToldTo(son, ConditionType.IsFatherGone));
+
+        SmallRealm.Characters.MakeNpcDead(king, 10);
+
+        Assert.True(IsToldTo(son, ConditionType.IsFatherGone));
+    }
+
+    [Fact]
     public void Nobody_is_asked_to_supper_by_the_lord_whom_he_is_fighting()
     {
         var count = realm.CountOf(realm.North);

@@ -83,6 +83,19 @@ public sealed class WarTurnsTests : IDisposable
         Assert.Contains(land, ChroniclerEngine.GetInstance().GetChronicles()[^1].Text, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void Whoever_fights_for_a_realm_of_his_own_is_not_said_to_want_a_province()
+    {
+        var duke = realm.DukeOf(realm.North);
+        duke.FirstName = "Odo";
+
+        Wars.EasyCreateWarWithPlotters(realm.World, realm.KingOf(realm.North), duke, [duke], VeyrandWar.WarType.Independence);
+
+        var told = ChroniclerEngine.GetInstance().GetChronicles()[^1].Text;
+        Assert.Contains("Odo", told, StringComparison.Ordinal);
+        Assert.All(realm.World.GetProvincesInKingdom(realm.North), province => Assert.DoesNotContain(province.Name, told, StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -215,17 +228,21 @@ public sealed class WarTurnsTests : IDisposable
         Assert.True(!hasHeir || !isTitleInherited || (war.OriginAttackerId, war.OriginTargetId) == (sons.OfAttacker.Id, sons.OfDuke.Id));
     }
 
-    [Fact]
-    public void The_new_king_hears_that_the_revolt_against_the_old_one_is_over()
+    /// <summary>Whoever played the old king has read it in the letter about his death.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_new_king_hears_once_that_the_revolt_against_the_old_one_is_over(bool hasPlayedOldKing)
     {
-        var (king, duke) = (realm.PlayKing(), realm.DukeOf(realm.North));
+        var (king, duke) = (realm.KingOf(realm.North), realm.DukeOf(realm.North));
         var (heir, war) = (realm.AddSon(king), StartWar(duke, king));
+        (hasPlayedOldKing ? king : heir).IsPlayer = true;
         SmallRealm.Characters.MakeNpcDead(king, 1);
         Assert.True(heir.IsPlayer);
 
         Wars.CancelInvalidWar(war, duke, realm.North, king, realm.North);
 
-        Assert.Contains(realm.Toasts, toast => toast.Contains(king.FirstName, StringComparison.Ordinal));
+        Assert.Equal(!hasPlayedOldKing, realm.Toasts.Any(toast => toast.Contains("the revolt against the crown is over", StringComparison.Ordinal)));
     }
 
     [Fact]
