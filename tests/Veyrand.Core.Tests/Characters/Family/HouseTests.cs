@@ -56,7 +56,8 @@ public sealed class HouseTests : IDisposable
     [InlineData("head", JobType.Courtisan, "son", "son's wife", "grandson", "daughter", "daughter's husband", "daughter's child")]
     [InlineData("head", JobType.Duke, "son", "son's wife", "grandson", "daughter", "daughter's husband", "daughter's child")]
     [InlineData("boy", JobType.Courtisan, "head", "wife")]
-    public void Grown_children_come_to_the_player_from_a_realm_that_has_fallen_elsewhere_and_parents_to_a_child(string player, JobType rank, params string[] abroad)
+    public void Grown_children_come_to_the_player_from_a_realm_that_has_fallen_abroad_and_parents_to_a_child(
+        string player, JobType rank, params string[] abroad)
     {
         var (home, fallen, conqueror) = (Find("Northmark"), Find("Southmark"), Find("Middlemark"));
         AddHouse(rank == JobType.Duke ? FindLord(home, rank) : null, home);
