@@ -17,6 +17,7 @@ public partial class VeyrandGameEngine
 
     private const string END_SCREEN = "Common/EndScenario";
     private const int DEFAULT_ENDING_YEAR = 800;
+    private const int LONGEST_WAIT_AT_FEAST = 5;
 
     public float DayLoopDuration = 0.5f;
     public float DayLoopDurationFast = 0.01f;
@@ -166,8 +167,16 @@ public partial class VeyrandGameEngine
         }
     }
 
-    /// <summary>Nobody sits in his tent in the middle of his own feast, or among his dukes while he is a pilgrim far away.</summary>
+    /// <summary>
+    /// Nobody sits in his tent in the middle of his own feast, or among his dukes while he is a pilgrim far away; and whoever turns back for a feast
+    /// travels on afterwards.
+    /// </summary>
     private bool HasToWait(VeyrandTriggerEvent due, bool isTravelling) =>
         (isTravelling && (due.IsOfCamp || due.IsOfGathering))
-        || (due.IsOfCamp && listTriggerEvents.Exists(pending => VeyrandEventDirectorEngine.Instance.IsOfActivity(pending.Trigger)));
+        || ((due.IsOfCamp || due.IsOfJourney) && listTriggerEvents.Exists(IsAtHand));
+
+    /// <summary>Whether it belongs to a feast that is going on. An embassy or a mission goes on for months without him.</summary>
+    private bool IsAtHand(VeyrandTriggerEvent pending) => !pending.IsOfJourney
+        && pending.MinimumDayForEvent <= CurrentDayIndex + LONGEST_WAIT_AT_FEAST
+        && VeyrandEventDirectorEngine.Instance.IsOfActivity(pending.Trigger);
 }

@@ -250,21 +250,23 @@ public sealed class PendingEventTests
         Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == trigger));
     }
 
-    /// <summary>Neither his tent nor his dukes see whoever is at his own table or on a pilgrimage; they wait until he is there.</summary>
+    /// <summary>Neither his tent nor his dukes see whoever is at his own table or on a pilgrimage; they wait until he is there. An embassy goes without him.</summary>
     [Theory]
-    [InlineData(EventType.BanquetEnd, EventType.WarPrisonerMade)]
-    [InlineData(EventType.PilgrimageEnd, EventType.WarPrisonerMade)]
-    [InlineData(EventType.PilgrimageEnd, EventType.DukesGatheringHappy)]
-    public void Nobody_is_in_two_places_at_once(EventType whereHeIs, EventType elsewhere)
+    [InlineData(EventType.BanquetEnd, 5, EventType.WarPrisonerMade, true)]
+    [InlineData(EventType.BanquetEnd, 5, EventType.PilgrimageEnd, true)]
+    [InlineData(EventType.EnvoyEnd, 20, EventType.WarPrisonerMade, false)]
+    [InlineData(EventType.PilgrimageEnd, 20, EventType.WarPrisonerMade, true)]
+    [InlineData(EventType.PilgrimageEnd, 20, EventType.DukesGatheringHappy, true)]
+    public void Nobody_is_in_two_places_at_once(EventType begun, int days, EventType elsewhere, bool isWaiting)
     {
         using var game = TestGame.Start();
         var duke = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
         game.Driver.TriggerEvent(elsewhere, new Dictionary<string, object> { ["target"] = duke, ["TKINGDOM"] = game.Kingdom, ["gold"] = 10 }, 1);
-        game.Driver.TriggerEvent(whereHeIs, [], 6);
+        game.Driver.TriggerEvent(begun, [], days);
 
-        game.RunDays(12);
+        game.RunDays(days + 5);
 
-        EventType[] both = [whereHeIs, elsewhere];
+        EventType[] both = isWaiting ? [begun, elsewhere] : [elsewhere, begun];
         Assert.Equal(both, game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(both.Contains));
     }
 
