@@ -156,6 +156,8 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.OrderRankUp
         or TriggerEvent.WarBattleDuelWithPlayerV2
         or TriggerEvent.WarPlayerMadePrisoner
+        or TriggerEvent.WarEndVictory
+        or TriggerEvent.WarEndDefeat
         or TriggerEvent.LordContestingPlayerOnBattlefield
         or TriggerEvent.LordContestingPlayerMissingFromBattlefield
         or TriggerEvent.AdvisorReplacedAndNotHappy

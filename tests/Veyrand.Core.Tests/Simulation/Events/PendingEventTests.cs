@@ -234,6 +234,7 @@ public sealed class PendingEventTests
     [InlineData(EventType.NeighboursJoustEnd, 30, false)]
     [InlineData(EventType.OrdersSacredText, 30, false)]
     [InlineData(EventType.LordContestingPlayerOnBattlefield, 30, false)]
+    [InlineData(EventType.WarEndVictory, 30, false)]
     public void An_heir_goes_on_with_his_fathers_feast_but_not_with_his_visits(EventType trigger, int age, bool isTold)
     {
         using var game = TestGame.Start();
