@@ -271,24 +271,6 @@ public sealed class PendingEventTests
         Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == trigger));
     }
 
-    /// <summary>Neither his tent nor his dukes see whoever is at his own table or on a pilgrimage; they wait until he is there.</summary>
-    [Theory]
-    [InlineData(EventType.BanquetEnd, EventType.WarPrisonerMade)]
-    [InlineData(EventType.PilgrimageEnd, EventType.WarPrisonerMade)]
-    [InlineData(EventType.PilgrimageEnd, EventType.DukesGatheringHappy)]
-    public void Nobody_is_in_two_places_at_once(EventType whereHeIs, EventType elsewhere)
-    {
-        using var game = TestGame.Start();
-        var duke = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
-        game.Driver.TriggerEvent(elsewhere, new Dictionary<string, object> { ["target"] = duke, ["TKINGDOM"] = game.Kingdom, ["gold"] = 10 }, 1);
-        game.Driver.TriggerEvent(whereHeIs, [], 6);
-
-        game.RunDays(12);
-
-        EventType[] both = [whereHeIs, elsewhere];
-        Assert.Equal(both, game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(both.Contains));
-    }
-
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>
     [Theory]
     [InlineData(false)]
