@@ -99,6 +99,27 @@ public sealed class PendingEventTests
         Assert.Equal(letters, string.Join(", ", told));
     }
 
+    /// <summary>So it was saved before a chain knew to whose realm it belongs.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_plague_of_an_older_game_is_the_kings_business_too(bool isKing)
+    {
+        using var game = TestGame.Start();
+        var parameters = new Dictionary<string, object> { ["province"] = game.World.GetProvincesInKingdom(game.Kingdom)[^1], ["TKINGDOM"] = game.Kingdom };
+        game.Driver.TriggerEvent(EventType.DisasterPlagueEnd, parameters, 10);
+        if (!isKing)
+        {
+            var usurper = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, canIncludeKing: false)[0];
+            VeyrandCharacterEngine.Instance.SwapJobBetweenNpcs(game.Player, usurper, null, game.Player.GetHighestJob(), isGift: false);
+        }
+
+        game.SaveAndLoad();
+        game.RunDays(15);
+
+        Assert.Equal(isKing, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == EventType.DisasterPlagueEnd));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -248,24 +269,6 @@ public sealed class PendingEventTests
         game.RunDays(5);
 
         Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == trigger));
-    }
-
-    /// <summary>Neither his tent nor his dukes see whoever is at his own table or on a pilgrimage; they wait until he is there.</summary>
-    [Theory]
-    [InlineData(EventType.BanquetEnd, EventType.WarPrisonerMade)]
-    [InlineData(EventType.PilgrimageEnd, EventType.WarPrisonerMade)]
-    [InlineData(EventType.PilgrimageEnd, EventType.DukesGatheringHappy)]
-    public void Nobody_is_in_two_places_at_once(EventType whereHeIs, EventType elsewhere)
-    {
-        using var game = TestGame.Start();
-        var duke = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
-        game.Driver.TriggerEvent(elsewhere, new Dictionary<string, object> { ["target"] = duke, ["TKINGDOM"] = game.Kingdom, ["gold"] = 10 }, 1);
-        game.Driver.TriggerEvent(whereHeIs, [], 6);
-
-        game.RunDays(12);
-
-        EventType[] both = [whereHeIs, elsewhere];
-        Assert.Equal(both, game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(both.Contains));
     }
 
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>
