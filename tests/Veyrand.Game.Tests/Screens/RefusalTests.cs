@@ -32,23 +32,29 @@ public sealed class RefusalTests
             EveryScreenTests.FurnishWorld();
             var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
             Assert.True(VeyrandZizedEngine.Instance.IsNpcAtWar(player));
-            foreach (var (screen, id) in Refused)
+            foreach (var (screen, button) in Refused)
             {
-                game.OpenScreen(EveryScreenTests.LinkOf(screen), EveryScreenTests.Prepare(screen));
-                game.WaitFrames(2);
-                var hint = FindButton(game.Find(id)).GetHint();
-
-                game.Click(id);
-                game.WaitUntil(() => hint.Contains(game.Get<Toast>().Label.Text, StringComparison.Ordinal));
+                ClickWhatIsRefused(game, screen, button);
             }
 
             player.Age = 15;
+            ClickWhatIsRefused(game, typeof(TavernScreen), "Gluckshaus");
             game.OpenScreen(HuntMainScreen.GetScreenLink());
             Assert.Equal("waiting", game.Find<Button>("StartNewHuntButton").Look);
             Assert.Equal(TranslationService.Instance.GetString("hunt_start_error_age"), game.Find<RichLabel>("StartHintLabel").Text);
         },
         "long-live-the-king",
         height: 720);
+
+    private static void ClickWhatIsRefused(GameDriver game, Type screen, string button)
+    {
+        game.OpenScreen(EveryScreenTests.LinkOf(screen), EveryScreenTests.Prepare(screen));
+        game.WaitFrames(2);
+        var hint = FindButton(game.Find(button)).GetHint();
+
+        game.Click(button);
+        game.WaitUntil(() => hint.Contains(game.Get<Toast>().Label.Text, StringComparison.Ordinal));
+    }
 
     private static Button FindButton(Widget widget) => widget as Button ?? FindButton(widget.Parent);
 }

@@ -132,9 +132,9 @@ public partial class VeyrandBuilderEngine
         return true;
     }
 
-    /// <summary>Each technology counts only when the ones before it are known.</summary>
     private int GetOpinionOfBuilding(int level) => (level + 1) * VeyrandBuilderMetadatas.CountyUpgradeOpinionBoostPerLevel;
 
+    /// <summary>Each technology counts only when the ones before it are known.</summary>
     private static int CountUnlockedInOrder(VeyrandKingdom kingdom, params VeyrandTechnology.TechnologySubtype[] subtypes)
     {
         var technologies = kingdom.GetTechnologies();

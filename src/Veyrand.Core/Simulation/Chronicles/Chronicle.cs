@@ -67,6 +67,7 @@ public class Chronicle
         BattleWonByTheFallen = 60,
         ChildBornAfterFathersDeath = 61,
         DeathWithSpouseLeft = 62,
+        WarInternalIndependence = 63,
     }
 
     public ChronicleType Type;

@@ -17,7 +17,6 @@ public partial class VeyrandGameEngine
 
     private const string END_SCREEN = "Common/EndScenario";
     private const int DEFAULT_ENDING_YEAR = 800;
-    private const int LONGEST_WAIT_AT_FEAST = 5;
 
     public float DayLoopDuration = 0.5f;
     public float DayLoopDurationFast = 0.01f;
@@ -147,15 +146,14 @@ public partial class VeyrandGameEngine
     private void ShowEventOfTheDay()
     {
         EndBusinessOfLostRealm();
-        var isTravelling = listTriggerEvents.Exists(pending => pending.IsOfJourney);
-        if (listTriggerEvents.Find(pending => pending.CanBeTriggered(CurrentDayIndex) && !HasToWait(pending, isTravelling)) is { } dueEvent)
+        if (listTriggerEvents.Find(pending => pending.CanBeTriggered(CurrentDayIndex)) is { } dueEvent)
         {
             DisplayTriggerEvent(dueEvent, false);
             return;
         }
 
         var director = VeyrandEventDirectorEngine.Instance;
-        if (director.HasEventToShow() && !isTravelling)
+        if (director.HasEventToShow())
         {
             var randomEvent = director.GetRandomEvent(VeyrandCharacterEngine.Instance.GetPlayerNpc(false), World, GetSaveSettings());
             if (randomEvent != null)
@@ -166,17 +164,4 @@ public partial class VeyrandGameEngine
             director.OnRandomEventDisplayed(randomEvent);
         }
     }
-
-    /// <summary>
-    /// Nobody sits in his tent in the middle of his own feast, or among his dukes while he is a pilgrim far away; and whoever turns back for a feast
-    /// travels on afterwards.
-    /// </summary>
-    private bool HasToWait(VeyrandTriggerEvent due, bool isTravelling) =>
-        (isTravelling && (due.IsOfCamp || due.IsOfGathering))
-        || ((due.IsOfCamp || due.IsOfJourney) && listTriggerEvents.Exists(IsAtHand));
-
-    /// <summary>Whether it belongs to a feast that is going on. An embassy or a mission goes on for months without him.</summary>
-    private bool IsAtHand(VeyrandTriggerEvent pending) => !pending.IsOfJourney
-        && pending.MinimumDayForEvent <= CurrentDayIndex + LONGEST_WAIT_AT_FEAST
-        && VeyrandEventDirectorEngine.Instance.IsOfActivity(pending.Trigger);
 }

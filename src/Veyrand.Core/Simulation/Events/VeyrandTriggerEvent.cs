@@ -133,17 +133,6 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or (>= TriggerEvent.SupperStart and <= TriggerEvent.LordsTableEnd)
         or (>= TriggerEvent.NeighboursJoustStart and <= TriggerEvent.NeighboursJoustEnd);
 
-    /// <summary>What the player meets in the field, between the armies or in his tent.</summary>
-    public bool IsOfCamp => Trigger is TriggerEvent.WarBattleDuelWithPlayerV2
-        or TriggerEvent.WarPrisonerMade
-        or TriggerEvent.WarPlayerMadePrisoner
-        or TriggerEvent.LordContestingPlayerOnBattlefield;
-
-    /// <summary>True for the yearly meetings at which the player sits among his dukes, or among other dukes.</summary>
-    public bool IsOfGathering => Trigger is TriggerEvent.DukesGatheringHappy
-        or TriggerEvent.DukesGatheringWarning
-        or TriggerEvent.DukesGatheringDukeParticipating;
-
     /// <summary>True for what ends with the player's character. His magic, his orders, his battles and his council were his own.</summary>
     public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsOfCompany || IsSequel
         || Trigger is TriggerEvent.DeathPartner
@@ -156,8 +145,6 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
         or TriggerEvent.OrderRankUp
         or TriggerEvent.WarBattleDuelWithPlayerV2
         or TriggerEvent.WarPlayerMadePrisoner
-        or TriggerEvent.WarEndVictory
-        or TriggerEvent.WarEndDefeat
         or TriggerEvent.LordContestingPlayerOnBattlefield
         or TriggerEvent.LordContestingPlayerMissingFromBattlefield
         or TriggerEvent.AdvisorReplacedAndNotHappy
@@ -181,8 +168,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     public bool IsStillValid() => MinimumDayForEvent == 0
         || (!((ShouldBeCanceledIfTargetIsDead || (IsOfLove && !IsQueuable)) && GetTargetNpc() is { IsDead: true })
             && !(ShouldBeCanceledIfTargetIsDead && GetSecondTargetNpc(null) is { IsDead: true })
-            && !IsOfEndedCourtship()
-            && !(IsOfCamp && GetWarFromParameters() is { HasEnded: true }));
+            && !IsOfEndedCourtship());
 
     /// <summary>The choices that the player has now, at most two.</summary>
     public List<EventChoice> GetListAvailableChoices(VeyrandNpc playerNpc, VeyrandNpc targetNpc) =>

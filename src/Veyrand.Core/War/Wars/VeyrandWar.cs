@@ -164,8 +164,6 @@ public partial class VeyrandWar
         }
     }
 
-    public bool IsLeader(VeyrandNpc npc) => npc.Id == OriginAttackerId || npc.Id == OriginTargetId;
-
     public VeyrandNpc GetGeneralNpcWithGivenNpc(VeyrandNpc participant) =>
         VeyrandCharacterEngine.Instance.GetNpcById(IsNpcOnOffense(participant) ? OffenseGeneralNpcId : DefenseGeneralNpcId);
 

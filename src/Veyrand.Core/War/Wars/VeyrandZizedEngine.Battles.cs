@@ -14,6 +14,10 @@ public partial class VeyrandZizedEngine
     private const int BattleLossFactor = 10;
     private const int SmallArmyPower = 50;
 
+    /// <summary>Between two large armies a battle alone decides nothing.</summary>
+    public static bool CanBattleMoveScore(VeyrandWar war) =>
+        war.OffenseArmy.GetPowerForBattle(false, false) <= SmallArmyPower || war.DefenseArmy.GetPowerForBattle(false, false) <= SmallArmyPower;
+
     public void PlayBattleForWar(VeyrandWar war, VeyrandNpc playerNpc)
     {
         war.CheckGeneralsIntegrity();
@@ -24,6 +28,7 @@ public partial class VeyrandZizedEngine
         var defenseGeneral = GetNpcById(war.DefenseGeneralNpcId);
         var offenseStartPower = war.OffenseArmy.GetPowerForBattle(false, false);
         var defenseStartPower = war.DefenseArmy.GetPowerForBattle(false, false);
+        var canMoveScore = CanBattleMoveScore(war);
         var (offenseTactic, defenseTactic) = ChooseTactics(war, offenseGeneral, defenseGeneral, offenseStartPower, defenseStartPower);
         offenseGeneral = offenseGeneral is { IsDead: false } ? offenseGeneral : GetNpcById(war.OriginAttackerId);
         defenseGeneral = defenseGeneral is { IsDead: false } ? defenseGeneral : GetNpcById(war.OriginTargetId);
@@ -62,7 +67,7 @@ public partial class VeyrandZizedEngine
             gap /= startPower <= 75 ? 2 : startPower <= 120 ? 3 : 4;
         }
 
-        var movedScore = defenseStartPower <= SmallArmyPower || offenseStartPower <= SmallArmyPower ? gap : 0;
+        var movedScore = canMoveScore ? gap : 0;
         var extraLosses = GetExtraLossesFromTactic(offenseTactic) + GetExtraLossesFromTactic(defenseTactic);
         war.ChangeWarScore(movedScore, true, CalculateLossesAfterBattle(defenseScore, extraLosses, BattleLossFactor), offenseTactic);
         war.ChangeWarScore(-movedScore, false, CalculateLossesAfterBattle(offenseScore, extraLosses, BattleLossFactor), defenseTactic);

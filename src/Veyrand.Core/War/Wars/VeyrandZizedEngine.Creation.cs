@@ -266,6 +266,7 @@ public partial class VeyrandZizedEngine
             _ when !war.IsInternalWar => Chronicle.ChronicleType.WarForeign,
             VeyrandWar.WarType.PunishmentWar => Chronicle.ChronicleType.WarInternalPunishment,
             VeyrandWar.WarType.ReduceTaxes => Chronicle.ChronicleType.WarInternalTaxes,
+            VeyrandWar.WarType.Independence => Chronicle.ChronicleType.WarInternalIndependence,
             _ => Chronicle.ChronicleType.War,
         };
         ChroniclerEngine.GetInstance().AddChronicle(

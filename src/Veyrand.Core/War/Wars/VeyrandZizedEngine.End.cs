@@ -36,7 +36,7 @@ public partial class VeyrandZizedEngine
         var winnerKingdom = hasOffenseWon ? attackerKingdom : defenderKingdom;
         var isPlayerInvolved = player != null && war.IsNpcInWar(player);
         var chronicleKingdomId = war.IsInternalWar && !isPlayerInvolved ? war.CurrentKingdomId : null;
-        var roleOfPlayer = isPlayerInvolved ? GetRole(war, player, attacker) : VeyrandTriggerEvent.EventCase.None;
+        var roleOfPlayer = isPlayerInvolved ? GetRole(war, player) : VeyrandTriggerEvent.EventCase.None;
         var fortune = new TurnOfFortune(player);
         var reparations = 0;
         if (hasOffenseWon)
@@ -361,8 +361,8 @@ public partial class VeyrandZizedEngine
     /// A war from abroad is the king's own, whichever of his dukes is attacked. Dukes and kings always send men;
     /// the men of a count are in the field only when somebody has called them.
     /// </summary>
-    private VeyrandTriggerEvent.EventCase GetRole(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker) =>
-        war.IsLeader(player) || IsPlayersKingdomAttacked(war, player, attacker) ? VeyrandTriggerEvent.EventCase.None
+    private VeyrandTriggerEvent.EventCase GetRole(VeyrandWar war, VeyrandNpc player) =>
+        player.Id == war.OriginAttackerId || war.CanNpcSurrenderWar(player) ? VeyrandTriggerEvent.EventCase.None
         : player.GetListRulingJobs().Exists(job => job.Type >= VeyrandNpcJob.JobType.Duke
             || GetWorld().GetCountyById(job.ProvinceId, job.CountyId) is { AreLeviesRaised: true }) ? VeyrandTriggerEvent.EventCase.HelpedInWar
         : VeyrandTriggerEvent.EventCase.HelpedInWarAlone;

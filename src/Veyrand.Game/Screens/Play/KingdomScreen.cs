@@ -90,30 +90,21 @@ public sealed class KingdomScreen : AbstractPlayerScreen
     /// <summary>Magicians open their book; everybody else asks the witch, now and then.</summary>
     public void OnMagicClick()
     {
-        if (SendChildAway())
+        if (GetMagicRefusal() is { } refusal)
         {
+            Toast(refusal);
             return;
         }
 
-        var player = GetPlayerNpc(false);
-        var magic = VeyrandMagicEngine.Instance;
-        var career = VeyrandCareerEngine.Instance.GetCareerData(player).GetCareerMagic();
+        var career = VeyrandCareerEngine.Instance.GetCareerData(GetPlayerNpc(false)).GetCareerMagic();
         if (career.IsMagician)
         {
-            var category = magic.SpellMetadatas.GetCategoryByType(career.MagicianSpellCategory);
+            var category = VeyrandMagicEngine.Instance.SpellMetadatas.GetCategoryByType(career.MagicianSpellCategory);
             NavigateToScreen(MagicCategorySpellsScreen.GetScreenLink(), new GenericPickerResultArgs(category.Id));
             return;
         }
 
-        var day = magic.CanCastAnySpellWithCooldown(player);
-        if (day < 1)
-        {
-            NavigateToScreenWithGuildHall(MagicDialogScreen.GetScreenLink());
-        }
-        else
-        {
-            Toast(GetString("magic_error_cooldown_all", GetWorld().GetDateForDay(day)));
-        }
+        NavigateToScreenWithGuildHall(MagicDialogScreen.GetScreenLink());
     }
 
     public void NavigateToScreenWithGuildHall(string screenLink)
@@ -163,6 +154,22 @@ public sealed class KingdomScreen : AbstractPlayerScreen
         {
             tile.SetLock(GuildHint.Visible && !(tile == MagicButton && isMagician), GetString("kingdom_note_guild"), GetString("guild_level_locked"));
         }
+
+        MagicButton.Refusal = MagicButton.Enabled ? GetMagicRefusal() : null;
+    }
+
+    private string GetMagicRefusal()
+    {
+        var player = GetPlayerNpc(false);
+        if (GetChildRefusal() is { } refusal)
+        {
+            return refusal;
+        }
+
+        var day = VeyrandCareerEngine.Instance.GetCareerData(player).GetCareerMagic().IsMagician
+            ? 0
+            : VeyrandMagicEngine.Instance.CanCastAnySpellWithCooldown(player);
+        return day < 1 ? null : GetString("magic_error_cooldown_all", GetWorld().GetDateForDay(day));
     }
 
     private void ShowNotes()

@@ -241,7 +241,13 @@ public class Button : Panel, IPointerTarget
         }
 
         icon = new Picture { Width = 48, Height = 48, VerticalAlignment = VerticalAlignment.Center, Visible = false };
-        label = new RichLabel { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center, Visible = false };
+        label = new RichLabel
+        {
+            TextAlign = HorizontalAlignment.Center,
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Center,
+            Visible = false,
+        };
         row = new HorizontalStackPanel
         {
             HorizontalAlignment = HorizontalAlignment.Center,

@@ -33,6 +33,18 @@ public sealed class BorneTitleTests : IDisposable
     }
 
     [Fact]
+    public void When_she_joins_it_she_has_helped_and_not_led()
+    {
+        var war = SmallRealm.StartWar(realm.KingOf(realm.South), realm.KingOf(realm.North));
+        war.NpcJoinsWar(queen);
+        war.SideSurrenders(isOffenseSurrendering: true);
+
+        SmallRealm.Wars.EndWar(war);
+
+        Assert.Equal("HelpedInWarAlone", realm.GetWordsOf(Trigger.WarEndVictory, VeyrandTriggerEvent.CONST_KEY_CASE));
+    }
+
+    [Fact]
     public void Her_son_takes_her_place_and_no_crown()
     {
         var son = realm.AddSon(queen);

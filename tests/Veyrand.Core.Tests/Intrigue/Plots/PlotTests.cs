@@ -184,6 +184,26 @@ public sealed class PlotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_chronicle_says_that_a_murderer_was_paid_only_when_one_was(bool isHired)
+    {
+        var (king, duke, assassin) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.AddCourtier(realm.KingOf(realm.South)));
+        (king.AttributeIntrigue, duke.AttributeIntrigue) = (20, 0);
+        for (var attempt = 0; attempt < 400; attempt++)
+        {
+            king.IsDying = false;
+            var plot = Begin(duke, king, VeyrandPlot.PlotType.Assassinate);
+            plot.AssassinNpcId = isHired ? assassin.Id : null;
+            VeyrandPlotEngine.Instance.ExecuteAssassinationPlot(1, plot, duke, king, realm.World);
+        }
+
+        var murders = ChroniclerEngine.GetInstance().GetChronicles().FindAll(news => news.Type == Chronicle.ChronicleType.AssassinationSuccess);
+        Assert.NotEmpty(murders);
+        Assert.All(murders, news => Assert.Equal(isHired, news.Text.Contains("paid by") || news.Text.Contains("hired")));
+    }
+
+    [Theory]
     [InlineData("count", true)]
     [InlineData("duke", true)]
     [InlineData("duke abroad", false)]

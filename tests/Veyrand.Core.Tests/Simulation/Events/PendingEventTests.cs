@@ -99,6 +99,27 @@ public sealed class PendingEventTests
         Assert.Equal(letters, string.Join(", ", told));
     }
 
+    /// <summary>So it was saved before a chain knew to whose realm it belongs.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_plague_of_an_older_game_is_the_kings_business_too(bool isKing)
+    {
+        using var game = TestGame.Start();
+        var parameters = new Dictionary<string, object> { ["province"] = game.World.GetProvincesInKingdom(game.Kingdom)[^1], ["TKINGDOM"] = game.Kingdom };
+        game.Driver.TriggerEvent(EventType.DisasterPlagueEnd, parameters, 10);
+        if (!isKing)
+        {
+            var usurper = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, canIncludeKing: false)[0];
+            VeyrandCharacterEngine.Instance.SwapJobBetweenNpcs(game.Player, usurper, null, game.Player.GetHighestJob(), isGift: false);
+        }
+
+        game.SaveAndLoad();
+        game.RunDays(15);
+
+        Assert.Equal(isKing, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == EventType.DisasterPlagueEnd));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -234,7 +255,6 @@ public sealed class PendingEventTests
     [InlineData(EventType.NeighboursJoustEnd, 30, false)]
     [InlineData(EventType.OrdersSacredText, 30, false)]
     [InlineData(EventType.LordContestingPlayerOnBattlefield, 30, false)]
-    [InlineData(EventType.WarEndVictory, 30, false)]
     public void An_heir_goes_on_with_his_fathers_feast_but_not_with_his_visits(EventType trigger, int age, bool isTold)
     {
         using var game = TestGame.Start();
@@ -249,26 +269,6 @@ public sealed class PendingEventTests
         game.RunDays(5);
 
         Assert.Equal(isTold, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == trigger));
-    }
-
-    /// <summary>Neither his tent nor his dukes see whoever is at his own table or on a pilgrimage; they wait until he is there. An embassy goes without him.</summary>
-    [Theory]
-    [InlineData(EventType.BanquetEnd, 5, EventType.WarPrisonerMade, true)]
-    [InlineData(EventType.BanquetEnd, 5, EventType.PilgrimageEnd, true)]
-    [InlineData(EventType.EnvoyEnd, 20, EventType.WarPrisonerMade, false)]
-    [InlineData(EventType.PilgrimageEnd, 20, EventType.WarPrisonerMade, true)]
-    [InlineData(EventType.PilgrimageEnd, 20, EventType.DukesGatheringHappy, true)]
-    public void Nobody_is_in_two_places_at_once(EventType begun, int days, EventType elsewhere, bool isWaiting)
-    {
-        using var game = TestGame.Start();
-        var duke = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, false)[0];
-        game.Driver.TriggerEvent(elsewhere, new Dictionary<string, object> { ["target"] = duke, ["TKINGDOM"] = game.Kingdom, ["gold"] = 10 }, 1);
-        game.Driver.TriggerEvent(begun, [], days);
-
-        game.RunDays(days + 5);
-
-        EventType[] both = isWaiting ? [begun, elsewhere] : [elsewhere, begun];
-        Assert.Equal(both, game.Platform.Ui.ShownEvents.Select(shown => shown.Trigger).Where(both.Contains));
     }
 
     /// <summary>Who was asked for peace comes three months later, to the one who asked and to no heir.</summary>

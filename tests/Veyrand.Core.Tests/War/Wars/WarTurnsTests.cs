@@ -83,6 +83,19 @@ public sealed class WarTurnsTests : IDisposable
         Assert.Contains(land, ChroniclerEngine.GetInstance().GetChronicles()[^1].Text, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void Whoever_fights_for_a_realm_of_his_own_is_not_said_to_want_a_province()
+    {
+        var duke = realm.DukeOf(realm.North);
+        duke.FirstName = "Odo";
+
+        Wars.EasyCreateWarWithPlotters(realm.World, realm.KingOf(realm.North), duke, [duke], VeyrandWar.WarType.Independence);
+
+        var told = ChroniclerEngine.GetInstance().GetChronicles()[^1].Text;
+        Assert.Contains("Odo", told, StringComparison.Ordinal);
+        Assert.All(realm.World.GetProvincesInKingdom(realm.North), province => Assert.DoesNotContain(province.Name, told, StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

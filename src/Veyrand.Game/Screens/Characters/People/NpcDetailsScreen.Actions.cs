@@ -90,8 +90,9 @@ public sealed partial class NpcDetailsScreen
         yield return new NpcAction(GetString("npc_improve_opinion").FromHtmlComplete(), "HEART", OnImproveOpinionClick)
         {
             IsEnabled = isReady,
-            Hint = () => (!hasForgiven ? GetString("npc_improve_opinion_impossible", selectedNpc.GetDisplayName())
-                : gain > 0 ? GetString("npc_improve_opinion_hint", Number(GetImproveOpinionCost()), gain)
+            Refusal = hasForgiven ? null : GetString("npc_improve_opinion_impossible", selectedNpc.GetDisplayName()),
+            Hint = () => (gain > 0
+                ? GetString("npc_improve_opinion_hint", Price(GetImproveOpinionCost()), gain)
                 : GetString(isReady ? "npc_improve_opinion_full" : "npc_improve_opinion_wait")).FromHtmlComplete(),
             Lesson = FriendLesson,
         };
@@ -176,11 +177,16 @@ public sealed partial class NpcDetailsScreen
         if (jobs.Exists(job => job.IsRuling && job.Type != JobType.King))
         {
             yield return jobs.Exists(player.HasClaim)
-                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick) { LeadsTo = StartWarScreen.GetScreenLink(), Lesson = WarLesson }
+                ? new NpcAction(GetString("npc_declare_war"), "army", OnStartWarClick)
+                {
+                    LeadsTo = StartWarScreen.GetScreenLink(),
+                    Refusal = GetWarRefusal(player, jobs.Find(player.HasClaim)),
+                    Lesson = WarLesson,
+                }
                 : new NpcAction(GetString("npc_casus_belli_fabricate"), "letter", OnFabricateClaimClick)
                 {
                     IsEnabled = !jobs.Exists(player.IsFabricatingClaim),
-                    Refusal = jobs.Exists(player.IsFabricatingClaim) ? null : GetClaimRefusal(player, out _),
+                    Refusal = jobs.Exists(player.IsFabricatingClaim) ? null : GetClaimRefusal(player, out var job) ?? GetCapitalRefusal(player, job),
                     Hint = () => GetClaimRefusal(player, out _) ?? GetClaimHint(player),
                     Lesson = Lessons.IsAboutWar && Lessons.WantsClaimOn(selectedNpc) && Lessons.UnaffordablePrice == 0 ? Lessons.Current.StarterId : -1,
                 };
@@ -233,7 +239,7 @@ public sealed partial class NpcDetailsScreen
 
     private string GetCostHint(VeyrandNpcActivityMetadata activity)
     {
-        var hint = activity.GoldCost > 0 ? GetString("npc_activity_gold", Number(activity.GoldCost))
+        var hint = activity.GoldCost > 0 ? GetString("npc_activity_gold", Price(activity.GoldCost))
             : activity.SacredPointsCost > 0 ? GetString("npc_activity_sacred", Number(activity.SacredPointsCost))
             : "";
         return hint.FromHtmlComplete();

@@ -29,11 +29,9 @@ public sealed partial class NpcDetailsScreen
             return;
         }
 
-        if (selectedNpc.CurrentKingdomId != player.CurrentKingdomId
-            && GetWorld().GetProvinceById(job.ProvinceId) is { } province
-            && province.MustFallLast(GetKingdomById(selectedNpc.CurrentKingdomId)))
+        if (GetCapitalRefusal(player, job) is { } capital)
         {
-            Toast(GetString("npc_casus_belli_capital", province.Name));
+            Toast(capital);
             return;
         }
 
@@ -100,37 +98,44 @@ public sealed partial class NpcDetailsScreen
             : null;
     }
 
+    /// <summary>The province of a foreign capital falls last; null for any other.</summary>
+    private string GetCapitalRefusal(VeyrandNpc player, VeyrandNpcJob job) => selectedNpc.CurrentKingdomId != player.CurrentKingdomId
+        && GetWorld().GetProvinceById(job.ProvinceId) is { } province
+        && province.MustFallLast(GetKingdomById(selectedNpc.CurrentKingdomId))
+            ? GetString("npc_casus_belli_capital", province.Name)
+            : null;
+
     private string GetClaimHint(VeyrandNpc player)
     {
-        var price = VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, selectedNpc);
-        var number = player.Gold < price ? $"<color=bad>{Number(price)}</color>" : Number(price);
-        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", number)}".FromHtmlComplete();
+        var price = Price(VeyrandZizedEngine.Instance.GetCostOfCasiusBelli(player, selectedNpc));
+        return $"{GetString("npc_casus_belli_hint")}<br>{GetString("npc_casus_belli_price", price)}".FromHtmlComplete();
+    }
+
+    /// <summary>Why no war can be begun for the title that the player claims; null when one can.</summary>
+    private string GetWarRefusal(VeyrandNpc player, VeyrandNpcJob job)
+    {
+        if (job == null)
+        {
+            return GetString("npc_casus_belli_none", selectedNpc.GetDisplayName());
+        }
+
+        var isForeign = job.KingdomId != player.CurrentKingdomId;
+        return isForeign && job.Type != JobType.Duke ? GetString("npc_casus_belli_error_foreign")
+            : VeyrandDiplomazuRevoru.Instance.GetTruceBetweenKingdoms(player.CurrentKingdomId, job.KingdomId) is { } truce
+                ? GetString("war_start_error_truce", GetWorld().GetDateForDay(truce.EndWorldDay))
+            : VeyrandPrisonEngine.Instance.IsNpcImprisoned(selectedNpc, false) ? GetString("war_start_error_prison")
+            : isForeign && VeyrandZizedEngine.Instance.GetNpcWars(player).Exists(war => war.DefenseKingdomId == job.KingdomId)
+                ? GetString("war_start_error_already_war", GetKingdomById(job.KingdomId)?.Name)
+            : null;
     }
 
     private void OnStartWarClick()
     {
         var player = GetPlayerNpc(false);
         var job = selectedNpc.GetListJobs().Find(player.HasClaim);
-        if (job == null)
+        if (GetWarRefusal(player, job) is { } refusal)
         {
-            Toast(GetString("npc_casus_belli_none", selectedNpc.GetDisplayName()));
-        }
-        else if (job.KingdomId != player.CurrentKingdomId && job.Type != JobType.Duke)
-        {
-            ToastWithTranslation("npc_casus_belli_error_foreign");
-        }
-        else if (VeyrandDiplomazuRevoru.Instance.GetTruceBetweenKingdoms(player.CurrentKingdomId, job.KingdomId) is { } truce)
-        {
-            Toast(GetString("war_start_error_truce", GetWorld().GetDateForDay(truce.EndWorldDay)));
-        }
-        else if (IsImprisoned("war_start_error_prison"))
-        {
-            return;
-        }
-        else if (job.KingdomId != player.CurrentKingdomId &&
-            VeyrandZizedEngine.Instance.GetNpcWars(player).Exists(war => war.DefenseKingdomId == job.KingdomId))
-        {
-            Toast(GetString("war_start_error_already_war", GetKingdomById(job.KingdomId)?.Name));
+            Toast(refusal);
         }
         else
         {

@@ -177,5 +177,8 @@ public sealed partial class NpcDetailsScreen : AbstractNpcScreen
     private void ShowText(string title, string text) =>
         _ = ConfirmPopup.CreateInstance(GetScreenManager().ConfirmPopupTemplate, this, title, text, true, true).Show();
 
+    /// <summary>A price of gold, red when the player can't pay it.</summary>
+    private string Price(int price) => GetPlayerNpc(false).Gold < price ? $"<color=bad>{Number(price)}</color>" : Number(price);
+
     private static string Number(int number) => number.ToString("N0", CultureInfo.CurrentCulture);
 }

@@ -46,6 +46,5 @@ public sealed class GuildAssassinCell : OrvantaComponent
         PriceLayout.Visible = !assassinProfile.IsBusy;
         UnavailableLabel.Visible = assassinProfile.IsBusy;
         UnavailableLabel.Text = GetString(isHired ? "guild_assassins_hired" : "guild_assassins_busy");
-        CellButton.Opacity = assassinProfile.IsBusy && !isHired ? 0.6f : 1f;
     }
 }

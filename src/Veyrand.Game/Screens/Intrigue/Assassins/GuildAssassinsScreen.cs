@@ -81,13 +81,17 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
         VeyrandPlotEngine.Instance.GetPlotStartedByNpc(GetPlayerNpc(false)) is { } plot && GetNpcById(plot.TargetNpcId) != null ? plot : null;
 
     /// <summary>What the guild says instead of naming a day: null for a deal.</summary>
+    /// <summary>Whom he won't kill, and for whom, he tells only those who ask.</summary>
     private string GetRefusal(VeyrandNpc player, VeyrandPlot plot, VeyrandNpc assassin, VeyrandAssassinProfile profile, int price) =>
+        GetOpenRefusal(player, plot, assassin, profile, price)
+        ?? (Engine.CanAssassinAcceptMission(player, assassin, GetNpcById(plot.TargetNpcId)) ? null : GetString("guild_assassins_hire_refused"));
+
+    private string GetOpenRefusal(VeyrandNpc player, VeyrandPlot plot, VeyrandNpc assassin, VeyrandAssassinProfile profile, int price) =>
         player.Gold < price ? TellPrice(price)
         : plot == null ? GetString("guild_assassins_plot_needed")
         : plot.AssassinNpcId == assassin.Id ? GetString("guild_assassins_hired")
         : !plot.CanHireMasterOfScheme ? GetString("guild_assassins_hire_already")
         : profile.IsBusy ? GetString("guild_assassins_busy")
-        : !Engine.CanAssassinAcceptMission(player, assassin, GetNpcById(plot.TargetNpcId)) ? GetString("guild_assassins_hire_refused")
         : null;
 
     private void UpdateUi()
@@ -117,7 +121,10 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
     private void AddAssassin(VeyrandNpc assassin, VeyrandAssassinProfile profile, int price)
     {
         var cell = InstantiateTemplate<GuildAssassinCell>(AssassinCellTemplate, Content);
-        cell.SetAssassin(assassin, profile, price, isHired: GetPlot()?.AssassinNpcId == assassin.Id);
+        var plot = GetPlot();
+        var isHired = plot?.AssassinNpcId == assassin.Id;
+        cell.SetAssassin(assassin, profile, price, isHired);
+        cell.CellButton.Refusal = isHired ? null : GetOpenRefusal(GetPlayerNpc(false), plot, assassin, profile, price);
         cell.CellButton.Clicked += () => OnAssassinClick(assassin, profile);
         cell.PortraitButton.Enabled = profile.IsRevelead;
         cell.PortraitButton.Clicked += () => SeeNpcDetails(assassin);

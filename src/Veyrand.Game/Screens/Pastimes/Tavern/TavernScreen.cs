@@ -120,6 +120,10 @@ public sealed class TavernScreen : AbstractPlayerScreen
         var reward = isPoem ? Engine.GetPoemChallengeGoldReward(player) : Engine.GetChefChallengeGoldReward(player);
         EventHint.Text = GetString(
             isPoem ? "tavern_poem_offer" : "tavern_chef_offer", GetWorld().GetDateForDay(Engine.GetDayOfNextChange(GetWorld())), reward).FromHtmlComplete();
+        DiceOffer.ShowTo(player, GetChildRefusal());
+        LadyOffer.ShowTo(player, null);
+        GeneralOffer.ShowTo(player, null);
+        TavernEventButton.Refusal = GetChildRefusal();
         TavernEventButton.Text = GetString(data.ChefChallenge != null && !isPoem ? "tavern_event_resume" : "tavern_event_enter");
     }
 }

@@ -6,6 +6,7 @@ using Veyrand.Core.Platform;
 using Veyrand.Core.Simulation;
 using Veyrand.Game.Screens.Play;
 using Veyrand.Game.UI;
+using Button = Veyrand.Game.UI.Button;
 
 namespace Veyrand.Game.Screens.Pastimes;
 
@@ -28,6 +29,7 @@ public sealed class TournamentCandidatesScreen : AbstractPlayerScreen
     public Container Content;
     public UiTemplate CandidateCellTemplate;
     public AvatarView PlayerAvatarView;
+    public Button OwnKnightButton;
     public Sprite ConfirmPopupSprite = new("events/tournament");
 
     private static VeyrandTournamentEngine Engine => VeyrandTournamentEngine.Instance;
@@ -99,6 +101,7 @@ public sealed class TournamentCandidatesScreen : AbstractPlayerScreen
 
         rows.End();
         PlayerAvatarView.SetNpc(GetPlayerNpc(false));
+        OwnKnightButton.Refusal = GetChildRefusal();
     }
 
     private void OnKnightClick(VeyrandTournamentKnight knight) => Run(async () =>

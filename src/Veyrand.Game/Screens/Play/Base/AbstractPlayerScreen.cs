@@ -53,16 +53,19 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public GameSettings GetGameSettings() => DataContainer.Instance.GetGameSettingsSync();
 
+    /// <summary>What a child hears who wants something that is for adults; null for an adult.</summary>
+    protected string GetChildRefusal() => GetPlayerNpc(false) is { IsOfAge: false } ? GetString("common_error_age") : null;
+
     /// <summary>Sends a child away with a word; true when the player is one.</summary>
     protected bool SendChildAway()
     {
-        var isChild = GetPlayerNpc(false) is { IsOfAge: false };
-        if (isChild)
+        var refusal = GetChildRefusal();
+        if (refusal != null)
         {
-            ToastWithTranslation("common_error_age");
+            Toast(refusal);
         }
 
-        return isChild;
+        return refusal != null;
     }
 
     public bool IsGodModeEnabled() => GetSaveSettings().HasEnabledGodMode;

@@ -133,7 +133,10 @@ public sealed partial class WarDetailsScreen : AbstractPlayerScreen
         var standing = lead == 0
             ? GetString("war_score_even")
             : GetString("war_score_lead", RichText.Escape((lead > 0 ? attacker : target).GetDisplayName()), Math.Abs(lead));
-        WarScoreLabel.Text = $"{standing} {GetString("war_score_rules")}";
+        var rules = VeyrandZizedEngine.CanBattleMoveScore(selectedWar)
+            ? GetString("war_score_rules")
+            : $"{GetString("war_score_rules")} {GetString("war_score_rules_large")}";
+        WarScoreLabel.Text = $"{standing} {rules}";
         VictoryContainer.Visible = selectedWar.HasEnded;
         if (selectedWar.HasEnded)
         {

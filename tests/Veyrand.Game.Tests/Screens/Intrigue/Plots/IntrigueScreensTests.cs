@@ -56,7 +56,9 @@ public sealed class IntrigueScreensTests
         Assert.False(VeyrandPrisonEngine.Instance.IsNpcImprisoned(plotter, true));
 
         VeyrandGameEngine.Instance.World.GetProvincesInKingdom(player.CurrentKingdomId)[0].ListCounties[0].LevelGuildHall = 1;
-        var own = Begin(player, victim);
+        var guild = VeyrandAssassinEngine.Instance;
+        var hired = characters.GetNpcById(guild.GetListAvailableAssassinForNpc(VeyrandGameEngine.Instance.World, player)[0].NpcId);
+        var own = Begin(player, lords.Find(lord => guild.CanAssassinAcceptMission(player, hired, lord)));
         game.CloseDialogs();
         game.OpenScreen(GuildAssassinsScreen.GetScreenLink());
         game.SavePicture("assassins");

@@ -54,7 +54,7 @@ public sealed class FirstReignTests
         Claim(StarterType.RESEARCH);
 
         OpenFromKingdom(game, "Laws");
-        game.Click("allowed to the death");
+        game.Click("with sharp blades");
         game.WaitSeconds(0.5f);
         game.Click("ConfirmButton");
         game.WaitSeconds(0.5f);
