@@ -31,8 +31,8 @@ public partial class VeyrandCharacterEngine
     }
 
     /// <summary>
-    /// The player's house leaves a fallen realm together, and from wherever a realm has fallen his kin come to him: his children with their households,
-    /// and his parents with theirs. That is before anybody else flees: each of the others looks for a home of his own.
+    /// The player's house leaves a fallen realm together, his parents' too if they live with him, and from wherever a realm has fallen his children
+    /// come to him. That is before anybody else flees: each of the others looks for a home of his own.
     /// </summary>
     public void LeaveFallenRealm(VeyrandNpc player)
     {
@@ -43,11 +43,11 @@ public partial class VeyrandCharacterEngine
             return;
         }
 
-        var parents = FindLiving([player.FatherId, player.MotherId]);
+        var parents = FindLiving([player.FatherId, player.MotherId])
+            .FindAll(parent => !player.IsOfAge || parent.CurrentKingdomId == player.CurrentKingdomId);
         var house = parents.Prepend(player).SelectMany(npc => GetHouse(npc)).ToHashSet();
         var refugees = homeless.FindAll(house.Contains);
-        var host = new[] { player, player.GetWeddedSpouse() }.Concat(player.IsOfAge ? [] : parents)
-            .FirstOrDefault(npc => npc is { IsDead: false } && !homeless.Contains(npc));
+        var host = new[] { player, player.GetWeddedSpouse() }.Concat(parents).FirstOrDefault(npc => npc is { IsDead: false } && !homeless.Contains(npc));
         var home = host == null ? DrawNewHome(player, null, world) : world.GetKingdomById(host.CurrentKingdomId);
         if (refugees.Count == 0 || home == null)
         {

@@ -103,6 +103,9 @@ public partial class VeyrandKingdomEngine
             npc.GetListRulingJobs().Exists(job => job.Type != VeyrandNpcJob.JobType.Courtisan && !provinceIds.Contains(job.ProvinceId));
     }
 
+    private static bool IsOfPlayersHouse(VeyrandNpc npc) =>
+        Characters.GetPlayerNpc(false) is { } player && (Characters.GetHouse(player).Contains(npc) || Characters.GetHouse(npc).Contains(player));
+
     private static bool IsLandlessChildOfLord(VeyrandNpc npc) => !npc.HasAnyRulingTitle()
         && new[] { npc.FatherId, npc.MotherId }.Any(id => Characters.GetNpcById(id) is { IsDead: false } parent && parent.HasAnyRulingTitle());
 
@@ -212,6 +215,8 @@ public partial class VeyrandKingdomEngine
             .Select(job => job.ProvinceId)
             .Distinct()
             .ToList();
+        // A count may love the new king more than a county that stays behind. Nobody of the player's house gives up land for him.
+        followers.RemoveAll(count => IsOfPlayersHouse(count) && !count.GetListRulingJobs().Exists(job => provinceIds.Contains(job.ProvinceId)));
         var leaders = dukes.Concat(followers).Distinct().ToList();
         // A child on the old throne, or a spouse in a third kingdom, stays where his or her own lands are.
         var families = leaders.SelectMany(npc => GetPlayersHouse(npc, provinceIds) ?? Characters.GetAliveListDependants(npc, true))

@@ -55,8 +55,9 @@ public sealed class HouseTests : IDisposable
     [Theory]
     [InlineData("head", JobType.Courtisan, "son", "son's wife", "grandson", "daughter", "daughter's husband", "daughter's child")]
     [InlineData("head", JobType.Duke, "son", "son's wife", "grandson", "daughter", "daughter's husband", "daughter's child")]
-    [InlineData("son", JobType.Courtisan, "head", "wife", "boy")]
-    public void Children_and_parents_come_to_the_player_from_a_realm_that_has_fallen_elsewhere(string player, JobType rank, params string[] abroad)
+    [InlineData("boy", JobType.Courtisan, "head", "wife")]
+    public void Grown_children_come_to_the_player_from_a_realm_that_has_fallen_abroad_and_parents_to_a_child(
+        string player, JobType rank, params string[] abroad)
     {
         var (home, fallen, conqueror) = (Find("Northmark"), Find("Southmark"), Find("Middlemark"));
         AddHouse(rank == JobType.Duke ? FindLord(home, rank) : null, home);
@@ -181,6 +182,96 @@ public sealed class HouseTests : IDisposable
 
         Assert.Equal("mother", NamesOf(npc => npc.CurrentKingdomId != realm.Id));
         Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
+    }
+
+    /// <summary>The duke above him would like to join the new kingdom too, but has land beside a lord who stays.</summary>
+    [Theory]
+    [InlineData("count")]
+    [InlineData("father")]
+    [InlineData(null)]
+    public void A_count_of_the_players_house_follows_no_new_king_without_his_land(string player)
+    {
+        var realm = Find("Southmark");
+        var king = FindLord(realm, JobType.King);
+        var dukes = Characters.GetListDukesInKingdom(realm.Id, canIncludeKing: false);
+        Add("father", realm, 50, Npc.GENDER_MALE);
+        Add("mother", realm, 45, Npc.GENDER_FEMALE);
+        GiveCounty(AddChild("count", 20, Npc.GENDER_MALE, "father", "mother"), GetProvince(dukes[1]));
+        GiveCounty(dukes[1], GetProvince(dukes[3]));
+        foreach (var lord in Characters.GetListAllRulingLordsInKingdom(realm.Id).Where(lord => lord != king && lord != dukes[2] && lord != dukes[3]))
+        {
+            SmallRealm.SetOpinion(lord, dukes[2], 100);
+            SmallRealm.SetOpinion(lord, king, -100);
+        }
+
+        if (player != null)
+        {
+            Play(people[player]);
+        }
+
+        Secede(dukes[2], realm, dukes[0], dukes[1]);
+
+        Assert.Equal((dukes[2].CurrentKingdomId, realm.Id), (dukes[0].CurrentKingdomId, dukes[1].CurrentKingdomId));
+        Assert.Equal(player != null, people["count"].HasAnyRulingTitle());
+        Assert.Equal(player == null, people["count"].CurrentKingdomId == dukes[2].CurrentKingdomId);
+    }
+
+    /// <summary>Every other year the player's realm falls, or splits when few are left.</summary>
+    [Theory]
+    [Trait("Speed", "Slow")]
+    [InlineData(JobType.King, false)]
+    [InlineData(JobType.Duke, true)]
+    [InlineData(JobType.Count, false)]
+    [InlineData(JobType.Courtisan, true)]
+    public void For_sixty_years_a_house_outlives_its_realms(JobType rank, bool canWomenRule)
+    {
+        game.Driver.GetSaveSettings().CanWomenRule = canWomenRule;
+        game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
+        var falls = 0;
+        Play(Characters.GetNpcs().First(npc => npc.IsMale() && npc.Age is > 18 and < 40 && npc.GetHighestJob().Type == rank));
+        for (var year = 0; year < 60; year++)
+        {
+            game.RunDays(365);
+            Assert.False(game.Driver.IsScenarioFinished(), $"{game.Player.FirstName}, {game.Player.Age}, has no heir in year {year}");
+            MarryPlayer();
+            if (year % 2 == 0)
+            {
+                continue;
+            }
+
+            var (home, player) = (game.Kingdom, game.Player);
+            var house = Characters.GetHouse(player).FindAll(npc => npc.CurrentKingdomId == home.Id);
+            var others = game.World.GetListCurrentKingdoms().FindAll(kingdom => kingdom != home);
+            var dukes = Characters.GetListDukesInKingdom(home.Id, canIncludeKing: false);
+            var hasFallen = others.Count > 1 || dukes.Count == 0;
+            if (hasFallen)
+            {
+                Conquer(home, others[0]);
+                falls++;
+            }
+            else
+            {
+                Secede(dukes[0], home, [.. dukes.Skip(1)]);
+            }
+
+            game.Driver.AdvancedToNextDay();
+            Assert.DoesNotContain(Characters.GetNpcs(), npc => !npc.IsDead && game.World.GetKingdomById(npc.CurrentKingdomId).IsKingdomDead);
+            Assert.DoesNotContain(house, npc => npc.LastHealthDecreaseCause == VeyrandNpc.HealthDecreaseCause.CourtisanMigratingToNewKingdom);
+            Assert.True(!hasFallen || house.TrueForAll(npc => npc.IsDead || npc.CurrentKingdomId == player.CurrentKingdomId));
+            Assert.Equal("", string.Join(", ", game.Driver.EditorCheckGameIntegrity(false)));
+        }
+
+        Assert.True(falls > 5, $"only {falls} realms have fallen");
+        Assert.Equal("", game.Failures);
+    }
+
+    private void MarryPlayer()
+    {
+        if (game.Player.IsGrownUp && string.IsNullOrEmpty(game.Player.SpouseId)
+            && Characters.GetSingleNpcsInKingdom(game.Player).Find(single => game.Player.CanLove(single) && single.Age < 40) is { } single)
+        {
+            Characters.OrganizeMarriage(game.Player, single, null, null);
+        }
     }
 
     private static void Secede(VeyrandNpc rebel, VeyrandKingdom realm, params VeyrandNpc[] friends) => VeyrandKingdomEngine.Instance.OnIndependenceWarWon(
