@@ -99,6 +99,27 @@ public sealed class PendingEventTests
         Assert.Equal(letters, string.Join(", ", told));
     }
 
+    /// <summary>So it was saved before a chain knew to whose realm it belongs.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_plague_of_an_older_game_is_the_kings_business_too(bool isKing)
+    {
+        using var game = TestGame.Start();
+        var parameters = new Dictionary<string, object> { ["province"] = game.World.GetProvincesInKingdom(game.Kingdom)[^1], ["TKINGDOM"] = game.Kingdom };
+        game.Driver.TriggerEvent(EventType.DisasterPlagueEnd, parameters, 10);
+        if (!isKing)
+        {
+            var usurper = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, canIncludeKing: false)[0];
+            VeyrandCharacterEngine.Instance.SwapJobBetweenNpcs(game.Player, usurper, null, game.Player.GetHighestJob(), isGift: false);
+        }
+
+        game.SaveAndLoad();
+        game.RunDays(15);
+
+        Assert.Equal(isKing, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == EventType.DisasterPlagueEnd));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
