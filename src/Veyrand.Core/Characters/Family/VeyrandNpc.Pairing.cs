@@ -17,10 +17,7 @@ public partial class VeyrandNpc
     public bool CanStayPairedWith(VeyrandNpc other) =>
         ((IsGrownUp && other.IsGrownUp) || Math.Abs(Age - other.Age) <= YearsBetweenPromised + 1) && !IsCloseKinOf(other);
 
-    /// <summary>
-    /// Parents, grandparents, uncles and aunts, and the other way round; brothers and sisters, half ones too; whoever has a child with one's parent
-    /// or with one's child; and everybody himself.
-    /// </summary>
+    /// <summary>Parents, grandparents, uncles and aunts, and the other way round; brothers and sisters, half ones too; and everybody himself.</summary>
     public bool IsCloseKinOf(VeyrandNpc other) => Id == other.Id
         || IsChildrenOf(other)
         || other.IsChildrenOf(this)
@@ -29,19 +26,12 @@ public partial class VeyrandNpc
         || HasGrandparent(other)
         || other.HasGrandparent(this)
         || IsSiblingOfParentOf(other)
-        || other.IsSiblingOfParentOf(this)
-        || HasChildInHouseOf(other)
-        || other.HasChildInHouseOf(this);
+        || other.IsSiblingOfParentOf(this);
 
     /// <summary>An unknown father or mother is shared with nobody.</summary>
     internal static bool IsSameParent(string parentId, string otherParentId) => !string.IsNullOrEmpty(parentId) && parentId == otherParentId;
 
     private bool IsSiblingOfParentOf(VeyrandNpc other) => other.ListGrandparentsIds is { Count: > 0 } ids && (ids.Contains(FatherId) || ids.Contains(MotherId));
-
-    /// <summary>Whether a child of this character is the other's half sibling or grandchild.</summary>
-    private bool HasChildInHouseOf(VeyrandNpc other) => ListChildrenIds is { Count: > 0 } ids
-        && ids.Exists(id => VeyrandCharacterEngine.Instance.GetNpcById(id) is { } child
-            && (IsSameParent(child.FatherId, other.FatherId) || IsSameParent(child.MotherId, other.MotherId) || child.HasGrandparent(other)));
 
     /// <summary>Asked of the elder one, who still knows his children when they are long dead and forgotten.</summary>
     internal bool HasGrandparent(VeyrandNpc elder) =>

@@ -49,8 +49,6 @@ public sealed class PairingTests : IDisposable
     [InlineData("granddaughter", false)]
     [InlineData("aunt", false)]
     [InlineData("niece", false)]
-    [InlineData("father's widow", false)]
-    [InlineData("son's widow", false)]
     [InlineData("cousin", true)]
     public void Nobody_is_offered_courts_marries_or_loves_close_kin(string tie, bool isMatch)
     {
@@ -230,7 +228,7 @@ public sealed class PairingTests : IDisposable
     }
 
     /// <summary>Makes the lady this relative of the man. Those between them are long forgotten.</summary>
-    private void Tie(string tie, VeyrandNpc man, VeyrandNpc lady)
+    private static void Tie(string tie, VeyrandNpc man, VeyrandNpc lady)
     {
         switch (tie)
         {
@@ -264,13 +262,6 @@ public sealed class PairingTests : IDisposable
                 break;
             case "niece":
                 (man.MotherId, lady.ListGrandparentsIds) = ("grandmother", ["grandmother"]);
-                break;
-            case "father's widow":
-                realm.AddSon(lady).FatherId = man.FatherId = "father";
-                break;
-            case "son's widow":
-                realm.AddSon(lady).FatherId = "son";
-                man.ListChildrenIds.Add("son");
                 break;
             default:
                 (man.FatherId, man.MotherId, lady.FatherId, lady.MotherId) = ("uncle", "aunt", "father", "mother");
