@@ -6,7 +6,7 @@ namespace Veyrand.Core.Characters;
 
 public partial class VeyrandCharacterEngine
 {
-    /// <summary>Moves a character out of its kingdom, to one of its own culture when there is one. Who is married and can't rule goes with the spouse.</summary>
+    /// <summary>Moves a character to another kingdom, of its own culture when there is one. Who is married and can't rule goes with the spouse.</summary>
     public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandWorld world)
     {
         if (!npc.CanRule() && npc.GetWeddedSpouse() is { } spouse)
