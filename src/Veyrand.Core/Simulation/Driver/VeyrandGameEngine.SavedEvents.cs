@@ -91,6 +91,12 @@ public partial class VeyrandGameEngine
             return;
         }
 
+        // Older games didn't say whose business a disaster is. It has always been that of the king whose land it strikes.
+        if (VeyrandEventDirectorEngine.Instance.VeyrandDisasterMetadatas.ListDisastersMetadatas.Exists(disaster => disaster.Tells(type)))
+        {
+            parameters.TryAdd(VeyrandTriggerEvent.CONST_KEY_REALM, parameters.GetValueOrDefault(VeyrandTriggerEvent.CONST_KEY_TARGET_KINGDOM));
+        }
+
         var triggerEvent = EventMetadatas.CopyOf(record);
         triggerEvent.SetParameters(parameters, VeyrandCharacterEngine.Instance.GetPlayerNpc(false));
         triggerEvent.LeaveOutWhatOlderGamesDidNotTell();

@@ -99,6 +99,27 @@ public sealed class PendingEventTests
         Assert.Equal(letters, string.Join(", ", told));
     }
 
+    /// <summary>So it was saved before a chain knew to whose realm it belongs.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_plague_of_an_older_game_is_the_kings_business_too(bool isKing)
+    {
+        using var game = TestGame.Start();
+        var parameters = new Dictionary<string, object> { ["province"] = game.World.GetProvincesInKingdom(game.Kingdom)[^1], ["TKINGDOM"] = game.Kingdom };
+        game.Driver.TriggerEvent(EventType.DisasterPlagueEnd, parameters, 10);
+        if (!isKing)
+        {
+            var usurper = VeyrandCharacterEngine.Instance.GetListDukesInKingdom(game.Kingdom.Id, canIncludeKing: false)[0];
+            VeyrandCharacterEngine.Instance.SwapJobBetweenNpcs(game.Player, usurper, null, game.Player.GetHighestJob(), isGift: false);
+        }
+
+        game.SaveAndLoad();
+        game.RunDays(15);
+
+        Assert.Equal(isKing, game.Platform.Ui.ShownEvents.Exists(shown => shown.Trigger == EventType.DisasterPlagueEnd));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -174,6 +195,7 @@ public sealed class PendingEventTests
         game.Driver.TriggerEvent(EventType.PrinceAmbushBrotherSuccess, ambush, 20);
         var widow = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = son };
         game.Driver.TriggerEvent(EventType.DeathPartner, widow, 0);
+        game.Driver.TriggerEvent(EventType.CrownLost, widow, 0);
         var sister = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE);
         sister.Age = 12;
         var birthday = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = sister };
@@ -186,7 +208,10 @@ public sealed class PendingEventTests
         Assert.Same(heir, Assert.Single(game.Platform.Ui.ShownEvents, shown => shown.Trigger == EventType.Coronation).GetTargetNpc());
         Assert.DoesNotContain(
             game.Platform.Ui.ShownEvents,
-            shown => shown.Trigger is EventType.PrinceAmbushBrotherSuccess or EventType.DeathPartner or EventType.ChildReachesAgeTwelve);
+            shown => shown.Trigger is EventType.PrinceAmbushBrotherSuccess
+                or EventType.DeathPartner
+                or EventType.CrownLost
+                or EventType.ChildReachesAgeTwelve);
     }
 
     /// <summary>"Odo has ended your alliance" is no news to Odo; how his father was murdered is.</summary>
