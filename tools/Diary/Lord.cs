@@ -51,10 +51,10 @@ internal static class Lord
                 }
 
                 game.RunDays(20);
-                player.CauseDeath(VeyrandNpc.HealthDecreaseCause.WarDuel);
+                player.CauseDeath(player.IsOfAge ? VeyrandNpc.HealthDecreaseCause.WarDuel : VeyrandNpc.HealthDecreaseCause.Generic);
                 break;
             case 2:
-                player.CauseDeath(VeyrandNpc.HealthDecreaseCause.Age);
+                player.CauseDeath(player.IsOfAge ? VeyrandNpc.HealthDecreaseCause.Age : VeyrandNpc.HealthDecreaseCause.Generic);
                 break;
             default:
                 player.CauseDeath(VeyrandNpc.HealthDecreaseCause.Execution);

@@ -6,11 +6,17 @@ namespace Veyrand.Core.Characters;
 
 public partial class VeyrandCharacterEngine
 {
-    /// <summary>Moves a character out of its kingdom, to one of its own culture when there is one.</summary>
+    /// <summary>Moves a character to another kingdom, of its own culture when there is one. Who is married and can't rule goes with the spouse.</summary>
     public void MigrateToNewKingdom(VeyrandNpc npc, VeyrandKingdom oldNpcKingdom, VeyrandWorld world)
     {
-        if (!npc.CanRule() && npc.GetWeddedSpouse() != null)
+        if (!npc.CanRule() && npc.GetWeddedSpouse() is { } spouse)
         {
+            if (HasLostRealm(npc) && !HasLostRealm(spouse))
+            {
+                MoveAsCourtiers(GetHouseholdToMove(npc).FindAll(HasLostRealm), world.GetKingdomById(spouse.CurrentKingdomId));
+                JoinCourtOfKin(npc, spouse);
+            }
+
             return;
         }
 

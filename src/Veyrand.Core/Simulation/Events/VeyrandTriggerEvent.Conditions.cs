@@ -221,7 +221,8 @@ public partial class VeyrandTriggerEvent
             case ConditionType.HasHouse:
                 return !playerNpc.IsLandless();
             case ConditionType.HasLord:
-                return VeyrandEventDirectorEngine.FindLiege(playerNpc) is { IsOfAge: true };
+                // To a small child his father is no lord who has forgotten that he exists.
+                return VeyrandEventDirectorEngine.FindLiege(playerNpc) is { IsOfAge: true } lord && (playerNpc.IsOfAge || !playerNpc.IsChildrenOf(lord));
             case ConditionType.MinDukes:
                 return VeyrandCharacterEngine.Instance.GetListDukesInKingdom(playerNpc.CurrentKingdomId, false).Count >= condition.ConditionValueNumber;
             case ConditionType.HasLostLand:

@@ -136,6 +136,7 @@ public partial class VeyrandTriggerEvent : IVeyrandTranslatable
     /// <summary>True for what ends with the player's character. His magic, his orders, his battles and his council were his own.</summary>
     public bool EndsWithCharacter => IsOfLove || IsOfCoronation || IsOfChildren || IsOfJourney || IsOfCompany || IsSequel
         || Trigger is TriggerEvent.DeathPartner
+        or TriggerEvent.CrownLost
         or TriggerEvent.HuntStart
         or TriggerEvent.HuntEvent
         or TriggerEvent.HuntEnd

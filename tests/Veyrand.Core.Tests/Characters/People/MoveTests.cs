@@ -111,6 +111,23 @@ public sealed class MoveTests : IDisposable
         Assert.False(wife.GetListJobs().Exists(title => title.Type > VeyrandNpcJob.JobType.Courtisan));
     }
 
+    [Fact]
+    public void A_wife_whose_realm_falls_goes_to_her_husband_abroad()
+    {
+        var husband = realm.CountOf(realm.South);
+        var (wife, child) = (realm.AddCourtier(realm.DukeOf(realm.North)), realm.AddCourtier(realm.DukeOf(realm.North)));
+        (wife.Gender, wife.SpouseId, husband.SpouseId) = (Npc.GENDER_FEMALE, husband.Id, wife.Id);
+        (child.Age, child.MotherId, wife.ChildrenCount) = (4, wife.Id, 1);
+        wife.ListChildrenIds.Add(child.Id);
+        realm.North.IsKingdomDead = true;
+
+        Characters.MigrateToNewKingdom(wife, realm.North, realm.World);
+
+        Assert.Equal((realm.South.Id, husband.Id, VeyrandNpcJob.JobType.Count), (wife.CurrentKingdomId, wife.RulerId, wife.GetHighestJob().Type));
+        Assert.Equal(realm.South.Id, child.CurrentKingdomId);
+        Assert.True(husband.HasAnyRulingTitle());
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

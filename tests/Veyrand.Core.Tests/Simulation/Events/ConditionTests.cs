@@ -96,6 +96,19 @@ public sealed class ConditionTests : IDisposable
         Assert.Equal((true, false), (IsToldTo(consort, ConditionType.IsLandless), IsToldTo(consort, ConditionType.HasLostLand)));
     }
 
+    [Theory]
+    [InlineData(true, 8, false)]
+    [InlineData(true, 20, true)]
+    [InlineData(false, 8, true)]
+    public void To_a_small_child_his_father_is_no_lord(bool isSon, int age, bool hasLord)
+    {
+        var king = realm.KingOf(realm.North);
+        var child = isSon ? realm.AddSon(king) : realm.AddCourtier(king);
+        child.Age = age;
+
+        Assert.Equal(hasLord, IsToldTo(child, ConditionType.HasLord));
+    }
+
     [Fact]
     public void A_dead_fathers_secrets_are_not_told_while_he_can_be_asked()
     {

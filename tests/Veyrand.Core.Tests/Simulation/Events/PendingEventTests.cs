@@ -195,6 +195,7 @@ public sealed class PendingEventTests
         game.Driver.TriggerEvent(EventType.PrinceAmbushBrotherSuccess, ambush, 20);
         var widow = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET_KEYWORD] = son };
         game.Driver.TriggerEvent(EventType.DeathPartner, widow, 0);
+        game.Driver.TriggerEvent(EventType.CrownLost, widow, 0);
         var sister = VeyrandKingdomGenerator.GenerateCourtisanNpc(game.Kingdom, father, Npc.GENDER_FEMALE);
         sister.Age = 12;
         var birthday = new Dictionary<string, object> { [VeyrandTriggerEvent.CONST_KEY_TARGET] = sister };
@@ -207,7 +208,10 @@ public sealed class PendingEventTests
         Assert.Same(heir, Assert.Single(game.Platform.Ui.ShownEvents, shown => shown.Trigger == EventType.Coronation).GetTargetNpc());
         Assert.DoesNotContain(
             game.Platform.Ui.ShownEvents,
-            shown => shown.Trigger is EventType.PrinceAmbushBrotherSuccess or EventType.DeathPartner or EventType.ChildReachesAgeTwelve);
+            shown => shown.Trigger is EventType.PrinceAmbushBrotherSuccess
+                or EventType.DeathPartner
+                or EventType.CrownLost
+                or EventType.ChildReachesAgeTwelve);
     }
 
     /// <summary>"Odo has ended your alliance" is no news to Odo; how his father was murdered is.</summary>
