@@ -103,7 +103,9 @@ public partial class VeyrandPlotEngine
     {
         if (player != null && target != null && plot.InvolvesNpc(player) && !(plot.InitiatorNpcId == player.Id && plot.HasStalled))
         {
-            ToastService.Instance.Toast(TranslationService.Instance.GetString("plot_came_to_nothing", target.GetDisplayName()));
+            // Another plot may have struck him down.
+            var key = target.IsDead ? "plot_lost_victim" : "plot_came_to_nothing";
+            ToastService.Instance.Toast(TranslationService.Instance.GetString(key, target.GetDisplayName()));
         }
     }
 

@@ -171,8 +171,13 @@ public partial class VeyrandDiplomazuRevoru
             return;
         }
 
+        // A chancellor lost on the road is told of below, and by no other line.
         var council = playerNpc.GetAdvisorsCouncil();
-        council?.CheckIntegrity(playerNpc);
+        if (council?.CheckAdvisorIntegrity(council.DiplomacyAdvisorId, playerNpc, mustBeCourtier: false) == false)
+        {
+            council.RemoveAdvisor(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy);
+        }
+
         if (council?.GetAdvisorForType(VeyrandAdvisorsCouncil.AdvisorType.Diplomacy) is { } ambassador)
         {
             TriggerEvent(

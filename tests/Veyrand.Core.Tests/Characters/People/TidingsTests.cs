@@ -149,7 +149,22 @@ public sealed class TidingsTests : IDisposable
         VeyrandPlotEngine.Instance.OnDayPassed(11, realm.World, king);
         VeyrandPlotEngine.Instance.OnDayPassed(12, realm.World, king);
 
-        AssertToasts("plot_came_to_nothing", victim);
+        AssertToasts(hasVictimDied ? "plot_lost_victim" : "plot_came_to_nothing", victim);
+    }
+
+    [Fact]
+    public void A_chancellor_lost_on_an_embassy_is_told_once()
+    {
+        var diplomacy = VeyrandDiplomazuRevoru.Instance;
+        var chancellor = AddPerson("somebody");
+        king.GetAdvisorsCouncil().SetNewAdvisor(chancellor.Id, VeyrandAdvisorsCouncil.AdvisorType.Diplomacy);
+        diplomacy.GetDiplomacyData().AmbassadorSentToKingdom(realm.South.Id, 7);
+        chancellor.ChangeCurrentKingdom(realm.South, true);
+
+        diplomacy.ManageAmbassador(realm.World, king);
+        king.GetAdvisorsCouncil().OnDayPassed(king, 7);
+
+        Assert.Equal([TranslationService.Instance.GetString("diplomatic_ambassador_lost", realm.South.Name)], realm.Toasts);
     }
 
     [Theory]
