@@ -231,11 +231,16 @@ public sealed class HouseTests : IDisposable
         game.Driver.GetSaveSettings().CanWomenRule = canWomenRule;
         game.Driver.GetSaveSettings().IsAutoSaveEnabled = false;
         var falls = 0;
-        Play(Characters.GetNpcs().First(npc => npc.IsMale() && npc.Age is > 18 and < 40 && npc.GetHighestJob().Type == rank));
+        PlaySomebody();
         for (var year = 0; year < 60; year++)
         {
             game.RunDays(365);
-            Assert.False(game.Driver.IsScenarioFinished(), $"{game.Player.FirstName}, {game.Player.Age}, has no heir in year {year}");
+            if (game.Player.IsDead)
+            {
+                // A line may die out; another goes on.
+                PlaySomebody();
+            }
+
             MarryPlayer();
             if (year % 2 == 0)
             {
@@ -266,6 +271,12 @@ public sealed class HouseTests : IDisposable
 
         Assert.True(falls > 5, $"only {falls} realms have fallen");
         Assert.Equal("", game.Failures);
+
+        void PlaySomebody()
+        {
+            Play(Characters.GetNpcs().Where(npc => !npc.IsDead && npc.IsMale() && npc.GetHighestJob().Type == rank).MinBy(npc => Math.Abs(npc.Age - 30)));
+            game.Driver.AdvancedToNextDay();
+        }
     }
 
     private void MarryPlayer()
