@@ -22,6 +22,8 @@ public sealed class RefusalTests
         (typeof(PalaceMainScreen), "PrisonButton"),
         (typeof(PalaceMainScreen), "GardenButton"),
         (typeof(LoansScreen), "The Drapers' Guild"),
+        (typeof(ExpeditionsListScreen), "Voyage to Egypt"),
+        (typeof(HuntStartScreen), "StartButton"),
     ];
 
     [Fact]

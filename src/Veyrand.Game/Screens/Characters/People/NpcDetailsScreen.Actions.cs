@@ -150,9 +150,12 @@ public sealed partial class NpcDetailsScreen
 
         if (isSameKingdom && selectedNpc.IsOfAge && VeyrandEventDirectorEngine.Instance.CanPlayActivity(OfferGuildGiftActivityId, GetWorld()))
         {
-            yield return new NpcAction(
-                GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick)
-            { LeadsTo = GuildGiftsScreen.GetScreenLink(), IsAside = !HasGuild() };
+            yield return new NpcAction(GetString("guild_gift_npc_action"), "artefact", OnGuildGiftClick)
+            {
+                LeadsTo = GuildGiftsScreen.GetScreenLink(),
+                IsAside = !HasGuild(),
+                Refusal = HasGuild() ? null : GetString("guild_level_locked"),
+            };
         }
 
         if (isSameKingdom && GetKingdomById(player.CurrentKingdomId)?.CanDesignateHeir(player, selectedNpc) == true)

@@ -34,7 +34,7 @@ public sealed partial class NpcDetailsScreen
             : new NpcAction(GetString("dynasty_create"), "family", OnCreateDynastyClick)
             {
                 LeadsTo = DynastyCreateScreen.GetScreenLink(),
-                Hint = () => GetDynastyRefusal(player) ?? "",
+                Refusal = GetDynastyRefusal(player),
             };
         if (IsGodModeEnabled())
         {

@@ -37,13 +37,13 @@ public sealed class ExpeditionsListScreen : AbstractPlayerScreen
         }
         else if (!expedition.HasStarted)
         {
-            if (Engine.HasAvailableExpeditionSpot(GetWorld(), GetKingdomById(GetPlayerNpc(false).CurrentKingdomId)))
+            if (GetStartRefusal() is { } refusal)
             {
-                NavigateToScreen(ExpeditionStartScreen.GetScreenLink(), new ExpeditionDetailsArg(expedition.Id));
+                Toast(refusal);
             }
             else
             {
-                Toast(GetString("expeditions_limit_guild_hall", Engine.ExpeditionsMetadatas.MinGuildHallLevelForSecondExpedition));
+                NavigateToScreen(ExpeditionStartScreen.GetScreenLink(), new ExpeditionDetailsArg(expedition.Id));
             }
         }
     }
@@ -63,6 +63,15 @@ public sealed class ExpeditionsListScreen : AbstractPlayerScreen
         rows.End();
     }
 
-    private void AddExpeditionCell(RowList rows, VeyrandExpedition expedition) =>
-        rows.Add<ExpeditionCell>(null).SetExpedition(expedition, () => OnExpeditionClick(expedition));
+    private void AddExpeditionCell(RowList rows, VeyrandExpedition expedition)
+    {
+        var cell = rows.Add<ExpeditionCell>(null);
+        cell.SetExpedition(expedition, () => OnExpeditionClick(expedition));
+        cell.CellButton.Refusal = expedition.HasChoiceToMake || expedition.HasStarted ? null : GetStartRefusal();
+    }
+
+    /// <summary>Why no further ship can put to sea; null when one can.</summary>
+    private string GetStartRefusal() => Engine.HasAvailableExpeditionSpot(GetWorld(), GetKingdomById(GetPlayerNpc(false).CurrentKingdomId))
+        ? null
+        : GetString("expeditions_limit_guild_hall", Engine.ExpeditionsMetadatas.MinGuildHallLevelForSecondExpedition);
 }

@@ -142,6 +142,7 @@ public sealed partial class HuntStartScreen : AbstractPlayerScreen
         ShowAnimals(regionAnimals, reachable);
         ShowCompany();
         ShowItem(region);
+        StartButton.Refusal = masterOfHuntNpc is { IsFree: true } ? null : GetString("hunt_start_error_master");
         StartButton.Text = $"{GetString("hunt_start_go")} {Engine.HuntMetadatas.HuntDifficultyPrices[selectedBudgetIndex]:N0} COINS".FromHtmlComplete();
     }
 

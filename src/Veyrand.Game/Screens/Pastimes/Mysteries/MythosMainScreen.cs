@@ -89,6 +89,7 @@ public sealed class MythosMainScreen : AbstractPickerScreen<VeyrandMythosGreatMe
         var isUnlocked = Engine.IsGreatOldOneUnlocked(item.Id);
         var isInvestigating = Engine.IsCurrentlyInvestigating(item.Id);
         cell.SetOldOneMetadata(item, isUnlocked, isInvestigating, Engine.GetInvestigationProgress());
+        cell.CellButton.Refusal = isUnlocked || isInvestigating ? null : GetRefusal(item);
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Clicked += () => OnOldOneClick(item, isUnlocked, isInvestigating);
         return cell;
@@ -162,25 +163,25 @@ public sealed class MythosMainScreen : AbstractPickerScreen<VeyrandMythosGreatMe
         }
     }
 
+    private string GetRefusal(VeyrandMythosGreatMetadata oldOne)
+    {
+        var player = GetPlayerNpc(false);
+        return Engine.IsCurrentlyInvestigating() ? GetString("mythos_locked_other", Engine.GetCurrentGreatOldOneMetadata()?.GetName())
+            : oldOne.IsUltimateGreatOne && !Engine.CanUnlockUltimateGreatOldOne() ? GetString("mythos_locked_cthulhu")
+            : !player.IsOfAge ? GetString("mythos_locked_age")
+            : !Engine.CanNpcInvestigate(player) ? GetString("mythos_locked_already")
+            : null;
+    }
+
     private async Task AskToStartInvestigation(VeyrandMythosGreatMetadata oldOne)
     {
-        if (Engine.IsCurrentlyInvestigating())
+        if (GetRefusal(oldOne) is { } refusal)
         {
-            Toast(GetString("mythos_locked_other", Engine.GetCurrentGreatOldOneMetadata()?.GetName()));
+            Toast(refusal);
             return;
         }
 
         var player = GetPlayerNpc(false);
-        var refusal = oldOne.IsUltimateGreatOne && !Engine.CanUnlockUltimateGreatOldOne() ? "mythos_locked_cthulhu"
-            : !player.IsOfAge ? "mythos_locked_age"
-            : !Engine.CanNpcInvestigate(player) ? "mythos_locked_already"
-            : null;
-        if (refusal != null)
-        {
-            Toast(GetString(refusal));
-            return;
-        }
-
         var question = GetString(
             "mythos_start_confirm", oldOne.UnlockPrice, oldOne.GetName().Bold(), GetStringArray("npc_attributes")[(int)oldOne.BonusAttribute].Trim().Bold());
         question += WarnOfDebt(oldOne.UnlockPrice);

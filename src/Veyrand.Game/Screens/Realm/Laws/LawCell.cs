@@ -61,6 +61,17 @@ public sealed class LawCell : OrvantaComponent
 
     public void OnToggleClick(int index) => clickCallback?.Invoke(index);
 
+    /// <summary>Why a click on any other option will only be refused; null when nothing stands in the way.</summary>
+    public void ShowRefusal(string refusal)
+    {
+        foreach (var button in ToggleButtons)
+        {
+            button.Refusal = refusal == null || !button.Enabled ? null
+                : string.IsNullOrEmpty(button.Tooltip) ? refusal
+                : $"{button.Tooltip}<br>{refusal}";
+        }
+    }
+
     public void DisableButtons()
     {
         foreach (var button in ToggleButtons)

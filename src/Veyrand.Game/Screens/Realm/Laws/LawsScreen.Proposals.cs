@@ -26,15 +26,22 @@ public sealed partial class LawsScreen
 
     public bool CheckForLawChangePossibility()
     {
-        var refusal = kingdom?.GetLawRefusal(GetPlayerNpc(false), GetWorld().CurrenDayIndex);
-        if (refusal is LawRefusal.OnlyTheKing or LawRefusal.TooSoon)
+        if (TellRefusal() is { } refusal)
         {
-            Toast(refusal == LawRefusal.TooSoon ? GetNextChangeText() : GetString("laws_change_error_king"));
+            Toast(refusal);
             UpdateUi();
         }
 
-        return refusal == LawRefusal.None;
+        return kingdom?.GetLawRefusal(GetPlayerNpc(false), GetWorld().CurrenDayIndex) == LawRefusal.None;
     }
+
+    /// <summary>Why no law at all can be proposed by the player now; null when one can.</summary>
+    private string TellRefusal() => kingdom?.GetLawRefusal(GetPlayerNpc(false), GetWorld().CurrenDayIndex) switch
+    {
+        LawRefusal.OnlyTheKing => GetString("laws_change_error_king"),
+        LawRefusal.TooSoon => GetNextChangeText(),
+        _ => null,
+    };
 
     private void Propose(KingdomLaw law, int option) => Run(async () =>
     {

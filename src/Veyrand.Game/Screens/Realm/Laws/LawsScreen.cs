@@ -95,6 +95,7 @@ public sealed partial class LawsScreen : AbstractPlayerScreen
                 law.GetOption(kingdom),
                 option => Propose(law, option),
                 option => GetOptionHint(law, option));
+            cell.ShowRefusal(TellRefusal());
             if (kingdom.IsProposingNewLaw())
             {
                 cell.DisableButtons();

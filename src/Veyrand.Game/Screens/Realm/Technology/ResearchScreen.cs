@@ -92,6 +92,7 @@ public sealed class ResearchScreen : AbstractPlayerScreen
 
         cell.CellButton.RemoveAllListeners();
         cell.CellButton.Enabled = research == null;
+        cell.CellButton.Refusal = research == null && GetPlayerNpc(false).GetHighestJob()?.Type != JobType.King ? GetString("common_error_king") : null;
         cell.CellButton.Clicked += OnStartNewResearchClick;
     }
 

@@ -85,7 +85,7 @@ public sealed class EndScenarioScreen : AbstractPlayerScreen
             KingdomBlazonView.SetKingdom(kingdom);
             PlayerKingdomNameLabel.Text = RichText.Escape(kingdom.Name);
             var rank = TranslationService.Instance.AreTranslationsEnabled() ? $"{position}" : Strings.getOrdinalFor(position);
-            PlayerKingdomScoreLabel.Text = GetString("end_scenario_score", rank, Math.Round(kingdom.TotalScore));
+            PlayerKingdomScoreLabel.Text = GetString("end_scenario_score", rank, (int)Math.Round(kingdom.TotalScore));
         }
 
         DrawKings(kingdom);
