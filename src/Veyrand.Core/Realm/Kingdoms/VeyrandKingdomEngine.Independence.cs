@@ -97,7 +97,9 @@ public partial class VeyrandKingdomEngine
             .FindAll(npc => !HasLandThatStays(npc));
 
         bool HasOwnHome(VeyrandNpc npc) => HasLandThatStays(npc)
-            || (npc.GetWeddedSpouse() is { } spouse && (HasLandThatStays(spouse) || (npc.IsFemale() && IsLandlessChildOfLord(spouse))));
+            || (npc.GetWeddedSpouse() is { } spouse
+                && spouse.CurrentKingdomId == npc.CurrentKingdomId
+                && (HasLandThatStays(spouse) || (npc.IsFemale() && IsLandlessChildOfLord(spouse))));
 
         bool HasLandThatStays(VeyrandNpc npc) =>
             npc.GetListRulingJobs().Exists(job => job.Type != VeyrandNpcJob.JobType.Courtisan && !provinceIds.Contains(job.ProvinceId));

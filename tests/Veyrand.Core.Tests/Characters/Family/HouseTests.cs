@@ -12,7 +12,7 @@ namespace Veyrand.Core.Tests.Characters;
 public sealed class HouseTests : IDisposable
 {
     private const string WholeHouse =
-        "boy, count here, daughter, daughter's child, daughter's husband, grandson, orphan, son, son's wife, widow, wife";
+        "boy, count here, daughter, daughter's child, daughter's husband, deserted daughter, grandson, orphan, son, son's wife, widow, wife";
 
     private readonly TestGame game = TestGame.Start();
     private readonly SortedDictionary<string, VeyrandNpc> people = new(StringComparer.Ordinal);
@@ -115,6 +115,9 @@ public sealed class HouseTests : IDisposable
         var lordsSon = Add("duke's son", realm, 25, Npc.GENDER_MALE);
         lordsSon.FatherId = dukes[1].Id;
         Wed(lordsSon, AddChild("lady", 22, Npc.GENDER_FEMALE, "head", "wife"));
+        var deserter = Add("deserter", Find("Northmark"), 25, Npc.GENDER_MALE);
+        deserter.FatherId = FindLord(Find("Northmark"), JobType.Duke).Id;
+        Wed(deserter, AddChild("deserted daughter", 22, Npc.GENDER_FEMALE, "head", "wife"));
         if (player != null)
         {
             Play(people[player]);
