@@ -21,6 +21,7 @@ public sealed class RefusalTests
         (typeof(CountyArmyScreen), "TemporaryDefenseButton"),
         (typeof(PalaceMainScreen), "PrisonButton"),
         (typeof(PalaceMainScreen), "GardenButton"),
+        (typeof(PalaceMainScreen), "PullOutButton"),
         (typeof(LoansScreen), "The Drapers' Guild"),
         (typeof(ExpeditionsListScreen), "Voyage to Egypt"),
         (typeof(HuntStartScreen), "StartButton"),

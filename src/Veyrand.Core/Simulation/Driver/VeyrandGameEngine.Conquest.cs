@@ -47,10 +47,14 @@ public partial class VeyrandGameEngine
         }
 
         var isSmallLord = !(npc.GetHighestJob()?.Type > VeyrandNpcJob.JobType.Count);
-        var isOutOfReach = npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count && target.CurrentKingdomId != npc.CurrentKingdomId;
-        if (isOutOfReach || !VeyrandZizedEngine.Instance.CanPressClaim(npc, target, title))
+        if (npc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.Count && target.CurrentKingdomId != npc.CurrentKingdomId)
         {
             npc.RemoveClaim(claim.KingdomId, claim.ProvinceId, claim.CountyId);
+        }
+        else if (!VeyrandZizedEngine.Instance.CanPressClaim(npc, target, title))
+        {
+            // The claim waits until the two live in one kingdom again.
+            PrepareInPeace(npc, target, day);
         }
         else if (isSmallLord && npc.Gold < 101)
         {

@@ -302,16 +302,18 @@ public sealed class WarCostTests : IDisposable
     }
 
     [Fact]
-    public void A_lord_of_the_computer_wages_no_war_for_a_county_abroad()
+    public void A_lord_of_the_computer_wages_no_war_for_a_county_abroad_and_keeps_his_claim()
     {
         var (king, count) = (realm.KingOf(realm.North), realm.CountOf(realm.South));
         (king.Gold, king.AggressivenessFactor) = (10_000, 100);
+        king.AddCasusBelli(count, count.GetHighestJob(), 0, VeyrandWar.WarType.Conquest);
+        king.AddCasusBelli(realm.DukeOf(realm.South), realm.DukeOf(realm.South).GetHighestJob(), 100, VeyrandWar.WarType.Conquest);
         for (var day = 1; day < 30; day++)
         {
-            king.AddCasusBelli(count, count.GetHighestJob(), 0, VeyrandWar.WarType.Conquest);
             VeyrandGameEngine.Instance.NpcTriesToExpandTerritory(king, day);
         }
 
         Assert.Empty(Wars.ExportListWars());
+        Assert.True(king.HasClaim(count.GetHighestJob()));
     }
 }

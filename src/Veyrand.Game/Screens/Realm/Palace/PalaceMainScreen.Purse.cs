@@ -28,25 +28,21 @@ public sealed partial class PalaceMainScreen
 
     public void OnInvestMoreGoldClick(int gold)
     {
-        if (palaceData.PalaceGold >= VeyrandPalaceData.MAX_GOLD)
+        if (GetInvestRefusal(gold) is { } refusal)
         {
-            Toast(GetString("palace_error_max_gold", VeyrandPalaceData.MAX_GOLD));
+            Toast(refusal);
         }
         else if (engine.Invest(GetPlayerNpc(false), gold))
         {
             OnSuccess();
         }
-        else
-        {
-            Toast(TellPrice(gold));
-        }
     }
 
     public void OnPullOutGoldFromPalaceClick(int goldToPull) => Run(async () =>
     {
-        if (palaceData.PalaceGold < SmallestWithdrawal)
+        if (GetPullOutRefusal() is { } refusal)
         {
-            Toast(GetString("palace_error_min_gold", SmallestWithdrawal));
+            Toast(refusal);
             return;
         }
 
@@ -74,6 +70,14 @@ public sealed partial class PalaceMainScreen
     });
 
     public void OnRenameClick() => Run(Rename);
+
+    private string GetInvestRefusal(int gold) =>
+        palaceData.PalaceGold >= VeyrandPalaceData.MAX_GOLD ? GetString("palace_error_max_gold", VeyrandPalaceData.MAX_GOLD)
+        : GetPlayerNpc(false).Gold < gold ? TellPrice(gold)
+        : null;
+
+    private string GetPullOutRefusal() =>
+        palaceData.PalaceGold < SmallestWithdrawal ? GetString("palace_error_min_gold", SmallestWithdrawal) : null;
 
     private Task<int> AskForGold(int least, int most, int proposed) =>
         NumberPickerDialog.InstantiateNewPopup(this, null, true).Show(RichText.Escape(palaceData.PalaceName), least, most, proposed);

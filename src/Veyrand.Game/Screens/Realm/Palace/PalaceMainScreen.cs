@@ -29,6 +29,8 @@ public sealed partial class PalaceMainScreen : AbstractPlayerScreen
     public Button BuildButton;
     public Button PrisonButton;
     public Button GardenButton;
+    public Button InvestButton;
+    public Button PullOutButton;
     public PalaceBuildingCell CurrentBuildingCell;
     public Container Content;
 
@@ -100,6 +102,8 @@ public sealed partial class PalaceMainScreen : AbstractPlayerScreen
         PlayerGoldIncomeLabel.Visible = engine.GetAnnualPalacePlayerIncome() > 0;
         PlayerGoldIncomeLabel.Text = GetString("palace_income_player", engine.GetAnnualPalacePlayerIncome()).FromHtmlComplete();
         ShowPrison();
+        InvestButton.Refusal = GetInvestRefusal(Investment);
+        PullOutButton.Refusal = GetPullOutRefusal();
         GardenButton.Refusal = engine.CanUnlockPets() ? null : GetString("palace_building_garden_pets_none");
 
         var current = engine.Metadatas.GetBuildingMetadataById(palaceData.CurrentConstructionBuilding?.MetadataId);
