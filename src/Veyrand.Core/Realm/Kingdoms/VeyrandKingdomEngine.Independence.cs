@@ -22,7 +22,7 @@ public partial class VeyrandKingdomEngine
         var province = dukeJob == null ? null : world.GetProvinceById(dukeJob.ProvinceId);
         if (province == null)
         {
-            Logger.LogError("Duke job not found for independence war");
+            Logger.Log("Duke job not found for independence war");
             return;
         }
 
