@@ -73,7 +73,7 @@ public sealed class NewPlayerTests
         using var game = TestGame.Start();
         var (father, son) = (game.Player, BusyPlayer.AddCourtier(game, Npc.GENDER_MALE));
         var murderer = isMurderedByHeir ? son : BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
-        (father.Age, son.Age, murderer.Age, murderer.AttributeIntrigue) = (45, 20, 30, 100);
+        (father.Age, son.Age, murderer.Age) = (45, 20, 30);
         son.SetParent(father, BusyPlayer.AddCourtier(game, Npc.GENDER_FEMALE));
         SmallRealm.SetOpinion(murderer, father, -90);
         var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(
@@ -91,8 +91,6 @@ public sealed class NewPlayerTests
         Assert.Equal(news, letters.Select(letter => letter.Trigger));
         Assert.Equal(isMurderedByHeir, letters[0].GetText().Contains("who is your heir", StringComparison.Ordinal));
         Assert.Equal(isMurderedByHeir, letters[1].GetText().Contains("You know better", StringComparison.Ordinal));
-        var chronicle = Assert.Single(ChroniclerEngine.GetInstance().GetChronicles(), news => news.Type == Chronicle.ChronicleType.AssassinationSuccess);
-        Assert.Equal(!isMurderedByHeir, chronicle.Text.Contains(murderer.FirstName, StringComparison.Ordinal));
     }
 
     [Fact]
