@@ -13,8 +13,7 @@ internal static partial class TurnsOfLife
     /// What the former character was in the middle of ends here; what is handed over stands in the two methods below.
     /// </summary>
     /// <param name="keepsPromises">Whether he is bound by what the former character has promised, as his kin are.</param>
-    /// <param name="isHostToo">Whether the feasts that the former character has begun are given by him.</param>
-    public static void PassPlayerRole(VeyrandNpc former, VeyrandNpc successor, bool keepsPromises = false, bool isHostToo = false)
+    public static void PassPlayerRole(VeyrandNpc former, VeyrandNpc successor, bool keepsPromises = false)
     {
         if (former != null)
         {
@@ -22,7 +21,7 @@ internal static partial class TurnsOfLife
         }
 
         successor.BecomesPlayerNpc();
-        VeyrandGameEngine.Instance.ForgetFormerCharacter(isHostToo);
+        VeyrandGameEngine.Instance.ForgetFormerCharacter();
         VeyrandEventDirectorEngine.Instance.OnPlayerDeath();
         VeyrandZizedEngine.Instance.OnPlayerChanged();
         VeyrandHuntEngine.Instance.OnPlayerChanged();
@@ -45,7 +44,7 @@ internal static partial class TurnsOfLife
     public static void PassToHeir(DeathOfNpc death)
     {
         var (former, heir) = (death.Deceased, death.Heir);
-        PassPlayerRole(former, heir, keepsPromises: !death.IsHeirStranger, isHostToo: !death.IsHeirStranger);
+        PassPlayerRole(former, heir, keepsPromises: !death.IsHeirStranger);
         heir.SetPlayerArmy(death.Army);
         VeyrandGameEngine.Instance.World.PassWorks(former, heir);
         VeyrandGameEngine.Instance.OnPlayerDeath();
@@ -72,7 +71,7 @@ internal static partial class TurnsOfLife
         var army = former.GetPlayerArmy();
         var subjects = characters.GetListDirectSubjects(former);
         var warsOnHorseback = VeyrandZizedEngine.Instance.GetNpcWars(former).FindAll(war => war.IsPlayerParticipatingInWar);
-        PassPlayerRole(former, legend, isHostToo: true);
+        PassPlayerRole(former, legend);
         VeyrandZizedEngine.Instance.GetNpcWars(former).ForEach(war => war.PassPlace(former, legend));
         warsOnHorseback.ForEach(war => war.IsPlayerParticipatingInWar = true);
         VeyrandArtefactsEngine.Instance.PassArtefacts(former, legend);

@@ -46,10 +46,6 @@ public partial class VeyrandNpc
         DayOfBirth = day % DaysInYear == 0 ? DaysInYear : day % DaysInYear;
     }
 
-    /// <summary>Whether one mother can have borne both: on one day, or a pregnancy apart.</summary>
-    internal bool CanBeSiblingByAge(VeyrandNpc other) =>
-        Math.Abs(((Age - other.Age) * DaysInYear) - DayOfBirth + other.DayOfBirth) is 0 or >= FirstDayOfPossibleBirth;
-
     public void ChangeHealth(int value, HealthDecreaseCause cause)
     {
         Health = Math.Min(Health + value, MaxHealth);

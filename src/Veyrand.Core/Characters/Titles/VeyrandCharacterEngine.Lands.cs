@@ -66,9 +66,8 @@ public partial class VeyrandCharacterEngine
         GetWorld().CheckForKingdomIntegrity(oldKingdomId);
     }
 
-    /// <summary>Two brothers, lord and vassal, would hand each other the same title every month: nobody gives land back to his own lord.</summary>
     private IEnumerable<VeyrandNpc> FindReceiversOfTitles(VeyrandNpc npc) =>
-        FindKinAndSubjectsForTitles(npc).Where(receiver => receiver != npc && receiver.Id != npc.RulerId && receiver.CheckForCompleteCanRule());
+        FindKinAndSubjectsForTitles(npc).Where(receiver => receiver != npc && receiver.CheckForCompleteCanRule());
 
     private List<VeyrandNpc> FindKinAndSubjectsForTitles(VeyrandNpc npc)
     {

@@ -124,16 +124,11 @@ public partial class VeyrandPlotEngine
     private void OnTargetKilled(VeyrandPlot plot, VeyrandNpc initiator, VeyrandNpc target, bool isRevealed, List<VeyrandNpc> involved)
     {
         target.CauseDeath(VeyrandNpc.HealthDecreaseCause.Assassination);
-        var characters = VeyrandCharacterEngine.Instance;
-        var isByHeir = (characters.GetExpectedHeir(target) ?? characters.GetNpcOverlord(target)) == initiator;
-
-        // The player has read whose work it was, and the chronicle does not deny it. Only a murdering heir keeps his secret.
-        var isNamed = isRevealed || (target.IsPlayer && !isByHeir);
         var waysToTell = string.IsNullOrEmpty(plot.AssassinNpcId) ? WaysToTellOfMurder : WaysToTellOfPaidMurder;
         AddAssassinationChronicle(
             Chronicle.ChronicleType.AssassinationSuccess,
             target,
-            isNamed
+            isRevealed
                 ? GetString(RandomExtension.SampleWording(waysToTell), GetName(target), GetKingdomName(target), GetName(initiator))
                 : GetString("plot_chronicle_assassinated_unknown", GetName(target), GetKingdomName(target)));
         TellPlayerOfAssassination(
@@ -150,11 +145,13 @@ public partial class VeyrandPlotEngine
         initiator.OnAssassinationSuccess(target);
         if (target.IsPlayer)
         {
+            var heir = VeyrandCharacterEngine.Instance.GetExpectedHeir(target) ?? VeyrandCharacterEngine.Instance.GetNpcOverlord(target);
             TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.AssassinationAgainstPlayerSuccess,
                 new Dictionary<string, object>(GetParameters(initiator, target))
                 {
-                    [VeyrandTriggerEvent.CONST_KEY_CASE] = isByHeir ? VeyrandTriggerEvent.EventCase.MurderedByHeir : VeyrandTriggerEvent.EventCase.None,
+                    [VeyrandTriggerEvent.CONST_KEY_CASE] =
+                        heir == initiator ? VeyrandTriggerEvent.EventCase.MurderedByHeir : VeyrandTriggerEvent.EventCase.None,
                 });
         }
 
@@ -187,7 +184,7 @@ public partial class VeyrandPlotEngine
         AddAssassinationChronicle(
             Chronicle.ChronicleType.AssassinationFailure,
             target,
-            isRevealed || target.IsPlayer
+            isRevealed
                 ? GetString("plot_chronicle_assassinated_failed_revealed", GetName(target), GetKingdomName(target), GetName(initiator))
                 : GetString("plot_chronicle_assassinated_failed_unknown", GetName(target), GetKingdomName(target)));
         TellPlayerOfAssassination(

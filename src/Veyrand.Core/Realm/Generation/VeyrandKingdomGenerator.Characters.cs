@@ -45,15 +45,9 @@ public static partial class VeyrandKingdomGenerator
         VeyrandNpc father, VeyrandNpc mother, VeyrandKingdom kingdom, int provinceId, string countyId, ProceduralTextMetadata proceduralTextMetadata)
     {
         var count = RandomExtension.NextInt(1, 3);
-        var children = new List<VeyrandNpc>();
         for (var i = 0; i < count; i++)
         {
-            children.Add(GenerateChild(father, mother, kingdom, provinceId, countyId, proceduralTextMetadata, DrawGender()));
-        }
-
-        if (children.Exists(child => !children.TrueForAll(child.CanBeSiblingByAge)))
-        {
-            children.ForEach(child => child.DayOfBirth = children[0].DayOfBirth);
+            GenerateChild(father, mother, kingdom, provinceId, countyId, proceduralTextMetadata, DrawGender());
         }
     }
 

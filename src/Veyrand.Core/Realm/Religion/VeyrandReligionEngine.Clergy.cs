@@ -40,26 +40,30 @@ public partial class VeyrandReligionEngine
         return leader;
     }
 
-    /// <summary>The head of the faith, where it has one, may hear of a plot against the player's religious advisor.</summary>
+    /// <summary>The church may hear of a plot against the player's religious advisor.</summary>
     public void OnPlotAgainstPriest(VeyrandWorld world, VeyrandNpc playerNpc, VeyrandNpc target)
     {
         var advisorId = playerNpc.GetAdvisorsCouncil()?.ReligiousAdvisorId;
         var religion = ReligionMetadatas.GetReligionById(world.GetKingdomById(playerNpc.CurrentKingdomId)?.MainReligionId);
         if (string.IsNullOrEmpty(advisorId)
             || target.Id != advisorId
-            || religion is not { HasGreatLeader: true }
+            || religion == null
             || RandomExtension.RollD100() >= ReligionMetadatas.ProbabilityToDetectPlots)
         {
             return;
         }
 
-        // The victim can't become the head of the faith just now, and hear of the plot against himself.
-        var parameters = new Dictionary<string, object>
+        var parameters = new Dictionary<string, object> { ["target2"] = target, ["{RELIGION}"] = religion };
+        if (religion.HasGreatLeader)
         {
-            ["target2"] = target,
-            ["{TARGET}"] = GetReligiousLeader(religion, canCreate: true, playerNpc: null),
-            ["{RELIGION}"] = religion,
-        };
+            // The victim can't become the head of the faith just now, and hear of the plot against himself.
+            parameters["{TARGET}"] = GetReligiousLeader(religion, canCreate: true, playerNpc: null);
+        }
+        else
+        {
+            parameters[VeyrandTriggerEvent.CONST_KEY_CASE] = VeyrandTriggerEvent.EventCase.FaithWithoutHead;
+        }
+
         TriggerEvent(VeyrandTriggerEvent.TriggerEvent.ReligiousPlotDetected, parameters, RandomExtension.NextInt(7, 10));
     }
 
@@ -150,15 +154,14 @@ public partial class VeyrandReligionEngine
         if (ruler.IsPlayer)
         {
             var leader = GetReligiousLeader(religion, true, ruler);
-            var clergy = Characters.GetNpcs().Where(npc => npc.IsReligiousNpc && npc != advisor && npc.CurrentKingdomId == kingdom.Id);
-            RenameNamesake(advisor, religion, [leader, ruler, .. clergy]);
+            RenameNamesake(advisor, religion, leader, ruler);
             TellPlayerOfAdvisor(religion, kingdom, advisor, leader);
         }
 
         return advisor;
     }
 
-    /// <summary>"Pope Felix has sent Felix" reads like a slip, and so does a new archbishop with the name of the last one.</summary>
+    /// <summary>"Pope Felix has sent Felix" reads like a slip.</summary>
     private static void RenameNamesake(VeyrandNpc advisor, VeyrandReligionMetadata religion, params VeyrandNpc[] others)
     {
         if (advisor.IsMale() && others.Any(other => other?.FirstName == advisor.FirstName))

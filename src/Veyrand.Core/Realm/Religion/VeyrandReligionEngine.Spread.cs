@@ -98,10 +98,11 @@ public partial class VeyrandReligionEngine
             && playerNpc?.CurrentKingdomId == kingdom.Id
             && playerNpc.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King)
         {
-            // The letter speaks for the king's priests, not for the duke's.
+            // The letter speaks for the king's priests, not for the duke's. A realm born in play has no faith yet, but its king has.
+            var ownFaith = ReligionMetadatas.GetReligionById(kingdom.MainReligionId) ?? ReligionMetadatas.GetReligionById(playerNpc.CurrentReligionId);
             TriggerEvent(
                 VeyrandTriggerEvent.TriggerEvent.DukeSpreadingOtherReligion,
-                new Dictionary<string, object> { ["{TARGET}"] = npc, ["{RELIGION}"] = ReligionMetadatas.GetReligionById(kingdom.MainReligionId) },
+                new Dictionary<string, object> { ["{TARGET}"] = npc, ["{RELIGION}"] = ownFaith ?? religion },
                 0);
         }
 

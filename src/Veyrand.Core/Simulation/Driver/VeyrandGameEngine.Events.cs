@@ -109,12 +109,10 @@ public partial class VeyrandGameEngine
     }
 
     /// <summary>Another character is played from now on: the evenings, weddings and debts of the one before are not his.</summary>
-    /// <param name="isHostToo">Whether the new one gives the feasts that the former one has begun.</param>
-    internal void ForgetFormerCharacter(bool isHostToo)
+    internal void ForgetFormerCharacter()
     {
         var player = VeyrandCharacterEngine.Instance.GetPlayerNpc(false);
-        listTriggerEvents.RemoveAll(pending => !pending.PassesTo(player)
-            || (!isHostToo && VeyrandEventDirectorEngine.Instance.IsOfActivity(pending.Trigger)));
+        listTriggerEvents.RemoveAll(pending => !pending.PassesTo(player));
         VeyrandEventDirectorEngine.Instance.ForgetFormerCharacter(player);
         for (var count = eventsToShow.Count; count > 0; count--)
         {

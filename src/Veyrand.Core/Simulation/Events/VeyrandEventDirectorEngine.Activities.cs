@@ -36,12 +36,7 @@ public partial class VeyrandEventDirectorEngine
     }
 
     /// <summary>Whether this is a part of something that only an adult can begin, such as a banquet.</summary>
-    internal bool IsOfActivityForAdults(VeyrandTriggerEvent.TriggerEvent trigger) => IsOfActivity(trigger, activity => activity.RequiresPlayerToBeOfAge);
-
-    /// <summary>Whether this is a part of something that the player has begun himself, such as a banquet or a journey.</summary>
-    internal bool IsOfActivity(VeyrandTriggerEvent.TriggerEvent trigger) => IsOfActivity(trigger, _ => true);
-
-    private bool IsOfActivity(VeyrandTriggerEvent.TriggerEvent trigger, Predicate<VeyrandActivityMetadata> isMeant)
+    internal bool IsOfActivityForAdults(VeyrandTriggerEvent.TriggerEvent trigger)
     {
         var activities = VeyrandActivityMetadatas.ListActivities
             .Concat(OrdersActivityMetadatas.ListActivities)
@@ -49,7 +44,7 @@ public partial class VeyrandEventDirectorEngine
             .Concat(VeyrandPlotActivityMetadatas.ListNpcActivities);
         var goals = VeyrandSuperActivityMetadatas.ListSuperActivities.SelectMany(activity => activity.ListGoals);
         return trigger != VeyrandTriggerEvent.TriggerEvent.Generic
-            && (activities.Any(activity => isMeant(activity) && activity.Tells(trigger))
+            && (activities.Any(activity => activity.RequiresPlayerToBeOfAge && activity.Tells(trigger))
                 || goals.Any(goal => goal.ListTriggerEvents.Contains(trigger)));
     }
 

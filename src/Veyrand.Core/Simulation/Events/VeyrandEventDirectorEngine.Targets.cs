@@ -13,7 +13,6 @@ namespace Veyrand.Core.Simulation;
 public partial class VeyrandEventDirectorEngine
 {
     private const int BAD_RELATIONSHIP = -10;
-    private const int HATRED = -50;
     private const int GOOD_RELATIONSHIP = 10;
     private const int MISTRESS_MAX_AGE = 44;
     private const int MISTRESS_CANDIDATES = 15;
@@ -281,10 +280,6 @@ public partial class VeyrandEventDirectorEngine
         pool = pool.FindAll(npc => !IsEnemy(playerNpc, npc));
         var strangers = pool.FindAll(npc => !npc.IsCloseKinOf(playerNpc));
         pool = strangers.Count > 0 ? strangers : pool;
-
-        // Whoever hates the player borrows no horse from him, as long as there is somebody else.
-        var civil = querier.RequiresBadRelationshipWithTarget ? [] : pool.FindAll(npc => (GetRelationshipLevel(playerNpc, npc) ?? 0) > HATRED);
-        pool = civil.Count > 0 ? civil : pool;
         var ruling = pool.FindAll(npc => npc.HasAnyRulingTitle());
         return ruling.Count > 0 ? ruling : pool;
     }

@@ -55,6 +55,7 @@ public partial class VeyrandTriggerEvent
 
         /// <summary>Whoever has murdered the player inherits from him.</summary>
         MurderedByHeir,
+        FaithWithoutHead,
     }
 
     /// <summary>The one case that the record tells of.</summary>

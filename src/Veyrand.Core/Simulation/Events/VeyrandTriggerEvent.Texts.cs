@@ -161,7 +161,7 @@ public partial class VeyrandTriggerEvent
     private static string GetGoalOfMarch(VeyrandWar war) =>
         war is { TargetJob.Type: not VeyrandNpcJob.JobType.King } ? war.GetLandAtStake(VeyrandGameEngine.Instance.World) : null;
 
-    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{(PROMISE|DEATH)\} ")]
+    [GeneratedRegex(@"(\s?:)?\s\{+(LAW|RANK)\}+|\{(PROMISE|DEATH|REASON)\} ")]
     private static partial Regex WordsOfLaterGames();
 
     private static string ReplaceTarget(string text, VeyrandNpc target)

@@ -283,13 +283,12 @@ public partial class VeyrandZizedEngine
             attacker.IsPlayer ? target : null);
     }
 
-    /// <summary>A king's consort and his children bear his title, and read of the war as well. If they have land of their own, it is not theirs.</summary>
+    /// <summary>A king's consort and his children bear his title, and read of the war as well.</summary>
     private static bool IsPlayersKingdomAttacked(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker) => !attacker.IsPlayer
         && !war.IsInternalWar
         && player != null
         && war.TargetJob.KingdomId == player.CurrentKingdomId
-        && player.GetHighestJob() is { Type: VeyrandNpcJob.JobType.King } title
-        && (title.IsRuling || !player.HasAnyRulingTitle());
+        && player.GetHighestJob()?.Type == VeyrandNpcJob.JobType.King;
 
     private void TellPlayerOfWar(VeyrandWar war, VeyrandNpc player, VeyrandNpc attacker, VeyrandNpc target, VeyrandProvince province, bool isCalledForHelp)
     {

@@ -14,15 +14,14 @@ namespace Veyrand.Core.Tests.Characters;
 public sealed class NewPlayerTests
 {
     [Theory]
-    [InlineData("son", 1, true)]
-    [InlineData("stranger", 0, false)]
-    [InlineData("legend", 0, true)]
-    [InlineData("another whom he picks", 0, false)]
-    public void Nobody_rides_hunts_travels_or_keeps_promises_for_the_one_before_him(string successor, int promises, bool isHostToo)
+    [InlineData("son", 1)]
+    [InlineData("stranger", 0)]
+    [InlineData("legend", 0)]
+    [InlineData("another whom he picks", 0)]
+    public void Nobody_rides_hunts_travels_or_keeps_promises_for_the_one_before_him(string successor, int promises)
     {
         using var game = TestGame.Start();
         BusyPlayer.Begin(game);
-        game.Driver.TriggerEvent(EventType.BanquetEnd, [], 5);
         var former = game.Player;
         var prisoners = VeyrandPrisonEngine.Instance.GetAllImprisonedNpcsByJailor(former);
         Replace(game, successor);
@@ -30,7 +29,6 @@ public sealed class NewPlayerTests
         game.SaveAndLoad();
 
         Assert.NotEqual(former.Id, game.Player.Id);
-        Assert.Equal(isHostToo, game.Driver.ListTriggerEvents.Any(waiting => waiting.Trigger == EventType.BanquetEnd));
         Assert.Null(VeyrandTournamentEngine.Instance.GetPlayerKnight());
         Assert.Null(VeyrandHuntEngine.Instance.GetHuntSavedData().CurrentHunt);
         Assert.Equal(promises, ChallengesEngine.GetInstance().GetListPledgeChallenges().Count);
@@ -75,7 +73,7 @@ public sealed class NewPlayerTests
         using var game = TestGame.Start();
         var (father, son) = (game.Player, BusyPlayer.AddCourtier(game, Npc.GENDER_MALE));
         var murderer = isMurderedByHeir ? son : BusyPlayer.AddCourtier(game, Npc.GENDER_MALE);
-        (father.Age, son.Age, murderer.Age, murderer.AttributeIntrigue) = (45, 20, 30, 100);
+        (father.Age, son.Age, murderer.Age) = (45, 20, 30);
         son.SetParent(father, BusyPlayer.AddCourtier(game, Npc.GENDER_FEMALE));
         SmallRealm.SetOpinion(murderer, father, -90);
         var plot = VeyrandPlotEngine.Instance.CreateNewPlotAgainstTarget(
@@ -93,8 +91,6 @@ public sealed class NewPlayerTests
         Assert.Equal(news, letters.Select(letter => letter.Trigger));
         Assert.Equal(isMurderedByHeir, letters[0].GetText().Contains("who is your heir", StringComparison.Ordinal));
         Assert.Equal(isMurderedByHeir, letters[1].GetText().Contains("You know better", StringComparison.Ordinal));
-        var chronicle = Assert.Single(ChroniclerEngine.GetInstance().GetChronicles(), news => news.Type == Chronicle.ChronicleType.AssassinationSuccess);
-        Assert.Equal(!isMurderedByHeir, chronicle.Text.Contains(murderer.FirstName, StringComparison.Ordinal));
     }
 
     [Fact]

@@ -103,31 +103,6 @@ public sealed class AllegianceTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_duke_without_vassals_gives_land_to_his_brother_but_not_back_to_his_lord(bool isLord)
-    {
-        using var realm = new SmallRealm();
-        var (king, duke, home) = (realm.KingOf(realm.North), realm.DukeOf(realm.North), realm.World.GetProvinceById(1));
-        var homeCount = Characters.GetCountyRuler(realm.North.Id, home.ListCounties[1], true, true);
-        var brother = isLord ? king : homeCount;
-        (duke.FatherId, brother.FatherId) = ("father", "father");
-        (duke.MotherId, brother.MotherId) = ("mother", "mother");
-        realm.CountOf(realm.North).SetNewRuler(king.Id);
-        foreach (var title in king.GetListRulingJobs().Where(job => job.Type != VeyrandNpcJob.JobType.King).ToList())
-        {
-            Characters.SwapJobBetweenNpcs(king, duke, home, title, false);
-        }
-
-        homeCount.SetNewRuler(king.Id);
-        var titles = duke.GetListRulingJobs().Count;
-
-        Characters.CheckIfNpcShouldGiveAwayTitles(duke, 30);
-
-        Assert.Equal(isLord, duke.GetListRulingJobs().Count == titles);
-    }
-
-    [Theory]
     [InlineData("with land elsewhere", true)]
     [InlineData("landless", false)]
     [InlineData("abroad", false)]

@@ -24,12 +24,19 @@ public sealed class BorneTitleTests : IDisposable
 
     public void Dispose() => realm.Dispose();
 
-    [Fact]
-    public void A_war_on_the_king_comes_into_his_wifes_house_and_is_not_hers()
+    [Theory]
+    [InlineData(false, "HouseAttacked")]
+    [InlineData(true, "None")]
+    public void A_war_on_the_king_comes_into_his_wifes_house_and_calls_her_men_if_she_has_land(bool hasLand, string words)
     {
+        if (hasLand)
+        {
+            queen.StartJob(new VeyrandNpcJob { Type = VeyrandNpcJob.JobType.Count, KingdomId = realm.North.Id, IsRuling = true });
+        }
+
         SmallRealm.StartWar(realm.KingOf(realm.South), realm.KingOf(realm.North));
 
-        Assert.Equal("HouseAttacked", realm.GetWordsOf(Trigger.WarPlayerAttacked, VeyrandTriggerEvent.CONST_KEY_CASE));
+        Assert.Equal(words, realm.GetWordsOf(Trigger.WarPlayerAttacked, VeyrandTriggerEvent.CONST_KEY_CASE));
     }
 
     [Fact]

@@ -78,16 +78,11 @@ public sealed class WorldGenerationTests
         var rulers = game.Driver.World.GetListCurrentKingdoms().ConvertAll(kingdom => VeyrandCharacterEngine.Instance.GetKingdomKing(kingdom.Id));
         Assert.InRange(rulers.Count(ruler => ruler.IsFemale()) / (double)rulers.Count, 0.45, 0.55);
 
-        // Their husbands were grown men when the children came, and no mother had two within a few months.
+        // Their husbands were grown men when the children came.
         var people = VeyrandCharacterEngine.Instance.GetNpcs();
         Assert.All(
             people.Where(child => child.Age >= 2).SelectMany(child => people.Where(child.IsChildrenOf).Select(parent => (child, parent))),
             pair => Assert.True(pair.parent.Age - pair.child.Age >= VeyrandNpc.AgeForLove));
-        foreach (var siblings in people.Where(child => !string.IsNullOrEmpty(child.MotherId)).GroupBy(child => child.MotherId))
-        {
-            var births = siblings.Select(child => (child.Age * 365) - child.DayOfBirth).Distinct().Order().ToList();
-            Assert.DoesNotContain(births.Zip(births.Skip(1)), pair => pair.Second - pair.First < 250);
-        }
     }
 
     [Fact]

@@ -75,6 +75,16 @@ public sealed partial class LetterTests
             religions.NpcSpreadsReligionInKingdom(realm.North, duke, realm.PlayKing());
             return new(duke) { Words = religions.ReligionMetadatas.GetReligionById("Catholic").DukeJobNameText.GetText() };
         }),
+        new("where the faith has no head, a letter without a name tells of the plot against a priest", Trigger.ReligiousPlotDetected, realm =>
+        {
+            var (religions, king) = (VeyrandReligionEngine.Instance, realm.PlayKing());
+            religions.ReligionMetadatas = new() { ListReligions = religions.ReligionMetadatas.ListReligions, ProbabilityToDetectPlots = 101 };
+            realm.North.MainReligionId = "Viking";
+            var priest = realm.AddCourtier(king);
+            king.GetAdvisorsCouncil().ReligiousAdvisorId = priest.Id;
+            religions.OnPlotAgainstPriest(realm.World, king, priest);
+            return new(priest) { Words = "no name under it" };
+        }),
     ];
 
     /// <summary>The first duke hates his king, the three others stand by him.</summary>

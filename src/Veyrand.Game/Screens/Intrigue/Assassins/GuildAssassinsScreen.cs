@@ -80,8 +80,7 @@ public sealed class GuildAssassinsScreen : AbstractPlayerScreen
     private VeyrandPlot GetPlot() =>
         VeyrandPlotEngine.Instance.GetPlotStartedByNpc(GetPlayerNpc(false)) is { } plot && GetNpcById(plot.TargetNpcId) != null ? plot : null;
 
-    /// <summary>What the guild says instead of naming a day: null for a deal.</summary>
-    /// <summary>Whom he won't kill, and for whom, he tells only those who ask.</summary>
+    /// <summary>What the guild says instead of naming a day: null for a deal. Whom he won't kill, and for whom, a murderer tells only those who ask.</summary>
     private string GetRefusal(VeyrandNpc player, VeyrandPlot plot, VeyrandNpc assassin, VeyrandAssassinProfile profile, int price) =>
         GetOpenRefusal(player, plot, assassin, profile, price)
         ?? (Engine.CanAssassinAcceptMission(player, assassin, GetNpcById(plot.TargetNpcId)) ? null : GetString("guild_assassins_hire_refused"));
