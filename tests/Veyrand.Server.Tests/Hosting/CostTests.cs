@@ -19,11 +19,7 @@ public sealed class CostTests : IDisposable
     {
         var player = await new Stranger(server.Address).LogIn();
         var user = await new Stranger(server.Address).SignIn();
-        var password = await Measure(() =>
-        {
-            server.Clock.Advance(TimeSpan.FromMinutes(1));
-            return user.Status("POST", "/auth/sign-in", new Credentials("correct horse", "nobody"));
-        });
+        var password = await MeasurePasswordCheck();
         var costs = new List<(string Call, double Milliseconds)>();
         foreach (var (name, path, body) in ListLargeCalls())
         {
@@ -44,7 +40,7 @@ public sealed class CostTests : IDisposable
             WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 300000)
             INSERT INTO files SELECT 'user' || i / 40, 1, i, 'file' || i, 1 FROM n
             """);
-        var password = await Measure(() => user.Status("POST", "/auth/sign-in", new Credentials("correct horse", "nobody")));
+        var password = await MeasurePasswordCheck();
         var costs = new[]
         {
             await Measure(() => user.Status("PUT", "/cloud/file?key=a", new byte[1])),
@@ -124,6 +120,13 @@ public sealed class CostTests : IDisposable
         content?.Headers.Add("Content-Type", body is [(byte)'{' or (byte)'[' or (byte)'"', ..] ? "application/json" : "application/x-www-form-urlencoded");
         return content;
     }
+
+    /// <summary>Each in a minute of its own: after ten guesses the next is refused without a check.</summary>
+    private Task<double> MeasurePasswordCheck() => Measure(() =>
+    {
+        server.Clock.Advance(TimeSpan.FromMinutes(1));
+        return new Stranger(server.Address).Status("POST", "/auth/sign-in", new Credentials("correct horse", "nobody"));
+    });
 
     /// <summary>The least of several, since the program does other things too.</summary>
     private static async Task<double> Measure(Func<Task> call)
