@@ -7,7 +7,7 @@ namespace Veyrand.Diary;
 /// <summary>The lives that no scenario begins with: for each a way to come into it, as a game can take it.</summary>
 internal static class Lives
 {
-    private static readonly Dictionary<string, Action<TestGame>> Beginnings = new()
+    private static readonly Dictionary<string, Func<TestGame, bool>> Beginnings = new()
     {
         ["exile"] = LoseEverything,
         ["duke"] = game => PlayAs(game, npc => npc.GetHighestRulingJob()?.Type == VeyrandNpcJob.JobType.Duke),
@@ -20,7 +20,7 @@ internal static class Lives
 
     public static string Names => string.Join(", ", Beginnings.Keys);
 
-    /// <summary>False when there is no such life; a number is an age.</summary>
+    /// <summary>False when there is no such life, or nobody lives it in this world; a number is an age.</summary>
     public static bool Begin(TestGame game, string life)
     {
         if (int.TryParse(life, out var age))
@@ -29,23 +29,18 @@ internal static class Lives
             return true;
         }
 
-        if (!Beginnings.TryGetValue(life, out var begin))
-        {
-            return false;
-        }
-
-        begin(game);
-        return true;
+        return Beginnings.TryGetValue(life, out var begin) && begin(game);
     }
 
-    private static void LoseEverything(TestGame game)
+    private static bool LoseEverything(TestGame game)
     {
         var king = VeyrandCharacterEngine.Instance.GetKingdomKing(game.Player.CurrentKingdomId);
         VeyrandDiplomazuRevoru.Instance.ExileNpc(game.World, king, game.Player, game.Kingdom);
+        return true;
     }
 
     /// <summary>Waits until somebody lives that life: a new world has few weddings and small children yet.</summary>
-    private static void PlayAs(TestGame game, Predicate<VeyrandNpc> livesIt)
+    private static bool PlayAs(TestGame game, Predicate<VeyrandNpc> livesIt)
     {
         for (var month = 0; month < 120; month++)
         {
@@ -53,11 +48,13 @@ internal static class Lives
             if (people.Count > 0)
             {
                 VeyrandCharacterEngine.Instance.PlayAs(people[game.Seed % people.Count]);
-                return;
+                return true;
             }
 
             game.RunDays(30);
         }
+
+        return false;
     }
 
     private static bool IsConsortOf(VeyrandNpc npc, params VeyrandNpcJob.JobType[] ranks) =>

@@ -28,7 +28,7 @@ string writer = null;
 game.Driver.GetSaveSettings().OnTutorialStepCompleted(true, -1);
 if (args.Length > 4 && !Lives.Begin(game, args[4]))
 {
-    Console.Error.WriteLine($"Nobody can begin with that life; there are {Lives.Names}, and every age.");
+    Console.Error.WriteLine($"Nobody here lives that life; there are {Lives.Names}, and every age. Another scenario may have somebody.");
     return 1;
 }
 
